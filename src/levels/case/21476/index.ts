@@ -43,7 +43,7 @@ export default {
     1: {
       enter: [remark('0')],
       rules: [{ on: 'weeping', again: true, runs: [remark('15')] }],
-      clues: { soil: '1', leaf: '2', can: '3', badge: '4' },
+      clues: { soil: '1', leaf: '2', can: { id: '3', onto: 'leaf' }, badge: { id: '4', onto: 'bow' } },
       leave: [chime],
       to: '2',
     },

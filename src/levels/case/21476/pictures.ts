@@ -279,7 +279,7 @@ export default pictures('f21476', {
   }),
   1: stack(fill(ellipse(0, 8, 66, 22), '#7A4632'), fill(ellipse(-10, 0, 42, 15), '#9A5A3C')),
   2: stack(at(pothosLeaf(0.9, '#52B56A'), 0, -40), at(prop('kiss-mark', 38), 2, -4, { turn: -24, opacity: 0.9 })),
-  3: prop('lotion-bottle', 88),
+  3: prop('watering-can', 92),
   4: stack(
     cel(path`M-34,-20H34V42H-34z`, '#FFFFFF', { shade: '#D9D3EC' }),
     line('M0,-20V-48', C.blue, 7),

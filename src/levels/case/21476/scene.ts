@@ -1,6 +1,7 @@
 import {
   actor,
   answers,
+  bubbleOf,
   label,
   node,
   type Prefab,
@@ -36,6 +37,7 @@ export default storyScene({
   scenes: {
     1: [
       thing('tape', spot(500, 440)),
+      thing('bow', spot(440, 578), [64, 64]),
       man,
       actor('weeping', spot(764, 690), { scale: 0.82 }),
       node(
@@ -44,11 +46,12 @@ export default storyScene({
         clues(
           thing('soil', spot(650, 664), '1'),
           thing('leaf', spot(396, 560), '2'),
-          thing('can', spot(470, 350), '3'),
+          thing('can', spot(560, 346), '3'),
           thing('badge', spot(540, 668), '4'),
         ),
       ),
       frame('frame1=leaves1'),
+      bubbleOf('段安', spot(316, 290), { size: [300, 104] }),
     ],
     2: [
       man,

@@ -1,7 +1,7 @@
 import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.4)])];
-const toFirst: Move[] = [...clues('soil', 'leaf', 'can', 'badge'), wait(2.5)];
+const toFirst: Move[] = [...clues('soil', 'leaf'), drag('can', 'leaf'), wait(2.9), drag('badge', 'bow'), wait(4.9)];
 
 export default {
   win: [
