@@ -42,7 +42,7 @@ export default {
         hide('film', 0.4),
       ],
       clues: {
-        touch_1_1: { id: '1', tip: '23' },
+        touch_1_1: { id: '1', tip: '23', takes: 'ant' },
         touch_1_2: { id: '2', tip: '24' },
         touch_1_3: { id: '3', tip: '27' },
         touch_1_4: { id: '4', tip: '26' },
@@ -64,7 +64,7 @@ export default {
         touch_2_1: { id: '6', tip: '28' },
         touch_2_2: { id: '7', tip: '29' },
         touch_2_3: { id: '8', tip: '30' },
-        touch_2_4: { id: '9', tip: '31' },
+        touch_2_4: { id: '9', tip: '31', takes: 'spade' },
         touch_2_5: { id: '10', tip: '32' },
       },
       rules: [{ on: 'move_2_5', do: 'right', way: 30, uses: true, runs: [hide('move_2_5', 0.2), show('touch_2_5')] }],

@@ -223,12 +223,7 @@ const toy = at(small(person({ ...surfer, mood: 'laugh', pose: 'up' }), 0.33), 17
 
 export default pictures('f22165', {
   bgscene1: ownScene(...dusk(430), drum),
-  bgscene2: ownScene(
-    ...dusk(360),
-    cel('M300,520Q520,470 760,500T1020,490V800H300z', WET, { line: 5 }),
-    at(spade, 760, 520, { turn: 7 }),
-    cliff,
-  ),
+  bgscene2: ownScene(...dusk(360), cel('M300,520Q520,470 760,500T1020,490V800H300z', WET, { line: 5 }), cliff),
   bgburied: ownScene(
     ...dusk(430),
     drum,
@@ -276,6 +271,7 @@ export default pictures('f22165', {
   ball: clipTo(ball(150), path`M-200,-200H200V60H-200z`),
   gull,
   ant: prop('ant', 120),
+  spade: at(spade, 0, 0, { turn: 7 }),
   crab: prop('crab', 130),
   sign,
   board,

@@ -9,6 +9,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -47,6 +48,7 @@ export default storyScene({
       choice('touch_1_7', spot(620, 130), '接听求救', [230, 92]),
     ],
     scene2: [
+      standing('spade', spot(760, 520)),
       clue('touch_2_3', 196, 330, 'prints', 190),
       clue('touch_2_4', 620, 620, 'dug', 200),
       clue('touch_2_2', 440, 560, 'button', 240),

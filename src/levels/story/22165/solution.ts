@@ -1,12 +1,18 @@
-import { depends, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
-import { seek, seekInTurn } from '../../../common/level/moves.ts';
+import { depends, drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const toCall = [...seekInTurn('touch_1_1', 'touch_1_2', 'touch_1_5', 'touch_1_4', 'touch_1_3'), wait(9)];
+const toCall = [
+  ...inTurn(seek('ant', [drag('ant', 'touch_1_1')])),
+  ...seekInTurn('touch_1_2', 'touch_1_5', 'touch_1_4', 'touch_1_3'),
+  wait(9),
+];
 const toTide = [
   ...toCall,
   ...seekInTurn('touch_1_7'),
   wait(5),
-  ...seekInTurn('touch_2_1', 'touch_2_2', 'touch_2_3', 'touch_2_4'),
+  ...seekInTurn('touch_2_1', 'touch_2_2', 'touch_2_3'),
+  ...inTurn(seek('spade', [drag('spade', 'touch_2_4')])),
+  wait(1),
   seek('move_2_5', [swipe('move_2_5', 60, 0)]),
   wait(0.4),
   ...seekInTurn('touch_2_5'),
