@@ -13,7 +13,7 @@ import {
 
 const first = {
   touch_styptic: { id: '111', takes: 'nose' },
-  touch_hairline: '10',
+  touch_hairline: { id: '10', takes: 'snap' },
   touch_necklace: '9',
   touch_bloodstain2: '7',
   touch_hammer: '8',
@@ -21,12 +21,12 @@ const first = {
 const second = {
   touch_birthmark: '13',
   touch_ear: '12',
-  touch_watch2: '14',
+  touch_watch2: { id: '14', takes: 'snap2' },
   touch_belt2: '15',
   touch_footprint: { id: '16', takes: 'bitten' },
 };
 
-/** The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
+/** The witness has taken a photo of the clown. The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {
   circles: true,
   covered: true,

@@ -397,6 +397,25 @@ export default pictures('f22386', {
     {},
     { mole: ['face', fill(ellipse(54, 14, 6, 8), '#3D2436')], chin: ['mouth', at(juice, -16, 20, { scale: 0.8 })] },
   ),
+  // Taken from the window, a little shaken.
+  snap: stack(
+    cel(roundRect(-40, -58, 80, 116, 12), '#3D2F5C'),
+    cel(roundRect(-32, -44, 64, 86, 6), '#FFE9A0', { line: 3 }),
+    clipTo(
+      at(
+        person({
+          ...clown,
+          armsDo: ['hips', 'up'],
+          bears: { rightArm: line(ellipse(0, 0, 16, 9), '#4FC46A', 12) },
+          shadow: false,
+        }),
+        -6,
+        70,
+        { scale: 0.27 },
+      ),
+      roundRect(-32, -44, 64, 86, 6),
+    ),
+  ),
   nose: stack(cel(ellipse(0, 0, 34), '#E0303F', { inside: fill(ellipse(-12, -12, 9, 6), '#FFFFFF') })),
   worn: cel(ellipse(0, 0, 26), '#E0303F', { inside: fill(ellipse(-9, -9, 7, 5), '#FFFFFF') }),
   /** One bite took half of it. */

@@ -80,6 +80,7 @@ export default storyScene({
       ),
       chained,
       thing('nose', spot(306, 580), { z: 4 }),
+      thing('snap', spot(256, 420), { z: 4, angle: 8 }),
       thing('worn', on('police', 'face'), { active: false }),
       ...pairOf('touch_remember', '记得', 'touch_notremember', '不记得'),
     ],
@@ -98,6 +99,7 @@ export default storyScene({
       mark('touch_belt2', on('police', 'belly'), 'belt'),
       ...hall,
       thing('bitten', spot(620, 640), { z: 4 }),
+      thing('snap2', spot(344, 622), 'snap', { z: 4, angle: 8 }),
       ...pairOf('touch_remember2', '记得', 'touch_notremember2', '不记得'),
     ],
     last: [
