@@ -72,7 +72,12 @@ export default {
       },
     },
     5: {
-      clues: { touch_window: '33', touch_pillow: '36', touch_brokencup: '34', touch_footprint: '35' },
+      clues: {
+        touch_window: '33',
+        touch_pillow: '36',
+        touch_brokencup: { id: '34', onto: 'hider1' },
+        touch_footprint: '35',
+      },
       leave: [since('2/touch_near', effect('knock'), pause(1))],
       to: (past) => (past.has('2/touch_near') ? '6' : '7'),
     },

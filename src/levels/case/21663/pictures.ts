@@ -1,6 +1,7 @@
 /** A ship on the river at ten in the evening; the whole crew once sat in one classroom. */
 import {
   at,
+  bottle,
   C,
   card,
   cel,
@@ -149,7 +150,17 @@ export default pictures('f21663', {
   bather: live('teacher', { back: true, outfit: 'bathrobe', wears: [['towel', '#FFB9CC']] }),
   bg5: ownScene(cabin),
   underBed,
-  hider1: guest('水手甲', { ...CREW, mood: 'scared', look: 1, armsDo: [undefined, { to: 'mouth' }] }),
+  // Who mended the cup still holds the glue.
+  hider1: guest('水手甲', {
+    ...CREW,
+    mood: 'scared',
+    look: 1,
+    armsDo: [undefined, 'up'],
+    holds: [undefined, bottle('胶', { height: 84, colour: C.yellow })],
+  }),
+  // What they wait for, they have written down.
+  songs: at(note(['等她', '回头', '就唱'], { width: 96, height: 116 }), 0, 0, { turn: -12 }),
+  refrain: at(note(['她喝', '就唱'], { width: 84, height: 84 }), 0, 0, { turn: 9 }),
   hider2: guest('水手乙', { ...CREW, hair: 'spiky', mood: 'shy', look: -1 }),
   toes,
   gull: gull(),

@@ -28,8 +28,9 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
+    1: [thing('songs', spot(340, 600))],
     2: [standing('gull', spot(770, 452))],
-    '4b': [],
+    '4b': [thing('refrain', spot(424, 520))],
   },
   scenes: {
     1: [
