@@ -1,4 +1,4 @@
-import { cutTo, effect, fate, hide, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { cutTo, effect, fate, hide, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /**
  * Three bystanders tell what to do: the rescuers wait for their lunch, a lizard leaves behind what is stuck, and the
@@ -12,14 +12,18 @@ export default {
       enter: [say('day1')],
       clues: {
         touch_1_1: '18',
-        touch_1_2: '21',
+        touch_1_2: { id: '21', onto: 'thorny' },
         touch_1_3_big: { id: '23', hides: 2 },
-        touch_1_4: '14',
+        touch_1_4: { id: '14', onto: 'boulder' },
         touch_1_5: '17',
         touch_1_6: '20',
         touch_1_7: '22',
       },
-      rules: [{ on: 'touch_1_3', uses: true, runs: [show('touch_1_3_big')] }],
+      rules: [
+        // No signal at the bottom of a canyon.
+        { on: 'touch_1_3', do: 'drop', onto: 'lizard', uses: true, runs: [show('touch_1_3_big')] },
+        { on: 'touch_1_3', again: true, runs: [remark('low')] },
+      ],
       to: 'scene2',
     },
     scene2: {

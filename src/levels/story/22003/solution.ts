@@ -4,7 +4,16 @@ import { inTurn } from '../../../common/level/moves.ts';
 const toChoice = [
   ...inTurn('team'),
   wait(2.5),
-  ...inTurn('touch_1_7', 'touch_1_6', 'touch_1_4', 'touch_1_5', 'touch_1_1', 'touch_1_2', 'touch_1_3', 'touch_1_3_big'),
+  ...inTurn(
+    'touch_1_7',
+    'touch_1_6',
+    drag('touch_1_4', 'boulder'),
+    'touch_1_5',
+    'touch_1_1',
+    drag('touch_1_2', 'thorny'),
+    drag('touch_1_3', 'lizard'),
+    'touch_1_3_big',
+  ),
   wait(8),
   ...inTurn('touch_2_3', 'touch_2_1', 'touch_2_2'),
   wait(5),
