@@ -19,7 +19,7 @@ export default {
     boss: { enter: [pause(0.4), say('early'), say('boss'), say('desk')], to: 'flat' },
     flat: {
       enter: [say('home'), say('shoes')],
-      clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' },
+      clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: { id: '9', onto: 'touch_4' } },
       rules: [
         {
           on: 'img_shirt',

@@ -78,7 +78,16 @@ const brushes = stack(
   prop('toothbrush', 84, { turn: 16, x: 20, y: -40 }),
   cel('M-30,-12H30L24,44H-24z', '#FF9FB8'),
 );
-const peanuts = stack(cel(ellipse(0, 8, 56, 18), '#FFFFFF'), prop('peanuts', 48, { x: -8, y: -4 }));
+/** Half a plate of them: the other half is eaten. */
+const peanuts = stack(
+  cel(ellipse(0, 8, 58, 20), '#FFFFFF'),
+  [
+    [-34, 2, 20],
+    [-14, -6, -30],
+    [-20, 10, 70],
+    [4, 4, 10],
+  ].map(([x = 0, y = 0, turn]) => prop('peanuts', 30, { x, y, turn })),
+);
 const worms = stack(
   cel(roundRect(-38, -18, 76, 46, 8), '#C98A4E'),
   rod('M-24,-16q8,-18 16,0t16,0t16,0', '#F08A98', 7, { line: 3 }),

@@ -1,5 +1,5 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
-import { seek, seekInTurn } from '../../../common/level/moves.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toCall = [
   wait(4),
@@ -12,7 +12,9 @@ const toBath = [
   ...toCall,
   ...seekInTurn('wait'),
   wait(11),
-  ...seekInTurn('touch_1', 'touch_2', 'touch_4', 'touch_5'),
+  ...seekInTurn('touch_1', 'touch_2', 'touch_4'),
+  ...inTurn(seek('touch_5', [drag('touch_5', 'touch_4')])),
+  wait(1),
   seek('img_shirt', [swipe('img_shirt', -80, 0)]),
   wait(0.4),
   ...seekInTurn('touch_3'),
