@@ -77,6 +77,20 @@ const THINGS: Record<string, Drawing> = {
   d2: centred(prop('dragon', 88)),
   d3: family,
 };
+/** What was stuck on the glass last year: each of them waits for somebody. */
+const pale = (thing: Drawing) =>
+  rimmed(graded(dyed(centred(thing), '#C4D0F8'), '#FFFFFF', '#8FA4E6', 0.3), 3, '#3F4F9C');
+const WISHES: Record<string, Drawing> = {
+  b1: pale(prop('nest-with-eggs', 96)),
+  b2: pale(prop('worm', 80)),
+  b3: pale(prop('hammer', 82)),
+  c1: pale(prop('water-wave', 88)),
+  c2: pale(prop('sunflower', 96)),
+  c3: pale(prop('fork-and-knife-with-plate', 96)),
+  d1: pale(prop('mouse', 88)),
+  d2: pale(prop('cloud-with-lightning', 96)),
+  d3: pale(prop('house', 92)),
+};
 /** Somebody as a paper cut, `eyes` high: one red, and the night looks through the holes. */
 const onGlass = (look: PersonOptions, eyes = 270) => {
   const holes = [
@@ -226,7 +240,7 @@ export default pictures('f30014', {
   ...Object.fromEntries(
     Object.entries(THINGS).flatMap(([name, thing]) => [
       [name, framed(cut(thing), -52, -56, 104, 112)],
-      [`${name}_in`, framed(silhouette(thing, '#9DB0EA'), -52, -56, 104, 112)],
+      [`${name}_in`, framed(WISHES[name] ?? silhouette(thing, '#9DB0EA'), -52, -56, 104, 112)],
     ]),
   ),
   ...Object.fromEntries(FOLDS.map((paper, i) => [`fold${i + 1}`, paper])),

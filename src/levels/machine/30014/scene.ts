@@ -3,7 +3,6 @@ import {
   backdrop,
   cutTo,
   has,
-  imaginationPuzzle,
   imaginationPuzzle_touchShow,
   imaginationPuzzle_touchShow_scale,
   imaginationPuzzle_touchShow_scale_three,
@@ -19,6 +18,7 @@ import {
   thing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
+import { PaperWindow } from './PaperWindow.ts';
 import texts from './texts.ts';
 
 /** Outlines on the panes: left and right above, left and right below. */
@@ -28,8 +28,8 @@ const PANES = [
   ['c', -162, 106],
   ['d', 162, 106],
 ] as const;
-/** Those of the last pane are turned. */
-const TURNS = [90, -35, 180];
+/** Those of the last pane are turned; a house on its head means that somebody comes home. */
+const TURNS = [-30, 24, 180];
 const PLACES = [-126, 0, 126] as const;
 const TABLE = -300;
 
@@ -43,7 +43,7 @@ export default levelScene(
     id: -30014,
     level,
     texts,
-    type: imaginationPuzzle,
+    type: PaperWindow,
     props: { closing: [cutTo('arrived')] },
     above: [
       lastScene(

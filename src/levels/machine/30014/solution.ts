@@ -12,6 +12,8 @@ export default {
     ...stick('b1', 'b2', 'b3'),
     wait(1),
     ...['fold3', 'fold4', 'fold5'].flatMap(open),
+    drag('c1', 'c3_in'),
+    wait(0.6),
     ...stick('c1', 'c2', 'c3'),
     wait(1),
     ...['fold6', 'fold7', 'fold8'].flatMap(open),
