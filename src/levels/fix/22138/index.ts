@@ -1,14 +1,17 @@
 import {
+  bump,
   change,
   cutTo,
   effect,
   type Fix,
+  FixSceneLevel,
   type FixSceneOptions,
   hide,
   hit,
   moveBy,
   moveTo,
   play,
+  type Step,
   say,
   show,
   sound,
@@ -44,7 +47,7 @@ const lastTail: readonly Fix[] = tails.map((tail, i) => ({
   id: '3',
 }));
 
-export default {
+const options: FixSceneOptions = {
   total: 120,
   hasty: true,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
@@ -154,4 +157,30 @@ export default {
       runs: [moveBy('rabbit_cover_hair', { angle: 15 }, 0.2), hide('rabbitEars')],
     },
   ],
-} satisfies FixSceneOptions;
+};
+
+/** What still gives them away when the shutter is about to click, and how it is hidden at the last moment. */
+const HASTE: Readonly<Record<string, readonly Step[]>> = {
+  2: [hide('riband'), swap('foxEars', 'foxBow')],
+  3: [hide(['fox_tail_unfinish1', 'fox_tail_unfinish2', 'fox_tail_unfinish3']), growStole, growStole, growStole],
+  4: [hide('whiskers')],
+  7: [hide('snake_forehead')],
+  8: [hide('snake_jaw')],
+  9: [swap('snake_tail', 'snake_rFoot')],
+  10: [show('cover')],
+  12: [swap('carrot', 'flowers')],
+  13: [hide(['rabbit_fur1', 'rabbit_fur2'])],
+  14: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.1), hide('rabbitEars')],
+};
+
+export default class Level22138 extends FixSceneLevel {
+  override options = options;
+
+  /** Enough for a photo: whoever still shows something hides it before the flash. */
+  protected override score(points: number): void {
+    const { done } = this.reach.rules;
+    if (!this.ending.isOver && this.curScore + points >= this.totalScore)
+      this.run([bump('people'), ...Object.entries(HASTE).flatMap(([id, steps]) => (done.has(id) ? [] : steps))]);
+    super.score(points);
+  }
+}

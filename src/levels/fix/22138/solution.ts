@@ -5,6 +5,8 @@ const rest = wait(0.6);
 export default {
   win: [
     wait(3),
+    drag('riband', 'snake_forehead'),
+    wait(1.5),
     drag('riband', 'fox_face_box'),
     rest,
     ...[2, 1, 3].flatMap((n) => [drag(`fox_tail_unfinish${n}`, 'fox_tail_finish'), rest]),

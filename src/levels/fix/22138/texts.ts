@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '三位新房客',
@@ -20,23 +21,35 @@ export default {
   answer:
     '丝带拖到狐狸耳朵；三条尾巴拖到肩上；脸向右滑；裙子连点两下；点蛇额头；尾巴顺时针转；脖子向上滑；兔子拖到莲花；扇子向左上滑；兔子的手向左滑；金簪抽出来拖给兔子；帽子向右滑',
   lines: {
-    cat: ['cat', '喵（这条是我的，不用藏）'],
+    cat: ['cat', '喵（就这一条，我数过）'],
     sill: ['门槛:grandpa', '有脚的，都抬一下'],
     lion: ['石狮子:man', '看门三百年，不多嘴'],
     1: ['woman', '方姐说了，只租给人'],
-    2: ['woman', '耳朵？这叫蝴蝶结'],
+    2: ['woman', '耳朵？姐，这叫蝴蝶结'],
     3: ['woman', '不是尾巴，是去年的披肩'],
     4: ['woman', '胡子刮了，别告诉我妈'],
     5: ['woman', '站前面，房租会不会贵'],
     6: ['woman', '别卸妆！这张脸没交押金'],
-    7: ['man', '粉刺，一片一片的那种'],
-    8: ['man', '刚才是咳嗽，有点分叉'],
-    9: ['man', '腿找着了，一直在下面'],
+    7: ['man', '粉刺，嘶……一片一片的那种'],
+    8: ['man', '嘶……刚才是咳嗽，有点分叉'],
+    9: ['man', '腿找着了，嘶，一直在下面'],
     10: ['man', '纹身，洗不掉，会蜕'],
     11: ['girl', '我来了，萝卜包吃吗'],
     12: ['girl', '花也行，花也能吃'],
-    13: ['girl', '换季，我一紧张就掉毛'],
-    14: ['girl', '耳朵？我听你说没有'],
+    13: ['girl', '掉毛是饿的，几点开饭'],
+    14: ['girl', '耳朵？你说开饭我就听见了'],
+    ...answering('riband', 'snake_forehead snake_cover', ['man', '嘶……我缺的不是结，你看谁头上尖']),
+    ...answering('riband', 'cat', ['cat', '喵（不系，系了显得我心虚）']),
+    ...answering('fox_tail_unfinish1 fox_tail_unfinish2 fox_tail_unfinish3', 'snake_cover', [
+      'man',
+      '嘶……热，我自己就是围脖',
+    ]),
+    ...answering('fox_tail_unfinish1 fox_tail_unfinish2 fox_tail_unfinish3', 'cat', [
+      'cat',
+      '喵（别，我藏了八条才剩这条）',
+    ]),
+    ...answering('powderCase', 'snake_forehead', ['man', '嘶……卸不掉，得抠']),
+    ...answering('powderCase', 'cat', ['cat', '喵（我不卸，卸了你睡不着）']),
     won: ['方冬梅', '按四个收，猫算一个'],
     lost: ['方冬梅', '早看出来了，妖怪也得交押金'],
   },
