@@ -34,6 +34,13 @@ const ICE = '#D3E0F2';
 const KID: PersonOptions = { age: 'child', outfit: 'school', shadow: false };
 
 const heater = stack(electricFan(150, '#FF6F4F'), line('M44,-60q18,8 30,0t30,0M44,-36q18,8 30,0t30,0', '#FF9B2E', 7));
+/** Its plug lies in the snow. */
+const cold = stack(
+  electricFan(150, '#8FA0C8'),
+  line('M-20,70Q-50,88 -74,74', INK, 6),
+  cel(roundRect(-96, 64, 24, 18, 4), '#FFCB3D', { line: 4 }),
+  line('M-96,68h-10M-96,78h-10', INK, 4),
+);
 const grill = stack(
   rod('M-56,36V92M56,36V92', '#8A7FA0', 6),
   cel('M-92,-16H92L70,42H-70z', '#8A7FA0', { shade: '#6A5F82' }),
@@ -131,7 +138,7 @@ const COLD: PersonOptions = { ...KID, mood: 'scared', skin: '#BFD0F5' };
 const QUEUE: readonly PersonOptions[] = [
   { ...COLD, sex: 'f', hair: 'twin' },
   { ...COLD, hair: 'crew', mood: 'cry' },
-  { ...COLD, sex: 'f', hair: 'bob', hairColour: 'brown', mood: 'love' },
+  { ...KID, sex: 'f', hair: 'bob', hairColour: 'brown', mood: 'love', wears: [['scarf', '#E8455E']] },
   { ...COLD, hair: 'spiky' },
   { ...COLD, hair: 'fringe' },
 ];
@@ -187,6 +194,7 @@ export default pictures('f24403', {
   }),
   girl: guest('姑娘', { sex: 'f', hair: 'wavy', outfit: 'winter', colour: '#FF8FB0', mood: 'shy', look: -1, tilt: -6 }),
   heater,
+  cold,
   quilt: roll,
   scarf,
   leg: prop('poultry-leg', 92),
@@ -238,7 +246,14 @@ export default pictures('f24403', {
     wears: [['scarf', '#E8455E']],
   }),
   kid3: kid('娃三', { hair: 'spiky', face: { eyes: 'open' }, look: 1, tilt: 5 }),
-  next: kid('娃四', { ...QUEUE[0], look: -1, pose: 'crossed' }),
+  next: kid('娃四', {
+    sex: 'f',
+    hair: 'twin',
+    mood: 'love',
+    look: -1,
+    holds: [prop('poultry-leg', 84), undefined],
+    armsDo: [{ to: [-56, 180] }, 'hips'],
+  }),
   last: kid('娃五', { ...QUEUE[3], look: -1, pose: 'crossed' }),
   banner: poster(
     '#8FC4EE',

@@ -42,7 +42,7 @@ export default photoScene({
       sprite('heater=on_fanHeater', { at: [-128, 0], active: false, scale: 0.7 }),
       sprite('sunny=on_sun', { at: [128, 30], active: false, scale: 0.8 }),
       sprite('leg=on_gooseLeg', { at: [60, 110], active: false }),
-      sprite('runner=on_run', { at: [104, 236], active: false, scale: 0.8 }),
+      sprite('runner=on_run', { at: [-66, -28], active: false, scale: 0.74 }),
       sprite('hug=on_hug', { at: [-80, 316], active: false }),
       sprite('marmot=on_tbs', { at: [-30, 108], active: false, scale: 0.8 }),
     ),
@@ -52,7 +52,7 @@ export default photoScene({
     sprite('leg=gooseLeg', { at: [-150, -356], z: 2 }),
     thing('leaf', [-84, -350], { active: false, z: 2 }),
     thing('cabbage', [-306, -430], { z: 2 }),
-    sprite('heater=fanHeater', { at: [116, -314], scale: 0.9 }),
+    sprite('cold=fanHeater', { at: [116, -314], scale: 0.9 }),
     thing('hole', [212, -424], { scale: 1.1 }),
     sprite('marmot=tbs', { at: [212, -380], active: false }),
     bubbleOf('鲍奶奶', [-20, 210], { tail: 20 }),
@@ -64,6 +64,7 @@ export default photoScene({
   above: [
     lastScene(
       'arrival',
+      sprite('sunny=warmth', { at: screenSpot(776, 574) }),
       actor('last', screenSpot(768, 1040), { scale: 0.84 }),
       actor('kid1', screenSpot(200, 1200), { scale: 0.98, by: 'lap' }),
       actor('kid2', screenSpot(322, 1200), { scale: 0.98, by: 'lap' }),

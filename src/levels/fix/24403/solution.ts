@@ -2,13 +2,18 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    ...['fanHeater', 'quilt', 'scarf', 'gooseLeg', 'run'].map((on) => drag(on, 'lap')),
+    // Nothing drives it yet.
+    drag('fanHeater', 'lap'),
+    ...['quilt', 'scarf', 'run', 'fanHeater'].map((on) => drag(on, 'lap')),
     drag('grandpa', 'lap', { grip: [0, 110] }),
     tap('handBag'),
     drag('blush', 'lap'),
     drag('hug', 'lap'),
     swipe('cloud', -50, 0),
     drag('sun', 'lap'),
+    drag('grandpa', 'lap', { grip: [0, 110] }),
+    drag('cabbage', 'hole'),
+    drag('gooseLeg', 'lap'),
     drag('cabbage', 'grill'),
     drag('leaf', 'hole'),
     drag('tbs', 'lap'),
