@@ -129,8 +129,28 @@ const loaded = stack(
   }),
   at(THINGS[1] ?? stack(), 0, -204, { scale: 1.3 }),
 );
-/** Where something has always stood, and does not. */
-const print = (thing: Drawing) => stack(silhouette(thing, '#FFE9B8'), at(words('?', 34, { colour: '#A8734E' }), 0, 4));
+const DUST = '#FFE9B8';
+const round = fill(ellipse(0, 2, 27, 26), DUST);
+const square = fill(roundRect(-21, -26, 42, 54, 7), DUST);
+const drops = (colour: string) =>
+  [-20, 2, 20].map((x, i) => cel(`M${x},26q-9,14 0,20q9,-6 0,-20z`, colour, { line: 2.5, shift: [0, i] }));
+/** Where something has always stood, and does not. Three of the clean spots are round and two are square: what has been spilled there tells them apart. */
+const PRINTS: Readonly<Record<number, Drawing>> = {
+  1: stack(round, drops('#F2913A')),
+  2: stack(square, line('M0,-24Q-14,-40 4,-48T2,-66', C.red, 5)),
+  3: stack(round, drops('#6FC4EA')),
+  8: stack(
+    square,
+    [-12, 12].map((x) => cel(ellipse(x, 34, 10), C.yellow, { line: 3 })),
+  ),
+  9: stack(
+    round,
+    line('M-10,22q-10,12 0,20t2,20M8,24q8,10 0,18', '#3D2436', 8),
+    line('M-10,22q-10,12 0,20t2,20M8,24q8,10 0,18', '#FFE08A', 4),
+  ),
+};
+const print = (i: number, thing: Drawing) =>
+  stack(PRINTS[i] ?? silhouette(thing, DUST), at(words('?', 34, { colour: '#A8734E' }), 0, 4));
 
 const tiles = Array.from({ length: 7 }, (_, y) =>
   Array.from({ length: 26 }, (_, x) => path`M${60 + x * 36 + (y % 2) * 18},${40 + y * 34}q18,20 36,0`).join(''),
@@ -217,7 +237,7 @@ export default pictures('f21292', {
                 }),
           ),
         ],
-        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, print(thing)] as const] : []),
+        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, print(i, thing)] as const] : []),
       ];
     }),
   ),
