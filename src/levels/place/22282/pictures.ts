@@ -16,6 +16,7 @@ import {
   line,
   note,
   type PersonOptions,
+  type PictureRecipe,
   type PlaceName,
   path,
   person,
@@ -75,35 +76,28 @@ const badge = stack(
   at(words('程', 22), 0, 36),
 );
 
-/** What belongs to another age than one thinks, and shows it: a bear in a tie, a bag with a bottle in it. */
+/** What became of two of his things in the end. */
 const bearAtWork = stack(
   prop('teddy-bear', 92),
   cel('M-9,8H9L5,17L13,42L0,52L-13,42L-5,17z', C.red, { line: 4 }),
   at(cel(roundRect(-13, -10, 26, 20, 4), '#FFFFFF', { line: 3.5 }), 27, 26),
 );
-const babysBag = stack(prop('baby-bottle', 66, { x: 14, y: -44, turn: 16 }), prop('briefcase', 92));
 const tearBucket = stack(
   prop('bucket', 96),
   prop('droplet', 30, { x: -14, y: 12 }),
   prop('droplet', 30, { x: 14, y: 16 }),
 );
-const fishBag = stack(prop('fish', 104, { x: 20, y: -70, turn: 112 }), prop('backpack', 108));
-const onNose = (age: number, piece: 'glasses' | 'sunglasses', hangs: Drawing): Garment => {
-  const { eyes, hair } = anchors(bare(age));
-  return ['hair', stack(at(headwear(piece, bare(age)), 0, hair[1]), at(hangs, 56, hair[1] - eyes[1] + 22))];
-};
-
 /** By page; clothes come first. */
 const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   {
     12: AGES[0]?.dress ?? {},
     13: ['leftHand', prop('baby-bottle', 50)],
-    14: ['rightHand', at(babysBag, 0, 0, { scale: 0.8 })],
+    14: ['rightHand', prop('briefcase', 74)],
     15: ['hair', tiger],
   },
   {
     25: ['feet', row([prop('running-shoe', 52), prop('running-shoe', 52)], 8)],
-    27: ['feet', at(tearBucket, 112, -34)],
+    27: ['feet', prop('bucket', 96, { x: 112, y: -34 })],
     28: ['cap', '#FFD23F'],
     92: AGES[1]?.dress ?? {},
   },
@@ -116,7 +110,7 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   },
   {
     45: AGES[3]?.dress ?? {},
-    46: ['leftHand', bearAtWork],
+    46: ['leftHand', prop('teddy-bear', 92)],
     48: ['neck', badge],
     50: ['rightHand', prop('teacup-without-handle', 56)],
   },
@@ -129,14 +123,14 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   {
     68: AGES[5]?.dress ?? {},
     69: held('fishing-pole', 190, -126, -190, -6),
-    71: ['feet', at(fishBag, 118, -44)],
+    71: ['feet', prop('backpack', 108, { x: 118, y: -44 })],
     72: ['rightHand', prop('fish', 82, { turn: -70 })],
-    73: onNose(5, 'glasses', prop('hook', 58)),
+    73: 'glasses',
   },
   {
     84: AGES[6]?.dress ?? {},
     85: ['leftHand', rod(stick, '#B5713C', 9, { line: 4 })],
-    86: onNose(6, 'sunglasses', prop('peach', 52)),
+    86: 'sunglasses',
     90: ['rightHand', prop('peach', 84)],
   },
 ];
@@ -242,6 +236,30 @@ const aghast = (page: number) =>
     })),
     0.82,
   );
+
+/** Who sits beside him misses something, and does not say what. */
+const asks = (lines: readonly string[], x: number, to: 1 | -1) =>
+  put(
+    stack(
+      cel(
+        path`M-92,-78H92Q108,-78 108,-62V-14Q108,2 92,2H${to * -20 + 20}L${to * -34},40L${to * -20 - 16},2H-92Q-108,2 -108,-14V-62Q-108,-78 -92,-78z`,
+        '#FFFFFF',
+        { line: 4 },
+      ),
+      lines.map((text, i) => at(words(text, 25), 0, -38 + (i - (lines.length - 1) / 2) * 32)),
+    ),
+    x,
+    318,
+  );
+const ASKED: readonly Drawing[][] = [
+  [asks(['他爸要出门', '包不见了'], 272, 1)],
+  [asks(['他一哭', '教室就发水'], 272, 1), put(prop('school-backpack', 84), 300, 664)],
+  [asks(['他有话', '不敢当面说'], 272, 1)],
+  [asks(['加班到几点', '趴着也硌'], 272, 1)],
+  [asks(['跪都跪了', '手里呢'], 272, 1)],
+  [asks(['钩眼看不清', '鱼得背回家'], 272, 1)],
+  [asks(['一会儿照相', '闪光灯晃眼'], 728, -1)],
+];
 
 /** What becomes of each age: the last picture of its page. */
 const ENDS = {
@@ -369,13 +387,23 @@ const ENDS = {
   ),
 };
 
+/** The names on low cards need room below the things. */
+const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
+  Object.fromEntries(
+    Object.entries(recipes).map(([id, recipe]) => [
+      id,
+      /^\d+$/.test(id) && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
+    ]),
+  );
+
 const pages = AGES.map(({ mood, at: where }, i) => ({
   [`bg${i}`]: scene(
     place(where, { things: i ? 'furniture' : 'none', without: where === 'classroom' ? ['blackboard'] : [] }),
     put(carpet, 500, 650),
     ...round(FAMILY[i] ?? []),
+    ...(ASKED[i] ?? []),
   ),
-  ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
+  ...withRoom(dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {})),
 }));
 
 export default pictures('f22282', {
