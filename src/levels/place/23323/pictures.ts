@@ -111,7 +111,7 @@ const BELT = [
   [666, 1.12],
 ] as const;
 const ROWS = [388, 442, 498, 560, 632];
-const LIST = ['酱油', '大蒜', '鸡蛋', '挂面', '豆腐', '擀面杖', '土豆', '盐', '灯泡', '拖把'];
+const LIST = ['酱油', '大蒜', '鸡蛋', '能织的', '豆腐', '擀面杖', '压缸', '盐', '灯泡', '拖把'];
 const WANTED = LIST.map((text, i) => {
   const [y, scale] = BELT[i >> 1] ?? [0, 1];
   return [text, (i % 2 ? 122 : 50) * scale, y, scale] as const;
@@ -192,20 +192,21 @@ export default pictures('f23323', {
   17: soy,
   12: garlic,
   11: stack(eggs),
-  16: noodles,
+  // Twice it is the wrong one that she needs: to knit, and to weigh down her pickles.
+  16: wool,
   18: tofu(58),
   13: rollingPin(80),
-  15: potatoes('#D9A066', '#8A5A3C'),
+  15: potatoes('#B9AFA8', '#E3DCD6'),
   14: bag(at(words('盐', 30), 0, 6)),
   20: mop,
   19: bulb,
   8: cola,
   6: narcissus,
   5: stack(balls),
-  10: wool,
+  10: noodles,
   7: pillow(78),
   4: bat,
-  9: potatoes('#B9AFA8', '#E3DCD6'),
+  9: potatoes('#D9A066', '#8A5A3C'),
   2: bag(prop('paw-prints', 32, { y: 6 })),
   1: mopDog,
   3: pear,
