@@ -85,15 +85,15 @@ const white = cel('M-54,2L-46,-66Q-30,-96 0,-94Q34,-96 46,-64L54,2q-14,-10 -27,0
 });
 const faces = [LOOKS.chengNuo, LOOKS.jiaHao, LOOKS.ghost, LOOKS.doctor, LOOKS.duanAn];
 
-/** Each shadow already hugs what its owner lacks; the fifth has no owner. */
+/** Each shadow hugs what its owner lacks, but they have run to hide behind others; the fifth has no owner. */
 const DARK = '#3B2C66';
 const shadows = (
   [
-    [LOOKS.chengNuo, prop('steaming-bowl', 150), 206, 452, 0.72],
-    [LOOKS.jiaHao, undefined, 298, 440, 0.74],
-    [LOOKS.doctor, pillow(160), 474, 448, 0.72],
-    [LOOKS.duanAn, prop('magnifying-glass-tilted-left', 150), 560, 456, 0.74],
-    [LOOKS.ghost, undefined, 388, 470, 1],
+    [LOOKS.duanAn, prop('magnifying-glass-tilted-left', 150), 214, 452, 0.74],
+    [LOOKS.jiaHao, undefined, 530, 462, 0.7],
+    [LOOKS.doctor, pillow(160), 318, 440, 0.7],
+    [LOOKS.chengNuo, prop('steaming-bowl', 150), 436, 452, 0.72],
+    [LOOKS.ghost, undefined, 372, 470, 1],
   ] as const
 ).map(([look, hugs, x, y, scale], i) => {
   const caped: PersonOptions = { pose: 'hips', wears: [['cape', C.red]] };
@@ -107,10 +107,10 @@ const shadows = (
 
 /** The light comes through what each of them would hold on to. */
 const comforts = stack(
-  at(silhouette(prop('bowl-with-spoon', 84), '#FFDF94'), 206, 250),
-  at(silhouette(prop('crown', 84), '#FFDF94'), 308, 146),
-  at(silhouette(pillow(92), '#FFDF94'), 458, 296),
-  at(silhouette(prop('magnifying-glass-tilted-left', 84), '#FFDF94'), 536, 206),
+  at(silhouette(prop('bowl-with-spoon', 80), '#FFDF94'), 436, 322),
+  at(silhouette(prop('crown', 80), '#FFDF94'), 532, 326),
+  at(silhouette(pillow(84), '#FFDF94'), 318, 316),
+  at(silhouette(prop('magnifying-glass-tilted-left', 84), '#FFDF94'), 212, 318),
 );
 
 const W = 250;
@@ -221,7 +221,7 @@ export default pictures('f23453', {
       ],
     }),
     put(fill('M0,0H1000V500H0z', '#F2B26A', { opacity: 0.34 }), 0, 0),
-    ...shadows.map((shadow) => put(shadow, 0, 0, { opacity: 0.36 })),
+    ...shadows.map((shadow, i) => put(shadow, 0, 0, { opacity: i === 4 ? 0.2 : 0.62 })),
   ),
   ...dressUp(
     'nuo',
