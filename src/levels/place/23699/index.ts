@@ -3,13 +3,14 @@ import { bump, cutTo, effect, itemsOf, type PlaceListOptions } from '../../../co
 /** A wedding across a road; next spring somebody stands between the two. */
 export default {
   items: {
-    ...itemsOf({ onto: 'bride' }, 27, 31, 21),
-    ...itemsOf({ onto: 'groom' }, 28, 30, 29),
-    ...itemsOf({ onto: 'road' }, 20, 23, 25, 32),
+    // What has seeds is her kin; one sits where no nuts fall.
+    ...itemsOf({ onto: 'bride' }, 27, 31, 21, 20, 23),
+    ...itemsOf({ onto: 'groom' }, 28, 30, 29, 25),
+    ...itemsOf({ onto: 'road' }, 32),
     // A wedding has its order.
     22: { onto: 'road', needs: ['27', '28'] },
     24: { onto: 'road', needs: ['32'] },
-    26: { onto: 'road', needs: ['25'] },
+    26: { onto: 'groom', needs: ['25'] },
     33: { onto: 'road', needs: ['31'] },
     35: { onto: 'road', needs: ['33'] },
   },
