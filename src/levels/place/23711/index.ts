@@ -18,6 +18,8 @@ export default {
       ['47', '52', '58', '64', '68'].map((gown, i) => [gown, [hide(`ware${i}`, 0.2), show(`vision${i}`, 0.3)]]),
     ),
     84: [show('vision5', 0.3)],
+    // Some jewels are still in use.
+    ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2)]])),
   },
   closing: [cutTo('bare')],
   rules: [

@@ -24,6 +24,7 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
+  type PictureRecipe,
   path,
   person,
   pictures,
@@ -364,10 +365,23 @@ const heap = stack(
   cloth('M-220,10Q-190,-70 -110,-60Q-60,-50 -40,10z', '#EAF7FB', net, -120, 100, 0),
 );
 
+/** The names on low cards need room below the things. */
+const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
+  Object.fromEntries(
+    Object.entries(recipes).map(([id, recipe]) => [
+      id,
+      /^\d+$/.test(id) && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
+    ]),
+  );
+
 export default pictures('f23711', {
   ...Object.fromEntries(VISIONS.map((_, i) => [`bg${i}`, shopWithout(i)])),
   ...Object.fromEntries(WARES.map(({ whole }, i) => [`ware${i}`, whole])),
   ...Object.fromEntries(VISIONS.map(([colour, look], i) => [`vision${i}`, vision(colour, look)])),
+  used57: potHat,
+  used61: at(plateHat, 0, 0, { scale: 0.8 }),
+  used65: stack(line('M0,-10V52', '#3D2436', 5), cel(ellipse(0, 58, 9), C.yellow, { line: 3.5 })),
+  used69: at(cushion_, 0, 0, { turn: 12 }),
   sharp: vision('#D6F1FB', { outfit: 'doctor', wears: ['glasses'], mood: 'shock' }, true),
   tag: plaque('每米9元', 26, { colour: '#FFF3A8' }),
   bare: ownScreen(
@@ -390,16 +404,18 @@ export default pictures('f23711', {
   ...Object.assign(
     {},
     ...JEWELS.map((garments, i) =>
-      dressUp(
-        `p${i}`,
-        'doctor',
-        {
-          outfit: 'vest',
-          wears: [],
-          face: { eyes: 'half', mouth: 'smile', brow: 10 },
-          beams: i === 5 ? 'shock' : 'love',
-        },
-        garments,
+      withRoom(
+        dressUp(
+          `p${i}`,
+          'doctor',
+          {
+            outfit: 'vest',
+            wears: [],
+            face: { eyes: 'half', mouth: 'smile', brow: 10 },
+            beams: i === 5 ? 'shock' : 'love',
+          },
+          garments,
+        ),
       ),
     ),
   ),

@@ -15,6 +15,9 @@ import texts from './texts.ts';
 /** Where the things hang that she will take for gowns; the sixth is her own. */
 const WARES = [spot(786, 96), spot(226, 180), spot(236, 694), spot(384, 176), spot(412, 616)];
 
+/** What is on a sill, a table, a lamp or a sofa until she finds that it suits her. */
+const used = (id: number, x: number, y: number) => ({ scenery: [standing(`used${id}`, spot(x, y))] });
+
 /** One shop for all: in the mirror what she sees, round it what is left. */
 const page = (
   i: number,
@@ -48,10 +51,13 @@ export default pagedScene({
   ],
   pages: [
     page(0, '要透气的', [47, 48, 49, 50, 51], { innocent: [thing('tag', spot(226, 330))] }),
-    page(1, '要挡光的', [52, 53, 54, 55, 56, 57]),
-    page(2, '吃饭穿的', [58, 59, 60, 61, 62, 63]),
-    page(3, '要发亮的', [64, 65, 66, 67], { innocent: [thing('sofa', spot(300, 560), [120, 110])] }),
-    page(4, '坐着舒服的', [68, 69, 70, 71, 72]),
+    page(1, '要挡光的', [52, 53, 54, 55, 56, 57], used(57, 226, 398)),
+    page(2, '吃饭穿的', [58, 59, 60, 61, 62, 63], used(61, 236, 572)),
+    page(3, '要发亮的', [64, 65, 66, 67], {
+      ...used(65, 424, 240),
+      innocent: [thing('sofa', spot(300, 560), [120, 110])],
+    }),
+    page(4, '坐着舒服的', [68, 69, 70, 71, 72], used(69, 300, 556)),
     page(5, '看得清的', [84, 74, 75, 76], {
       places: { 73: [280, 570, 4] },
       scenery: [standing('sharp', spot(640, 420), { active: false })],
