@@ -18,6 +18,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   plaque,
   prop,
@@ -36,6 +37,14 @@ const bunny = stack(
   cel(ellipse(0, 4, 4, 3), C.pink, { line: 1 }),
 );
 const flower = stack([-26, 0, 26].map((x, i) => prop('hibiscus', 32, { x, y: i % 2 ? -8 : 0 })));
+const duck = stack(
+  cel('M-40,-2Q-52,-20 -34,-20Q-20,-12 4,-12Q34,-14 34,8Q30,32 -4,32Q-38,32 -40,-2z', '#FFD23F', {
+    inside: line('M-10,8Q6,20 20,4', '#E0A020', 5),
+  }),
+  cel('M42,-26L62,-20L42,-12z', '#FF8A3C', { line: 4 }),
+  cel(ellipse(22, -26, 23), '#FFD23F'),
+  fill(ellipse(29, -31, 4), '#3D2436'),
+);
 const device = stack(
   cel(roundRect(-40, -26, 80, 52, 14), C.purple),
   rod('M-22,4H22', '#FFFFFF', 5, { line: 3.5 }),
@@ -81,11 +90,13 @@ const nursery = stack(
     fill('M-110,30H110V110H-110z', '#F2A65E'),
     prop('teddy-bear', 40, { x: 0, y: -56 }),
     small(child('cry', 'twin', C.pink), -48, 56),
-    // This one will come along.
-    small(child('angry', 'tuft', C.green), 50, 56),
     small(child('cry', 'spiky', C.blue), 0, 84),
   ),
   sign('幼儿园', '#E8673F'),
+  // This one has run already, and will come along.
+  at(person({ ...child('laugh', 'tuft', C.green), pose: 'run', side: 'right', shadow: false }), 112, 84, {
+    scale: 0.42,
+  }),
 );
 const screen = (x: number, y: number) =>
   at(stack(cel(roundRect(-26, -34, 52, 36, 5), '#3F4A6E'), cel(roundRect(-34, 2, 68, 12, 3), '#F0B878')), x, y);
@@ -98,8 +109,9 @@ const office = stack(
     small({ ...worker, sex: 'f', hair: 'bob', mood: 'sad' }, 46, 30, 0.36),
     screen(-46, 40),
     screen(46, 40),
-    small({ ...worker, hair: 'crew', wears: ['glasses'], mood: 'sick' }, 0, 74, 0.4),
-    screen(0, 84),
+    // Asleep on the bare table.
+    at(head({ ...worker, hair: 'crew', mood: 'sleep' }), -4, 58, { scale: 0.44, turn: -72 }),
+    cel(roundRect(-60, 76, 120, 30, 4), '#F0B878', { line: 4 }),
   ),
   sign('写字楼', '#4F6FB8'),
 );
@@ -192,7 +204,7 @@ export default pictures('f24265', {
     {
       1: { outfit: 'apron', colour: '#FFC3D6' },
       2: ['face', at(flower, 0, -46)],
-      3: ['feet', shoes('womans-flat-shoe')],
+      3: ['feet', shoes('running-shoe')],
       4: ['neck', at(whistle(38), 0, 44)],
       5: ['leftHand', at(bunny, 0, 36)],
     },
@@ -205,7 +217,7 @@ export default pictures('f24265', {
       6: { outfit: 'shirt' },
       7: ['lanyard', C.blue],
       8: ['backpack', C.red],
-      9: ['feet', shoes('running-shoe')],
+      9: ['neckTowel', '#FFFFFF'],
       10: ['rightHand', at(device, 10, -14, { scale: 0.8 })],
       suit: { outfit: 'suit' },
     },
@@ -227,7 +239,7 @@ export default pictures('f24265', {
     {
       11: ['bathingCap', '#3DB4F2'],
       12: ['swimRing', C.yellow],
-      13: ['neckTowel', '#FFFFFF'],
+      13: ['leftHand', at(duck, 0, -18)],
       14: ['feet', shoes('thong-sandal')],
       15: ['rightHand', prop('megaphone', 70)],
     },
