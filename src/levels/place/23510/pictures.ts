@@ -25,6 +25,7 @@ import {
   officeChair,
   onFeet,
   type PersonOptions,
+  type PictureRecipe,
   type Place,
   partsOf,
   path,
@@ -45,7 +46,7 @@ import {
 
 /** Seven hours, each somewhere else: in the lift, in the canteen, at the desk, and so on until the lamps burn. */
 const HOURS: readonly Place[] = [
-  place('stairs.cabin'),
+  place('stairs.cabin', { without: ['display'] }),
   place('restaurant.hatch', { open: ['hatch'], wall: '#E6F0DC', things: 'furniture' }),
   place('officeFloor.desk', { without: ['screen', 'lamp'] }),
   place('officeFloor.meeting', { signs: ['方向'], without: ['chairRight', 'chairRightFar'] }),
@@ -278,15 +279,15 @@ const asleepStanding = crowd(20, 4, { mood: 'sleep' })
     ),
   );
 
-/** What he wants to see each hour. She takes him at his word, and not a step further. */
+/** What he forbids each hour. What helps against it is hers to find. */
 const ORDERS = [
-  ['眼睛睁大', '手别空着'],
-  ['谁喊饿？算账', '筷子别让我看见'],
-  ['头抬着，眼睁着', '我要听见打字'],
-  ['听懂的就点头', '记下来，画出来'],
-  ['忙的人带风', '电话不离手'],
-  ['谁爱讲？指着图讲', '得有掌声'],
-  ['位子上有人就行', '茶热，就是没走'],
+  ['谁没睡醒？', '谁手上没活？'],
+  ['饿的、带餐具的', '扣多少自己报'],
+  ['低头算睡觉', '没动静算旷工'],
+  ['不动算没听', '手空算没记'],
+  ['慢慢走的', '嘴闲着的，留下'],
+  ['不想讲的请举手', '安静就算反对'],
+  ['椅子空了扣钱', '杯子凉了算早退'],
 ];
 const order = (lines: readonly string[]) =>
   stack(
@@ -300,64 +301,76 @@ const order = (lines: readonly string[]) =>
     lines.map((text, i) => at(words(text, 27), 0, -24 + i * 36)),
   );
 
-export default pictures('f23510', {
-  ...ENDS,
-  ...Object.fromEntries(ORDERS.map((lines, i) => [`order${i}`, order(lines)])),
-  trueFace: stack(
-    line('M0,-190V-62', '#3D2436', 5),
-    // Hung up for the day.
-    cel(roundRect(-58, -64, 116, 150, 12), '#FFF6E3', { line: 5 }),
-    at(centred(headOf({ ...XU, mood: 'sick' })), 0, -8, { scale: 0.54 }),
-    at(words('六点用', 26), 0, 66),
-  ),
-  pothos: onFeet(prop('potted-plant', 130)),
-  95: nodding,
-  ...Object.fromEntries(
-    HOURS.map((where, i) => [
-      `bg${i}`,
-      scene(
-        where,
-        // Only one has slept.
-        ...(i ? [] : asleepStanding),
-        i === 6 && put(officeChair({ width: 190 }), 430, 664),
-        i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
-      ),
+/** The names on low cards need room below the things. */
+const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
+  Object.fromEntries(
+    Object.entries(recipes).map(([id, recipe]) => [
+      id,
+      /^\d+$/.test(id) && id !== '95' && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
     ]),
-  ),
-  ...Object.fromEntries(BOSS.map((look, i) => [`hao${i}`, live('boss', { look: -1, ...look })])),
-  desk: nearDesk,
-  ...her('p0', {
-    1: { face: { eyes: 'wide', mouth: 'grin', signs: [] } },
-    2: ['leftHand', folder],
-    3: ['rightHand', prop('hot-beverage', 54)],
+  );
+
+export default pictures(
+  'f23510',
+  withRoom({
+    ...ENDS,
+    ...Object.fromEntries(ORDERS.map((lines, i) => [`order${i}`, order(lines)])),
+    trueFace: stack(
+      line('M0,-190V-62', '#3D2436', 5),
+      // Hung up for the day.
+      cel(roundRect(-58, -64, 116, 150, 12), '#FFF6E3', { line: 5 }),
+      at(centred(headOf({ ...XU, mood: 'sick' })), 0, -8, { scale: 0.54 }),
+      at(words('六点用', 26), 0, 66),
+    ),
+    pothos: onFeet(prop('potted-plant', 130)),
+    95: nodding,
+    ...Object.fromEntries(
+      HOURS.map((where, i) => [
+        `bg${i}`,
+        scene(
+          where,
+          // Only one has slept.
+          ...(i ? [] : asleepStanding),
+          i === 6 && put(officeChair({ width: 190 }), 430, 664),
+          i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
+        ),
+      ]),
+    ),
+    ...Object.fromEntries(BOSS.map((look, i) => [`hao${i}`, live('boss', { look: -1, ...look })])),
+    desk: nearDesk,
+    ...her('p0', {
+      1: { face: { eyes: 'wide', mouth: 'grin', signs: [] } },
+      2: ['leftHand', folder],
+      3: ['rightHand', prop('hot-beverage', 54)],
+    }),
+    ...her('p1', { 4: { mood: 'smug' }, 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
+    ...her('p2', {
+      7: { face: { eyes: 'open', brow: 14, mouth: 'small', signs: ['zzz'] } },
+      9: ['neck', at(collar, 0, -6)],
+    }),
+    ...her('p3', {
+      11: { face: { eyes: 'open', brow: -6, lift: 8, mouth: 'o' } },
+      12: ['neck', spring_],
+      13: ['rightHand', marker],
+      14: ['leftHand', prop('notebook-with-decorative-cover', 66)],
+    }),
+    ...her('p4', {
+      15: { mood: 'shock' },
+      16: ['leftHand', prop('telephone-receiver', 58)],
+      17: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
+    }),
+    ...her('p5', { 18: { mood: 'love' }, 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
+    8: onFeet(prop('open-book', 130)),
+    10: onFeet(recorder),
+    22: paperFace,
+    23: coat_,
+    25: steaming(prop('teacup-without-handle', 56)),
+    chairs: allThere,
+    chief: live('boss', { mood: 'laugh', armsDo: ['give', 'give'] }),
+    banner: card.whole(
+      '#7F8FD0',
+      stack(cel(roundRect(-110, -50, 220, 190, 30), '#4F6FB8'), at(paperFace, 0, -10, { scale: 1.3 })),
+      { y: 92 },
+    ),
   }),
-  ...her('p1', { 4: { mood: 'smug' }, 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
-  ...her('p2', {
-    7: { face: { eyes: 'open', brow: 14, mouth: 'small', signs: ['zzz'] } },
-    9: ['neck', at(collar, 0, -6)],
-  }),
-  ...her('p3', {
-    11: { face: { eyes: 'open', brow: -6, lift: 8, mouth: 'o' } },
-    12: ['neck', spring_],
-    13: ['rightHand', marker],
-    14: ['leftHand', prop('notebook-with-decorative-cover', 66)],
-  }),
-  ...her('p4', {
-    15: { mood: 'shock' },
-    16: ['leftHand', prop('telephone-receiver', 58)],
-    17: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
-  }),
-  ...her('p5', { 18: { mood: 'love' }, 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
-  8: onFeet(prop('open-book', 130)),
-  10: onFeet(recorder),
-  22: paperFace,
-  23: coat_,
-  25: steaming(prop('teacup-without-handle', 56)),
-  chairs: allThere,
-  chief: live('boss', { mood: 'laugh', armsDo: ['give', 'give'] }),
-  banner: card.whole(
-    '#7F8FD0',
-    stack(cel(roundRect(-110, -50, 220, 190, 30), '#4F6FB8'), at(paperFace, 0, -10, { scale: 1.3 })),
-    { y: 92 },
-  ),
-});
+);

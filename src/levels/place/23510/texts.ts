@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '一张脸撑不到六点',
-  task: '老板要什么，许可就装什么：先换脸，再配17样道具',
+  task: '老板不许什么，许可就防什么：先换脸，再配17样',
   pages: [
     {
       whose: '十一点，先换脸',
