@@ -1,7 +1,6 @@
 /** An old photo studio: mother at twenty-six beside daughter at twenty-six, and one drawer for both. */
 import {
   at,
-  C,
   card,
   cel,
   clipTo,
@@ -53,6 +52,10 @@ const frames = line(
   '#3D2436',
   2.6,
 );
+const hairpin = stack(
+  rod('M-30,9L28,-9', '#B9793F', 3.6, { line: 1.8 }),
+  cel(ellipse(32, -10, 6), '#5CC9A0', { line: 1.8 }),
+);
 const WORN: Record<number, Drawing> = {
   14: cel(
     'M-62,10C-88,-104 88,-104 62,10Q58,-8 49,-14C47,-28 36,-25 18,-28C0,-23 -32,-30 -49,-14Q-58,-8 -62,10z',
@@ -60,10 +63,12 @@ const WORN: Record<number, Drawing> = {
     thin,
   ),
   19: both('M-44,-34C-78,-16 -56,8 -70,30C-64,58 -44,56 -38,38C-52,22 -40,2 -44,-34z', HAIR),
+  // Pushed up into the hair, and the label stays on the glass.
   15: stack(
-    cel('M30,-54L6,-72V-38z', '#F06A9B', thin),
-    cel('M30,-54L54,-72V-38z', '#F06A9B', thin),
-    cel(ellipse(30, -54, 6), '#C8456F', thin),
+    line('M-46,-30L-34,-40M46,-30L34,-40M-5,-42Q0,-46 5,-42', '#3D2436', 3.4),
+    both('M4,-46Q20,-52 35,-45Q36,-24 21,-24Q7,-25 4,-46z', '#6B4FA0'),
+    fill(ellipse(25, -38, 6.5, 4.5), '#FFFFFF'),
+    line('M22,-38h6', '#E0445A', 1.8),
   ),
   16: cel('M-12,17Q-6,11 0,15Q6,11 12,17Q0,29 -12,17z', '#D9203F', { line: 1.8 }),
   17: both('M-58,71V50Q-56,36 -34,35L-15,42V71z', '#7E5AA8'),
@@ -71,7 +76,7 @@ const WORN: Record<number, Drawing> = {
   21: band,
   20: stack(band, scarf, at(prop('sparkles', 16, { line: 0 }), 44, -50)),
   22: stack(
-    cel('M-36,71V48Q-32,37 -14,35L0,48L14,35Q32,37 36,48V71z', '#FFD24A', thin),
+    cel('M-54,71Q-52,40 -14,35L0,48L14,35Q52,40 54,71z', '#FFD24A', thin),
     [
       [-24, 54],
       [-10, 64],
@@ -80,7 +85,14 @@ const WORN: Record<number, Drawing> = {
     ].map(([x = 0, y = 0]) => prop('hibiscus', 11, { x, y, line: 0 })),
   ),
   23: scarf,
-  24: prop('blossom', 17, { x: -22, y: 52, line: 1.6 }),
+  // A cassette, and the wire goes up to one ear.
+  24: stack(
+    line('M-26,50C-26,30 -56,36 -51,6', '#3D2436', 2.2),
+    cel(ellipse(-51, 0, 6, 8), '#F2893A', thin),
+    cel(roundRect(-40, 47, 30, 21, 3), '#F5F0FF', thin),
+    fill(roundRect(-36, 51, 22, 10, 2), '#5B4A72'),
+    fill(ellipse(-31, 56, 3.4) + ellipse(-19, 56, 3.4), '#FFFFFF'),
+  ),
   1: cel(
     'M-38,-34Q-32,-52 0,-52Q32,-52 38,-34L31,-23L25,-35L18,-22L11,-35L3,-22L-4,-35L-11,-22L-18,-35L-25,-22L-31,-34z',
     HAIR,
@@ -91,26 +103,22 @@ const WORN: Record<number, Drawing> = {
     [-1, 1].map((side) => cel(roundRect(side * 51 - 8, -16, 16, 28, 7), '#5FC9BE', thin)),
   ),
   3: stack(
-    cel('M-37,71V48Q-34,37 -16,34Q0,50 16,34Q34,37 37,48V71z', '#A9C8F2', thin),
+    cel('M-54,71Q-52,39 -16,34Q0,50 16,34Q52,39 54,71z', '#A9C8F2', thin),
     line('M-8,46V62M8,46V60', '#FFFFFF', 2.6),
   ),
   4: cel('M-10,17Q-5,13 0,16Q5,13 10,17Q0,26 -10,17z', '#F59AA8', { line: 1.8 }),
   5: stack(prop('star', 15, { x: -30, y: 12, line: 1.4 }), prop('red-heart', 11, { x: 31, y: 14, line: 1.4 })),
+  // What looks oldest is newest: a waistcoat with knots, and a hairpin.
   6: stack(
-    line('M-15,35L2,58L16,35', '#E8455E', 3),
-    cel(roundRect(-6, 54, 17, 17, 3), '#3D2436', thin),
-    fill(roundRect(-3, 57, 11, 12, 1), '#8FB8FF'),
+    both('M-44,71Q-43,45 -22,38L-3,71z', '#B5303A'),
+    [-1, 1].map((side) => line(path`M${side * 22},40L${side * 5},70`, '#FFD88A', 2.4)),
+    line('M-14,64H14', '#FFD88A', 3),
+    [-14, 0, 14].map((x) => cel(ellipse(x, 64, x ? 4 : 3.2), '#FFD23F', { line: 1.4 })),
   ),
   7: stack(
-    [
-      ['#FFCB3D', -38, -36],
-      ['#5FC9BE', -33, -44],
-      ['#FF86AE', 36, -38],
-    ].map(([colour, x, y]) =>
-      at(cel(roundRect(-8, -2.5, 16, 5, 2.5), String(colour), { line: 1.6 }), Number(x), Number(y), {
-        turn: Number(x) < 0 ? -38 : 38,
-      }),
-    ),
+    cel(ellipse(24, -64, 19, 16), HAIR, thin),
+    line('M14,-68Q24,-76 34,-68', '#9A6A58', 2.6),
+    at(hairpin, 24, -62),
   ),
   8: frames,
   12: hat,
@@ -147,6 +155,15 @@ const faceOf = (more: PersonOptions, daughter: boolean) =>
     stack(
       daughter ? long : perm,
       portrait({ sex: 'f', hair: 'none', outfit: 'tee', colour: '#FFFFFF', ...more }),
+      // What photographers lend to those who are still to be dressed.
+      cel('M-13,34C-34,37 -50,44 -53,72H53C50,44 34,37 13,34Q0,44 -13,34z', daughter ? '#FBE3EC' : '#EFE3CC', {
+        line: 2.2,
+        inside: line(
+          'M-30,46Q-34,58 -33,72M30,46Q34,58 33,72M-10,50V72M10,50V72',
+          daughter ? '#EBC0D0' : '#D6C3A0',
+          2.4,
+        ),
+      }),
       !daughter && wrinkles,
       daughter
         ? stack(
@@ -206,21 +223,18 @@ const wallpaper = stack(
 /** What is too small or too far apart to be recognised on a card. */
 const LOOSE: Record<number, Drawing> = {
   5: stack(prop('star', 60, { x: -22 }), prop('red-heart', 44, { x: 30, y: 8 })),
-  7: stack(
-    [C.yellow, C.teal, C.pink].map((colour, i) =>
-      at(cel(roundRect(-40, -9, 80, 18, 9), colour), 0, i * 26 - 26, { turn: -14 }),
-    ),
-  ),
+  7: at(hairpin, 0, 0, { scale: 2.2 }),
   18: stack([-24, 24].map((x) => cel(ellipse(x, 0, 20), '#FFFFFF'))),
 };
 /** Some of what is in the drawer still has its price on it. */
 const PRICES: Readonly<Record<number, string>> = {
-  14: '0.3元',
+  15: '3元',
   16: '0.8元',
   22: '1.2元',
-  1: '99元',
   2: '699元',
   4: '129元',
+  6: '899元',
+  7: '扫码',
 };
 const icon = (id: number) => {
   const price = PRICES[id];
@@ -242,7 +256,10 @@ const ledge = (texts: readonly [string, string]): Drawing =>
   stack(
     texts.map((text, i) =>
       at(
-        stack(cel(roundRect(-W / 2 - 8, H / 2, W + 16, 26, 4), '#E8B44A', { line: 6 }), at(plate(text), 0, H / 2 + 16)),
+        stack(
+          cel(roundRect(-W / 2 - 8, H / 2, W + 16, 26, 4), '#E8B44A', { line: 6 }),
+          at(plate(text), i ? 14 : -14, H / 2 + 16),
+        ),
         i ? 184 : -184,
         MIDDLE,
       ),
@@ -286,7 +303,7 @@ const deck = stack(
 
 export default pictures('f23590', {
   ledge: ledge(['当年，二十六', '现在，二十六']),
-  shoots: clipTo(shooter, 'M-300,-600H300V-150H-300z'),
+  shoots: clipTo(shooter, 'M-300,-600H300V-120H-300z'),
   /** Out of her frame on a skateboard, and her daughter tells her to mind her knees. */
   younger: ownScreen(
     fill('M0,0H1000V1750H0z', '#3F6F78'),
@@ -308,7 +325,7 @@ export default pictures('f23590', {
     outfit: 'hoodie',
     colour: '#A9C8F2',
     legs: '#3D5FA8',
-    wears: ['glasses', ['sunhat', '#8FB87A'], ['earmuffs', '#5FC9BE'], ['lanyard', '#E8455E']],
+    wears: ['glasses', ['sunhat', '#8FB87A'], ['earmuffs', '#5FC9BE']],
     bears: { face: stack(wrinkles, at(WORN[5] ?? stack(), 0, 6)) },
     pose: 'ride',
     armsDo: ['shrug', undefined],
@@ -322,7 +339,10 @@ export default pictures('f23590', {
     hairColour: HAIR,
     outfit: 'flowered',
     colour: '#FFD24A',
-    wears: [['headband', '#E8455E'], 'bow', ['scarf', '#E8455E']],
+    wears: [
+      ['headband', '#E8455E'],
+      ['scarf', '#E8455E'],
+    ],
     bears: { face: at(WORN[16] ?? stack(), 0, 0, { scale: 1.3 }) },
     mood: 'scared',
     face: { mouth: 'small' },

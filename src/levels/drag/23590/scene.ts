@@ -42,7 +42,7 @@ export default stripScene({
   innocent: [thing('mirror', [0, 250])],
   front: [
     standing('ledge', [0, 0]),
-    standing('shoots', [0, -452], { scale: 0.56 }),
+    standing('shoots', [0, -476], { scale: 0.76 }),
     node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
   ],
   above: [
