@@ -14,7 +14,8 @@ export default {
     rightHand: [16, 18],
     feet: [17],
   },
-  // From the skin outward; no painted face goes through a collar, and nobody bends down under a crown.
+  // From the skin outward; no painted face goes through a collar, nobody bends down under a crown or finds her feet
+  // below a long robe, and long sleeves hold no pencil.
   needs: {
     1: [15],
     2: [1],
@@ -25,10 +26,10 @@ export default {
     7: [12, 17],
     8: [7],
     9: [7],
-    13: [15],
+    13: [15, 17],
     14: [13],
     11: [13],
-    16: [13],
+    16: [13, 2, 3],
     18: [16],
     19: [16],
   },

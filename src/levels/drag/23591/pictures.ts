@@ -82,7 +82,8 @@ const tassel = stack(
 const wornBy = (aunt: PersonOptions): Readonly<Record<string, Drawing>> => {
   const { leftHand: left, rightHand: right } = bodyPlaces(aunt);
   return {
-    skin: person({ ...aunt, outfit: 'vest', legs: '#8FA3BF' }),
+    // With the dust of the stage on her cheeks, until the make-up covers it.
+    skin: person({ ...aunt, outfit: 'vest', legs: '#8FA3BF', wears: ['soot'] }),
     34: stack(
       bodyIn({ ...aunt, outfit: 'shirt', colour: '#8FA3BF', legs: '#5C6A8C' }),
       line('M-20,-206L-24,-240M20,-206L24,-240', '#B57A22', 6),
