@@ -56,6 +56,14 @@ const bagOfPlastic = stack(
   line('M-12,0V22M12,0V22', '#BFD3E8', 4),
 );
 
+/** From mother's line, and now on a nose. */
+const peg = stack(
+  [-1, 1].map((side) =>
+    at(cel(roundRect(-6, -12, 12, 44, 4), '#F2A84E', { line: 3 }), side * 8, 4, { turn: side * -7 }),
+  ),
+  line('M-13,8H13', '#8E97AE', 5),
+);
+
 /** Who goes on this outing, and with what. */
 const CHILDREN: readonly (readonly [look: PersonOptions, thing?: Drawing])[] = [
   [{ sex: 'f', hair: 'tail', mood: 'sick' }, prop('olive', 54)],
@@ -71,7 +79,7 @@ const CHILDREN: readonly (readonly [look: PersonOptions, thing?: Drawing])[] = [
   [{ hair: 'crew', skin: 'tan', mood: 'smug' }, prop('soccer-ball', 58)],
   [{ sex: 'f', hair: 'bun', hairColour: 'red', mood: 'shy' }, prop('crayon', 56)],
   [{ hair: 'short', hairColour: 'brown', mood: 'happy' }, durian(80)],
-  [{ hair: 'mohawk', mood: 'doubt', wears: ['mask'] }, prop('nose', 46)],
+  [{ hair: 'mohawk', mood: 'doubt', bears: { face: peg } }],
 ];
 /** Waiting outside, the nose flat against the pane. */
 const atPane = (look: PersonOptions) =>
@@ -113,7 +121,7 @@ const bend = ownScreen(
   helping(9, 368, 985, { mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, prop('microphone', 66)] }),
   helping(4, 500, 965, { mood: 'sleep' }),
   helping(10, 632, 955, { mood: 'wink', pose: 'hug', hugs: prop('drum', 100) }),
-  helping(14, 764, 950, { mood: 'doubt', pose: 'cover' }),
+  helping(14, 764, 950, { mood: 'doubt', pose: 'hips' }),
   [0, 1, 2, 3, 4].map((i) =>
     at(coachSeat({ colour: i % 2 ? '#4F8FD6' : '#5C9FE6' }), 236 + i * 132, 1010 - i * 14, { scale: 1.15, turn: LEAN }),
   ),
