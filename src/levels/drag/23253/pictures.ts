@@ -124,7 +124,7 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
       pose: 'stoop',
       holds: [undefined, prop('camera', 110)],
     },
-    'framed-picture',
+    'eggplant',
   ],
   9: [
     {
@@ -136,7 +136,7 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
       pose: 'hug',
       hugs: prop('drum', 150),
     },
-    'musical-notes',
+    'chopsticks',
   ],
   10: [
     {
@@ -146,7 +146,7 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
       pose: 'hold',
       holds: [undefined, at(onFeet(prop('birthday-cake', 120)), 0, 10)],
     },
-    'candle',
+    'strawberry',
   ],
   11: [
     {
@@ -157,7 +157,7 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
       pose: 'hug',
       hugs: at(bundle({ mood: 'laugh' }), 0, 0),
     },
-    'baby',
+    'baby-bottle',
   ],
   12: [
     {
@@ -195,11 +195,33 @@ const seat = stack(
   cel(roundRect(-92, -128, 184, 36, 16), '#FFD3E0', { line: 7 }),
   cel('M0,-300L-44,-326V-274zM0,-300L44,-326V-274z', '#FF86AE', { line: 6 }),
 );
+/** Over the back of some chairs hangs what nobody had time to put on. */
+const jacket = (colour: string) =>
+  cel(
+    'M-84,-296Q0,-334 84,-296L104,-176Q78,-160 54,-176L50,-262Q0,-276 -50,-262L-54,-176Q-78,-160 -104,-176z',
+    colour,
+    {
+      line: 7,
+      inside: line('M-100,-196L-56,-190M100,-196L56,-190', '#FFFFFF', 7),
+    },
+  );
+const COATS = ['#4F78C8', '#F2A43A', '#5CB890'];
 const gap = (thing: string, id: number) =>
-  at(stack(seat, at(onFeet(fit(prop(thing, 150), 150, 150)), 0, -116)), 0, 0, { scale: STOPS[id]?.[2] ?? 0.5 });
+  at(
+    stack(
+      seat,
+      id % 2 === 0 && jacket(COATS[(id / 2) % 3] ?? ''),
+      at(onFeet(fit(prop(thing, 150), 126, 126)), id % 2 ? 14 : -8, -112, { turn: [-9, 7, 12, -6][id % 4] }),
+      id % 3 === 1 && prop('wine-glass', 70, { x: 118, y: -18, turn: 82 }),
+      id % 3 === 2 && prop('party-popper', 70, { x: -122, y: -24 }),
+    ),
+    0,
+    0,
+    { scale: STOPS[id]?.[2] ?? 0.5, turn: [5, -4, -7, 3][id % 4] },
+  );
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
-const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
+const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'black' };
 
 /** Where it passes, over everybody's head. */
 const heads = [[-290, -190] as const, ...Object.values(STOPS).map(([x, y, scale]) => [x, y + 430 * scale] as const)];
@@ -252,6 +274,11 @@ export default pictures('f23253', {
       prop(x % 64 ? 'cherry-blossom' : 'hibiscus', 48, { x, y: -92 + Math.abs(x) * 0.42 }),
     ),
   ),
+  // So that one sees from behind who he is.
+  topHat: stack(
+    cel('M-62,0L-68,-96Q0,-112 68,-96L62,0z', '#3B3556', { inside: fill('M-70,-28H70V-2H-70z', '#FF86AE') }),
+    cel(ellipse(0, 2, 104, 17), '#3B3556'),
+  ),
   host: guest('司仪', {
     outfit: 'tang',
     hair: 'fringe',
@@ -283,7 +310,7 @@ export default pictures('f23253', {
   ),
   6: at(dog, 0, 0, { scale: 0.5 }),
   on6: rigOf(dog, { idle: 'bounce' }),
-  clue6: gap('bone', 6),
+  clue6: gap('cat', 6),
   banner: card.plain(
     card.ground('rays', '#8CCB6E'),
     [

@@ -29,7 +29,11 @@ export default stripScene({
     ['29', { at: [-40, -770], as: 'groom', acts: true, scale: 1.05 }],
     ['19', { at: [-206, -760], as: 'bride', acts: true, scale: 1.1 }],
   ],
-  front: [standing('veil', [-206, -440]), thing('bouquet', [-96, -250])],
+  front: [
+    standing('veil', [-206, -440]),
+    standing('topHat', [-40, -398], { angle: -5 }),
+    thing('bouquet', [-96, -250]),
+  ],
   innocent: [actor('host', [-120, 384], { scale: 0.4 }), actor('petalGirl', [214, -566], { scale: 0.78 })],
   above: [lastScene('caught', actor('maid', screenSpot(500, 1400), { scale: 1.85 }))],
 });
