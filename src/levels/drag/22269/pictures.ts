@@ -35,7 +35,6 @@ import {
   table,
   throne,
   throng,
-  traced,
   yardTap,
 } from '../../../../kit/index.ts';
 import { FLOORS, POSTS, SCALE } from './posts.ts';
@@ -50,7 +49,11 @@ const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions
     { hair: 'short', outfit: 'suit', colour: '#2F4B9B', wears: ['glasses'], mood: 'smug' },
     prop('briefcase', 60),
   ],
-  1: ['前台', { sex: 'f', hair: 'tail', outfit: 'doorman', colour: '#E0453A', mood: 'happy' }, prop('old-key', 70)],
+  1: [
+    '前台',
+    { sex: 'f', hair: 'tail', outfit: 'doorman', colour: '#E0453A', wears: ['headphones'], mood: 'happy' },
+    prop('old-key', 70),
+  ],
   2: ['大厨', { as: 'cook', weight: 0.8, mood: 'laugh', wears: ['moustache'] }, ladle(90)],
   3: ['修理工', { hair: 'crew', outfit: 'worker', wears: ['soot'], mood: 'doubt' }, prop('wrench', 70)],
   4: [
@@ -69,7 +72,15 @@ const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions
   9: ['客房', { sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'cleaner', mood: 'happy' }, featherDuster(90)],
   10: [
     '洗碗的',
-    { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#35BDB2', mood: 'smug' },
+    {
+      sex: 'f',
+      age: 'old',
+      hair: 'bun',
+      outfit: 'apron',
+      colour: '#35BDB2',
+      mood: 'smug',
+      bears: { face: prop('bubbles', 46, { x: -30, y: -66 }) },
+    },
     prop('sponge', 66),
   ],
   11: [
@@ -77,6 +88,21 @@ const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions
     { sex: 'f', age: 'old', hair: 'bun', hairColour: 'white', outfit: 'school', wears: ['glasses'], mood: 'shy' },
     prop('seedling', 60),
   ],
+};
+
+/** It was late, and everybody took what lay nearest: what they hold belongs to somebody else. */
+const TAKEN: Readonly<Record<number, number>> = {
+  1: 6,
+  2: 8,
+  3: 10,
+  4: 7,
+  5: 9,
+  6: 3,
+  7: 1,
+  8: 2,
+  9: 5,
+  10: 11,
+  11: 4,
 };
 
 /** What they do all day. */
@@ -208,29 +234,22 @@ export default pictures('f22269', {
   ...Object.fromEntries(
     Object.entries(HABITS).map(([id, pose]) => [
       `nobody${id}`,
-      at(
-        stack(
-          at(silhouette(person({ pose, shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.34 }),
-          traced(person({ pose, shadow: false }), '#FFF6E3', 10),
-        ),
-        0,
-        80,
-        { scale: SCALE },
-      ),
+      at(at(silhouette(person({ pose, shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.32 }), 0, 80, { scale: SCALE }),
     ]),
   ),
   ...Object.fromEntries(
     POSTS.flatMap(({ id }) => {
       const [name, look, tool] = STAFF[id] ?? ['', {}, stack()];
       return [
-        [id, calling({ ...look, ...EARS }, tool)],
+        [id, calling({ ...look, ...EARS }, STAFF[TAKEN[id] ?? id]?.[2] ?? tool)],
         [
           `at${id}`,
           guest(name, {
             ...look,
             ...EARS,
-            armsDo: ['hips', 'give'],
-            holds: [undefined, at(tool, 10, -10, { scale: 1.3 })],
+            ...(id === 16
+              ? { armsDo: ['hips', 'give'], holds: [undefined, at(tool, 10, -10, { scale: 1.3 })] }
+              : { pose: HABITS[id as keyof typeof HABITS] }),
           }),
         ],
       ];
