@@ -145,6 +145,53 @@ const eater = ([x, y, scale, who, does]: Diner, i: number) =>
     { scale },
   );
 
+/** As they come from work, as they sit down at home, and what they hold there. */
+const HOME: Readonly<Record<number, readonly [atWork: PersonOptions, atHome: PersonOptions, thing: Drawing]>> = {
+  16: [
+    { hair: 'short', outfit: 'suit', colour: '#2F4B9B', wears: ['glasses'], mood: 'shy' },
+    { ...ME, mood: 'shy' },
+    prop('bowl-with-spoon', 70),
+  ],
+  1: [
+    { sex: 'f', hair: 'tail', outfit: 'doorman', colour: '#E0453A', wears: ['headphones'], mood: 'sleep' },
+    { ...family(0), mood: 'sleep' },
+    pillow(90),
+  ],
+  2: [
+    { as: 'cook', weight: 0.8, wears: ['moustache'], mood: 'scared' },
+    { ...family(1), mood: 'scared' },
+    prop('glass-of-milk', 66),
+  ],
+  3: [
+    { hair: 'crew', outfit: 'worker', wears: ['soot'], mood: 'doubt' },
+    { ...family(2), mood: 'doubt' },
+    prop('purse', 62),
+  ],
+  4: [
+    { sex: 'f', hair: 'bob', outfit: 'suit', colour: '#9B78F0', wears: ['glasses'], mood: 'love' },
+    { ...family(3), mood: 'love' },
+    prop('shopping-bags', 66),
+  ],
+  5: [{ as: 'guard', mood: 'scared' }, { ...family(4), mood: 'scared' }, prop('teddy-bear', 70)],
+  6: [
+    { as: 'doorman', age: 'old', hairColour: 'white', wears: ['moustache'], mood: 'doubt' },
+    { ...family(5), mood: 'doubt' },
+    prop('umbrella-with-rain-drops', 70),
+  ],
+  7: [{ as: 'conductor', mood: 'cry' }, { ...family(6), mood: 'cry' }, prop('automobile', 70, { turn: 160 })],
+  8: [{ ...family(7), outfit: 'checked', mood: 'happy' }, { ...family(7), mood: 'happy' }, prop('rabbit', 72)],
+  9: [
+    { sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'cleaner', mood: 'calm' },
+    { ...family(8), mood: 'calm' },
+    prop('newspaper', 66),
+  ],
+  11: [
+    { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', outfit: 'school', wears: ['glasses'], mood: 'laugh' },
+    { ...family(9), mood: 'laugh' },
+    prop('birthday-cake', 66),
+  ],
+};
+
 export default pictures('f22330', {
   wall: framed(
     stack(
@@ -211,58 +258,22 @@ export default pictures('f22330', {
     line('M-40,-96q6,12 10,0M12,-50q6,14 12,0M-8,-128q6,12 12,0', '#A8602E', 7),
   ),
   full,
-  16: portrait(
-    { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },
-    prop('bowl-with-spoon', 70),
-  ),
-  1: portrait(
-    { sex: 'f', hair: 'tail', outfit: 'pyjamas', colour: '#9FD0F0', mood: 'talk' },
-    prop('telephone-receiver', 60),
-  ),
-  2: portrait(
-    { hair: 'crew', outfit: 'vest', weight: 0.8, wears: ['moustache'], mood: 'scared' },
-    prop('glass-of-milk', 66),
-  ),
-  3: portrait({ hair: 'crew', skin: 'tan', outfit: 'bathrobe', mood: 'doubt' }, prop('screwdriver', 66)),
-  4: portrait(
-    {
-      sex: 'f',
-      hair: 'bob',
-      outfit: 'pyjamas',
-      colour: '#E5DAFF',
-      wears: ['glasses', ['headband', '#9B78F0']],
-      mood: 'calm',
-    },
-    prop('purse', 62),
-  ),
-  5: portrait(
-    { hair: 'short', outfit: 'pyjamas', colour: '#7A8FB5', wears: ['nightcap'], mood: 'scared' },
-    prop('teddy-bear', 70),
-  ),
-  6: portrait(
-    { age: 'old', hair: 'receding', hairColour: 'white', outfit: 'tang', wears: ['moustache'], mood: 'calm' },
-    prop('newspaper', 66),
-  ),
-  7: portrait({ hair: 'spiky', outfit: 'tee', colour: '#FFCB3D', mood: 'laugh' }, prop('automobile', 70)),
-  8: portrait({ hair: 'fringe', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' }, prop('shopping-bags', 66)),
-  9: portrait(
-    { sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'bathrobe', colour: '#FFD9E6', mood: 'sleep' },
-    pillow(90),
-  ),
-  11: portrait(
-    { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', outfit: 'qipao', wears: ['glasses'], mood: 'laugh' },
-    prop('birthday-cake', 66),
+  ...Object.fromEntries(
+    Object.entries(HOME).flatMap(([id, [atWork, atHome, thing]]) => [
+      [id, portrait(atWork, thing)],
+      [`done${id}`, portrait(atHome, thing)],
+    ]),
   ),
   clue11: bowl(prop('candle', 60), '#E0453A'),
-  clue6: bowl(prop('glasses', 60), '#3F6FC8'),
-  clue1: bowl(prop('bell', 60), '#2FA9B8'),
-  clue9: bowl(prop('bed', 60), '#9B78F0'),
-  clue4: bowl(coin('', 50), '#C08A2E'),
+  clue6: bowl(prop('bell', 60), '#3F6FC8'),
+  clue1: bowl(prop('bed', 60), '#2FA9B8'),
+  clue9: bowl(prop('glasses', 60), '#9B78F0'),
+  clue4: bowl(prop('vertical-traffic-light', 60), '#C08A2E'),
   clue8: bowl(prop('leafy-green', 60), '#4E9A6A'),
-  clue7: bowl(prop('vertical-traffic-light', 60), '#6B6480'),
+  clue7: bowl(prop('nut-and-bolt', 60), '#6B6480'),
   clue2: bowl(prop('hot-pepper', 60), '#F08A3C'),
   clue5: bowl(prop('light-bulb', 60), '#2F4B9B'),
-  clue3: bowl(prop('nut-and-bolt', 60), '#7A8FB5'),
+  clue3: bowl(coin('', 50), '#7A8FB5'),
   clue16: bowl(prop('egg', 52), '#E36AA0'),
   banner: card.plain(
     '#5A4FA0',

@@ -10,6 +10,7 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall', { at: [0, 60] })],
   frame: 'own',
+  placed: 'done',
   size: [118, 133],
   clues: [0, -88],
   plates: false,
