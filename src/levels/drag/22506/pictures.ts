@@ -49,12 +49,13 @@ const onDuty = (look: PersonOptions, thing: Drawing) =>
     }),
   );
 
-const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Drawing]>> = {
+/** Two carry what they would like to be good at; what they are made for shows elsewhere, and they hold it once they are there. */
+const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Drawing, tool?: Drawing]>> = {
   2: [{ sex: 'f', hair: 'bob', mood: 'talk' }, prop('alarm-clock', 60)],
-  3: [{ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)],
+  3: [{ hair: 'crew', mood: 'smug', wears: ['bandage'] }, prop('light-bulb', 62), prop('straight-ruler', 66)],
   4: [{ hair: 'short', weight: 0.9, mood: 'love' }, ladle(80)],
   5: [{ hair: 'fringe', mood: 'happy' }, prop('chopsticks', 64)],
-  6: [{ hair: 'topknot', mood: 'shy' }, prop('bucket', 60)],
+  6: [{ hair: 'tuft', hairColour: '#5FB84A', mood: 'shy' }, prop('straight-ruler', 62), prop('bucket', 60)],
   7: [{ hair: 'spiky', mood: 'sleep' }, prop('flashlight', 62)],
   8: [{ sex: 'f', hair: 'tail', hairColour: 'red', mood: 'scared' }, prop('teddy-bear', 64)],
   9: [{ sex: 'f', hair: 'bun', wears: [['rainHood', '#FFCB3D']], mood: 'laugh' }, prop('umbrella', 62)],
@@ -235,9 +236,10 @@ export default pictures('f22506', {
     800,
   ),
   ...Object.fromEntries(
-    Object.entries(PUPILS).flatMap(([id, [look, thing]]) => [
+    Object.entries(PUPILS).flatMap(([id, [look, thing, tool = thing]]) => [
       [id, pupil(look, thing)],
-      [`done${id}`, onDuty(look, thing)],
+      [`sits${id}`, onDuty(look, thing)],
+      [`done${id}`, onDuty(look, tool)],
     ]),
   ),
   nobody: standsThere(
