@@ -75,6 +75,27 @@ const TROPHIES: readonly Drawing[] = [
   dyed(prop('yarn', 80), WOOL),
   box({ width: 100 }),
 ];
+const bubbles = stack(
+  [
+    [-44, -14, 22],
+    [-12, -22, 28],
+    [26, -16, 24],
+    [52, -8, 15],
+    [8, -46, 16],
+    [-34, -48, 12],
+  ].map(([x = 0, y = 0, r = 0]) =>
+    cel(ellipse(x, y, r), '#DDF4FF', { line: 4, inside: fill(ellipse(x - r * 0.3, y - r * 0.3, r * 0.25), '#FFFFFF') }),
+  ),
+);
+/** One of each kind has only kept what his enemy left behind; 14 has two, and the stronger one counts. */
+const TRACES: Readonly<Record<number, Drawing>> = {
+  1: bubbles,
+  16: prop('nest-with-eggs', 90),
+  13: prop('electric-plug', 90),
+  14: stack(at(slipper(100, C.blue), 0, 0), at(prop('cucumber', 84), 0, -44)),
+  11: prop('socks', 84),
+  15: dyed(prop('scarf', 88), WOOL),
+};
 const collar = stack(
   line(ellipse(0, 0, 36, 15), '#3D2436', 16),
   line(ellipse(0, 0, 36, 15), C.red, 8),
@@ -143,7 +164,7 @@ const heroes = PLACES.flatMap((ids, tier) =>
       look: id % 3 ? 0 : 1,
       wears: id % 4 === 1 ? [['scarf', [C.red, C.teal, C.purple][id % 3] ?? C.red]] : [],
     });
-    const trophy = onFeet(fit(TROPHIES[tier] ?? dogBed, 118, 80));
+    const trophy = onFeet(fit(TRACES[id] ?? TROPHIES[tier] ?? dogBed, 118, 80));
     const body = small(onFeet(cat), id === 5 ? 0.4 : 0.58);
     return [
       id,
