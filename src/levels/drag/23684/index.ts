@@ -4,6 +4,20 @@ import { cutTo, effect, hide, remark, say, type TokenOptions, wear } from '../..
 const learns = (thing: number, sound: string) => [effect(sound), wear('ye', 'whole', thing)];
 
 export default {
+  /** Each bill is for one course, and each course needs something to practise on. */
+  wants: {
+    1: 'hua',
+    2: 'dan',
+    3: 'mo',
+    4: 'diao',
+    5: 'wu',
+    6: 'yu',
+    7: 'qi',
+    8: 'jing',
+    9: 'quan',
+    10: 'xiu',
+    11: 'gu',
+  },
   /** Grandmother minds what belongs to her household, as long as she can see it. */
   needs: { 2: ['tea'], 3: ['tea'], 5: ['tea'], 8: ['tea'], 10: ['tea'], 11: ['tea'] },
   rules: [

@@ -148,6 +148,25 @@ const purse = stack(
   cel(ellipse(-12, -94, 13) + ellipse(14, -92, 13), C.yellow),
 );
 
+const COURSES = {
+  hua: '国画',
+  diao: '雕刻',
+  yu: '外语',
+  qi: '下棋',
+  quan: '功夫',
+  dan: '蛋糕',
+  mo: '魔术',
+  wu: '跳舞',
+  jing: '盆景',
+  gu: '打鼓',
+  xiu: '刺绣',
+};
+const bill = (course: string) =>
+  stack(
+    cel(roundRect(-47, -26, 94, 52, 5), '#FFFFFF', { line: 4, inside: fill('M-47,-26H47V-17H-47z', '#E8455E') }),
+    at(words(course, 36), 0, 4),
+  );
+
 export default pictures('f23684', {
   bg: scene(
     place('classroom.kindergarten', {
@@ -163,11 +182,7 @@ export default pictures('f23684', {
     put(shelf([], { width: 216 }), 276, 856),
     put(rod('M0,0H120', '#A8673A', 9), 680, 574),
   ),
-  token: stack(
-    cel('M-36,-24H36V26H-36z', '#FFFFFF', { line: 4 }),
-    prop('graduation-cap', 40, { x: -12, line: 2 }),
-    line('M14,-8h14M14,2h14M14,12h10', '#E8455E', 4),
-  ),
+  ...Object.fromEntries(Object.entries(COURSES).map(([name, course]) => [name, bill(course)])),
   banner: card.plain(
     '#5C8FD8',
     [head({ ...LOOKS.grandpa, mood: 'wink', wears: ['moustache', 'mortarboard'] }), 192, 122, { scale: 1.3, turn: 6 }],

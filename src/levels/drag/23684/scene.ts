@@ -6,7 +6,7 @@ export default tokenScene({
   id: -23684,
   level,
   texts,
-  token: 'token',
+  token: ['hua', 'diao', 'yu', 'qi', 'quan', 'dan', 'mo', 'wu', 'jing', 'gu', 'xiu'],
   scenery: [actor('ye', [0, -336], { scale: 1.16 }), standing('desk', [0, -330])],
   innocent: [actor('grandma', [262, -200], { scale: 0.9, z: -1 })],
   things: {
