@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveTo, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** Who is offered somebody else's bill, and what they say. */
 const refuses = (who: string) =>
@@ -6,7 +6,7 @@ const refuses = (who: string) =>
 
 /** He sits on his vault and is too weak to get up. What makes a poor boy jump? Somebody who takes money on his own stairs. */
 export default {
-  needs: { 3: [8], 7: ['up'], 5: ['up'], 6: ['up'], 13: ['up'] },
+  needs: { 3: [8], 12: ['thin'], 7: ['up'], 5: ['up'], 6: ['up'], 13: ['up'] },
   rules: [
     {
       on: 'notice',
@@ -14,9 +14,21 @@ export default {
       onto: 'guo',
       uses: true,
       done: 'up',
-      runs: [hide(['notice', 'guo', 'drops']), show('upset'), effect('rip'), say('up')],
+      runs: [hide(['notice', 'guo']), show('upset'), moveTo('drops', { x: 4, y: -338 }, 0.2), effect('rip'), say('up')],
     },
     ...['duan', 'mum'].map(refuses),
+    // Nobody sees through gruel; his tears are good for something after all.
+    {
+      on: 'drops',
+      do: 'drop',
+      onto: 'part_12',
+      uses: true,
+      done: 'thin',
+      runs: [hide('drops'), effect('drip'), say('thin')],
+    },
+    ...['duan', 'mum'].map(
+      (who) => ({ on: 'drops', do: 'drop', onto: who, again: true, runs: [say(`drops@${who}`)] }) as const,
+    ),
     { on: 'drops', do: 'drop', onto: 'guo', again: true, runs: [say('more')] },
   ],
   returns: true,

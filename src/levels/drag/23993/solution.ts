@@ -5,7 +5,10 @@ export default {
   win: [
     drag('token1', 'area_5'),
     wait(1),
-    ...spend(1, 2, 4, 8, 3, 9, 10, 11, 12),
+    ...spend(1, 2, 4, 8, 3, 9, 10, 11),
+    drag('drops', 'part_12'),
+    wait(4),
+    ...spend(12),
     drag('notice', 'guo'),
     wait(3),
     ...spend(7, 5, 6, 13),
