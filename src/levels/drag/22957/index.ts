@@ -1,6 +1,6 @@
 import { change, cutTo, effect, type PileOptions, pause, type Step } from '../../../common/drag/index.ts';
 
-const ALL = Array.from({ length: 24 }, (_, i) => `${i + 1}`);
+const ALL = ['1', '3', '4', '7', '9', '18', '19', '21', '22', '23', '24'];
 const LAST = '24';
 
 /** What flies is never still. */
@@ -29,9 +29,11 @@ const drops = (kite: string): Step =>
 /** The wind gets stronger, and the warmest kite stays up longest. */
 export default {
   deals: 'all',
-  heap: 0.76,
-  // The rooster minds the chick, the cat any fish, the rain whatever is paper; a flame wants somebody at the extinguisher.
-  needs: { 3: [7], 18: [1], 21: [9], 23: [4], [LAST]: ALL.filter((kite) => kite !== LAST) },
+  heap: 0.64,
+  dis: 80,
+  // Who sits on the next cloud has to be busy: the rooster minds the chick, the cat any fish, the rain whatever is paper,
+  // the extinguisher a flame, and beside a bare flame no snowflake lasts.
+  needs: { 3: [7], 18: [1], 21: [9], 22: [18], 23: [4], [LAST]: ALL.filter((kite) => kite !== LAST) },
   runs: Object.fromEntries(ALL.map((kite) => [kite, [flies(kite)]])),
   closing: [
     effect('wind'),

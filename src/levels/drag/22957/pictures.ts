@@ -28,33 +28,11 @@ import {
   rod,
   roundRect,
   SKINS,
-  springOnion,
   stack,
   tree,
   words,
 } from '../../../../kit/index.ts';
 
-const pancake = stack(
-  cel(ellipse(0, 0, 50, 46), '#F2CF7E', {
-    inside: fill(
-      [
-        [-20, -14],
-        [14, -22],
-        [24, 10],
-        [-6, 18],
-        [-30, 12],
-        [4, -2],
-      ]
-        .map(([x = 0, y = 0]) => ellipse(x, y, 7, 4))
-        .join(''),
-      '#5CAF4C',
-    ),
-  }),
-  line('M-30,-20Q0,-36 28,-18', '#D9A94E', 5),
-);
-const sheet_ = cel('M-52,-34Q0,-50 52,-34L46,36Q24,48 0,36Q-24,48 -46,36z', '#BFE3FF', {
-  inside: line('M-50,-12H50M-48,12H48', '#FFFFFF', 9),
-});
 /** Long, knitted, ribbed at the ankles, and two pegs at the waist: the wind stands in both legs. */
 const WOOL = '#C9485E';
 const RIBS = '#FFE3DC';
@@ -72,45 +50,29 @@ const johns = stack(
   [-22, 22].map((x) => cel(roundRect(x - 5, -80, 10, 24, 3), C.blue, { line: 3.5 })),
 );
 const tagged = stack(prop('eagle', 104), at(priceTag('六点还'), 40, 34, { scale: 0.5 }));
-const ICONS = [
-  'dragon',
-  'phoenix',
-  '',
-  'tropical-fish',
-  'bug',
-  'octopus',
-  'mantelpiece-clock',
-  'flying-saucer',
-  'umbrella',
-  '',
-  'glasses',
-  'musical-keyboard',
-  'rocket',
-  'butterfly',
-  'abacus',
-  '',
-  'performing-arts',
-  'red-paper-lantern',
-  'turtle',
-  'scissors',
-  '',
-  'snowflake',
-  '',
-];
-const OWN: Record<number, Drawing> = {
-  3: tagged,
-  10: pancake,
-  16: sheet_,
-  21: certificate('好'),
-  23: dyed(prop('fish', 96), '#C9B27A'),
-  24: johns,
+/** The kites, and who or what waits for each of them up there. */
+const KITES: Readonly<Record<number, readonly [kite: Drawing, waiting: Drawing]>> = {
+  1: [prop('dragon', 100), prop('fire-extinguisher', 80)],
+  3: [tagged, prop('baby-chick', 80)],
+  4: [prop('tropical-fish', 100), prop('cat', 80)],
+  7: [prop('mantelpiece-clock', 100), prop('rooster', 80)],
+  9: [prop('umbrella', 100), prop('cloud-with-rain', 80)],
+  18: [prop('red-paper-lantern', 100), prop('candle', 80)],
+  19: [prop('turtle', 100), prop('rabbit', 80)],
+  21: [certificate('好'), at(head({ sex: 'f', hair: 'bun', mood: 'doubt' }), 0, 0, { scale: 0.5 })],
+  22: [prop('snowflake', 100), prop('snowman', 80)],
+  23: [dyed(prop('fish', 96), '#C9B27A'), prop('salt', 80)],
+  24: [
+    johns,
+    stack(
+      at(head({ hair: 'none', skin: '#A9DCF5', mood: 'scared' }), 0, 0, { scale: 0.56 }),
+      fill('M-34,-32Q0,-62 34,-32Q20,-26 12,-34Q2,-24 -8,-34Q-20,-24 -34,-32z', '#FFFFFF'),
+    ),
+  ],
 };
-const kites = Object.fromEntries(
-  Array.from({ length: 24 }, (_, i) => [i + 1, centred(OWN[i + 1] ?? prop(ICONS[i] || 'kite', 100))]),
-);
 /** Paper on two sticks; what was pegged to a line or baked flies without. */
 const PAPERS = ['#FFE07A', '#FFC1D0', '#C9B8FF', '#FFD0A0', '#BFF0D8'];
-const BARE = [9, 15, 23];
+const BARE = [9, 24];
 const sail = (i: number) =>
   cel('M0,-78L66,-6L0,74L-66,-6z', PAPERS[i % PAPERS.length] ?? C.yellow, {
     line: 5,
@@ -118,28 +80,8 @@ const sail = (i: number) =>
   });
 const kite = (thing: Drawing, i: number) =>
   BARE.includes(i) ? thing : stack(sail(i), at(thing, 0, 0, { scale: 0.86 }));
-/** Who or what waits for each of them up there. */
-const WAITING: readonly (string | Drawing)[] = [
-  ...['fire-extinguisher', 'crown', 'baby-chick', 'cat'],
-  stack([-28, 0, 28].map((x, i) => prop('running-shoe', 50, { x, y: i % 2 ? -14 : 12 }))),
-  stack([-24, 24].map((x) => [-18, 20].map((y) => prop('gloves', 44, { x, y })))),
-  ...['rooster', 'alien', 'cloud-with-rain'],
-  centred(springOnion(92)),
-  ...['bat', 'musical-notes', 'full-moon-face', 'tulip', 'money-bag', 'bed', 'microphone', 'candle', 'rabbit'],
-  stack(prop('raised-fist', 54, { x: -24 }), prop('raised-hand', 54, { x: 24 })),
-  at(head({ sex: 'f', hair: 'bun', mood: 'doubt' }), 0, 0, { scale: 0.5 }),
-  ...['snowman', 'salt'],
-  stack(
-    at(head({ hair: 'none', skin: '#A9DCF5', mood: 'scared' }), 0, 0, { scale: 0.56 }),
-    fill('M-34,-32Q0,-62 34,-32Q20,-26 12,-34Q2,-24 -8,-34Q-20,-24 -34,-32z', '#FFFFFF'),
-  ),
-];
-const waiting = (i: number, size = 80): Drawing => {
-  const one = WAITING[i] ?? 'cat';
-  return typeof one === 'string' ? prop(one, size) : at(one, 0, 0, { scale: size / 80 });
-};
 /** Somebody sits on every cloud. */
-const cloud = (i: number): Drawing =>
+const cloud = (waiting: Drawing, i: number): Drawing =>
   framed(
     stack(
       fill(
@@ -153,7 +95,7 @@ const cloud = (i: number): Drawing =>
           .join(''),
         '#FFFFFF',
       ),
-      at(waiting(i), 0, -8),
+      at(waiting, 0, -8),
       fill(ellipse(-22, 42, 34, 12) + ellipse(24, 44, 34, 11), '#FFFFFF'),
     ),
     -100,
@@ -162,13 +104,13 @@ const cloud = (i: number): Drawing =>
     200,
   );
 /** Up there it has its line again, and company. */
-const flying = (thing: Drawing, i: number): Drawing => {
+const flying = (thing: Drawing, waiting: Drawing, i: number): Drawing => {
   const way = i % 2 ? 26 : -26;
   return framed(
     stack(
       line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }),
       kite(thing, i),
-      at(waiting(i, 46), 44, 44),
+      at(waiting, 44, 44, { scale: 0.58 }),
     ),
     -90,
     -310,
@@ -225,11 +167,11 @@ const tangle = stack(
 );
 /** From the knot up to the clouds, past whoever stands there; one goes highest. */
 const LINES = [
-  'M-50,-120C-250,-160 -262,-300 -273,-446',
-  'M-24,-150Q-40,-320 -84,-430',
+  'M-50,-120C-250,-160 -262,-400 -250,-572',
+  'M-24,-150Q-60,-280 -128,-390',
   'M0,-150Q14,-480 0,-786',
-  'M24,-150Q40,-320 84,-430',
-  'M50,-120C250,-160 262,-300 273,-446',
+  'M24,-150Q50,-280 66,-396',
+  'M50,-120C250,-160 270,-400 262,-568',
 ];
 const hands = (loose: boolean) =>
   framed(
@@ -299,10 +241,10 @@ export default pictures('f22957', {
   bg2: ownScreen(at(land, -1000, 0)),
   fliers: stack(FLIERS.map(([x, y, scale, look]) => at(person(look), x - 1000, y - 875, { scale }))),
   ...Object.fromEntries(
-    Object.entries(kites).flatMap(([id, thing], i) => [
-      [id, thing],
-      [`${id}place`, cloud(i)],
-      [`${id}new`, flying(thing, i)],
+    Object.entries(KITES).flatMap(([id, [thing, waiting]]) => [
+      [id, centred(thing)],
+      [`${id}place`, cloud(waiting, Number(id))],
+      [`${id}new`, flying(centred(thing), waiting, Number(id))],
     ]),
   ),
   grandpa: live('grandpa', { ...grandpa, pose: 'up', mood: 'laugh' }),

@@ -1,16 +1,20 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, standing, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The rooster stands beside the chick, the cat over the salt, and it rains on whoever waits for the certificate. */
-const CLOUDS = [1, 2, 3, 7, 5, 6, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 21, 18, 19, 20, 17, 22, 23];
-const DRIFT = [0, 56, -14];
-const cloud = (i: number): Piece => {
-  const row = Math.floor(i / 8);
-  return {
-    at: [((i % 8) - 3.5) * 182 + (i % 3) * 12 - 12 + (DRIFT[row] ?? 0), 250 - row * 126 + ((i * 3) % 4) * 14],
-    turns: true,
-  };
+/** Whoever could spoil it sits on the next cloud: the rooster by the chick, the cat by the salt, the rain by somebody's mother. */
+const CLOUDS: Readonly<Record<number, XY>> = {
+  1: [-640, 262],
+  18: [-446, 244],
+  22: [-250, 262],
+  4: [262, 256],
+  23: [456, 244],
+  19: [-420, 62],
+  7: [-128, 66],
+  3: [66, 76],
+  9: [340, 70],
+  21: [540, 60],
+  24: [0, 340],
 };
 
 export default pileScene({
@@ -19,13 +23,12 @@ export default pileScene({
   texts,
   wide: 'bg2',
   outlines: true,
-  rows: 3,
   pile: [0, -372],
   scenery: [standing('fliers', [0, 0])],
   innocent: [
     actor('grandpa', [-120, -232], { scale: 0.5 }),
     actor('jiaHao', [130, -228], { scale: 0.48 }),
-    thing('hawk', [-150, 396]),
+    thing('hawk', [-176, 396]),
   ],
   above: [
     lastScene(
@@ -34,8 +37,5 @@ export default pileScene({
       actor('winner', screenSpot(606, 1330)),
     ),
   ],
-  pieces: {
-    ...Object.fromEntries(CLOUDS.map((kite, i) => [kite, cloud(i)])),
-    24: { at: [0, 372], turns: true },
-  },
+  pieces: Object.fromEntries(Object.entries(CLOUDS).map(([kite, at]) => [kite, { at, turns: true, scale: 1.36 }])),
 });

@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
-export default { win: layPieces(24) } satisfies Solution;
+export default { win: layPieces(11) } satisfies Solution;
