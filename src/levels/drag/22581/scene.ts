@@ -7,6 +7,7 @@ export default pileScene({
   id: -22581,
   level,
   texts,
+  deals: 'all',
   outlines: true,
   rows: 4,
   equal: [SHARED],

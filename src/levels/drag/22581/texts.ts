@@ -1,41 +1,31 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import { CELLS, NUMBERS, PLACES, ROWS } from './clothes.ts';
+import { NUMBERS, PLACES, ROWS } from './clothes.ts';
 
-const NAMES = CELLS.map(([name]) => name);
+/** What each outfit is called after, its first cell, where one sees it by, and what he says to it. */
+const DAYS: readonly (readonly [cell: number, day: string, says: string])[] = [
+  [6, '租来的西装', '一整套，限六点前还'],
+  [8, '雨衣', '一穿这套，天就放晴'],
+  [19, '滑雪鞋', '这套还没见过雪，先别吓着它'],
+  [23, '拖鞋', '海边那套，一走路就说实话'],
+  [10, '浴衣', '这两件只见过浴缸'],
+  [20, '球鞋', '穿上这身就得跑，我不急'],
+  [14, '牛仔裤', '这套得配匹马，马没租到'],
+  [3, '书包', '一背上就想写作业'],
+  [9, '斗篷', '上回跳舞，让电梯门夹走一半'],
+];
+const cellOf = (cell: number) => {
+  const { row = 0, column = 0 } = PLACES[cell - 1] ?? {};
+  return `${ROWS[row]?.name}左起第${COUNT[column]}格`;
+};
 const COUNT = '一二三四五';
 
 export default {
   title: '五十一件没得穿',
-  task: '贾豪翻空衣柜说没得穿，把51件衣服放回23格',
-  tips: PLACES.map(({ row, column }, i) => ({
-    id: String(NUMBERS[i]?.[0]),
-    tips: `${NAMES[i]}都放回${ROWS[row]?.name}，左起第${COUNT[column]}格`,
-  })),
-  answer: `同一种放一格，从上到下：${NAMES.join('、')}`,
+  task: '51件放回23格：看照片，放对一件，同一天穿的都跟着走',
+  tips: DAYS.map(([cell, name]) => ({ id: String(NUMBERS[cell - 1]?.[0]), tips: `${name}放回${cellOf(cell)}` })),
+  answer: `每格的照片是穿它的地方，放对一件，整套跟来：${DAYS.map(([, name]) => name).join('、')}；西装带衬衫，拖鞋带短裤，球鞋带袜子`,
   lines: {
-    1: ['贾豪', '一戴帽子，发型白租了'],
-    2: ['贾豪', '晚上戴过，跟树道了歉'],
-    3: ['贾豪', '一背上就想写作业'],
-    4: ['贾豪', '戴上就掏不出钱包，可惜'],
-    5: ['贾豪', '太暖，显不出我冷'],
-    6: ['贾豪', '这三套限六点前还'],
-    7: ['贾豪', '九件都不是我要的那件白'],
-    8: ['贾豪', '一穿它，天就放晴'],
-    9: ['贾豪', '上回让电梯门夹走一半'],
-    10: ['贾豪', '这件……先放外头'],
-    11: ['贾豪', '勒着脖子，吹不了牛'],
-    12: ['贾豪', '扣到第几格是秘密'],
-    13: ['贾豪', '胸口的字我不认识'],
-    14: ['贾豪', '这个洞要赔钱'],
-    15: ['贾豪', '这算衣服吗？算吧'],
-    16: ['贾豪', '七只，谁也不认识谁'],
-    17: ['贾豪', '膝盖没准备好'],
-    18: ['贾豪', '它只见过浴缸'],
-    19: ['贾豪', '它还没见过雪'],
-    20: ['贾豪', '穿上就得跑，我不急'],
-    21: ['贾豪', '一走路就说实话'],
-    22: ['贾豪', '左脚还在退货路上'],
-    23: ['贾豪', '小熊那双呢'],
+    ...Object.fromEntries(DAYS.map(([cell, , says]) => [cell, ['贾豪', says] as const])),
     no1: ['贾豪', '格子上画着呢，衣服看不懂，你懂'],
     no2: ['贾豪', '别硬塞，它们处不来'],
     no3: ['贾豪', '看图，谁在那种地方穿这个'],
