@@ -202,6 +202,8 @@ export default pictures('f22204', {
   ),
   melon: prop('watermelon', 84),
   names: stack(
+    // Tied to where they belong.
+    line('M34,-206L94,-150M196,-130V-98M-84,-170L-66,-138M-180,-94Q-186,-40 -152,-4', '#FFF6E3', 5),
     noted('耳朵', 18, -212, -5),
     noted('肚子', 196, -142, 4),
     noted('屁股', -84, -180, 5),
