@@ -13,7 +13,6 @@ import {
   gradient,
   guest,
   gull,
-  headOf,
   hollow,
   INK,
   iceBox,
@@ -31,9 +30,9 @@ import {
   rowingBoat,
   small,
   stack,
-  withPlaces,
   words,
 } from '../../../../kit/index.ts';
+import { TURNS } from './turns.ts';
 
 const SAND = '#F3D394';
 const beach = crowd(24, 11).map(
@@ -49,45 +48,20 @@ const beach = crowd(24, 11).map(
 const lies = (i: number, more: PersonOptions = {}, scale = 0.38) =>
   centred(small(person({ ...beach[i], shadow: false, ...more }), scale));
 const holding = (i: number, name: string, size: number) => lies(i, { pose: 'hug', hugs: prop(name, size) });
-const things: Drawing[] = [
-  lies(0, { wears: ['strawHat'], pose: 'hips' }),
-  holding(1, 'guitar', 270),
-  lies(2, { ...LOOKS.boss, shoes: undefined, holds: [undefined, prop('briefcase', 120, { y: 50 })] }),
-  stack(at(lies(3), -30, 0), at(lies(4, { sex: 'f' }, 0.34), 34, 8), at(lies(5, { age: 'child' }, 0.28), 2, 34)),
-  lies(4, { pose: 'cheer', legsDo: ['run', 'run'] }),
-  at(lies(5, { pose: 'up' }), 0, 0, { turn: 180 }),
-  holding(6, 'open-book', 190),
-  stack(
-    cel('M-62,56Q-70,-6 0,-10Q70,-6 62,56Q0,74 -62,56z', '#E3BC74'),
-    at(small(centred(headOf({ ...beach[7], mood: 'smug' })), 0.42), 0, -34),
-  ),
-  holding(8, 'watermelon', 230),
-  lies(9, { pose: 'phone', armsDo: ['bar', 'phone'] }),
-  lies(10, { wears: [['swimRing', C.yellow]], pose: 'hips' }),
-  lies(11, { pose: 'lotus' }, 0.5),
-  holding(12, 'yarn', 200),
-  lies(13, { pose: 'eyes', age: 'child' }, 0.5),
-  lies(14, { pose: 'run' }),
-  holding(15, 'umbrella', 290),
-  lies(16, { pose: 'trip' }),
-  stack(at(lies(17), -26, 0), prop('dog', 76, { x: 36, y: 36 })),
-  holding(18, 'camera', 180),
-  stack(
-    at(
-      cel('M0,-92Q30,-60 26,40Q14,88 0,92Q-14,88 -26,40Q-30,-60 0,-92z', C.teal, {
-        inside: line('M0,-90V90', '#FFFFFF', 7),
-      }),
-      30,
-      0,
-      { turn: 8 },
-    ),
-    at(lies(19), -14, 4),
-  ),
-  centred(at(lies(20, { pose: 'curl' }), 0, 0, { turn: 40 })),
-  lies(21, { as: 'diver', shoes: undefined }),
-  lies(22, { pose: 'wave', sex: 'f', hair: 'twin' }),
-  stack(lies(23, { pose: 'floor' }, 0.5), prop('soft-ice-cream', 60, { x: 46, y: -28 })),
-];
+const people: Readonly<Record<number, Drawing>> = {
+  2: holding(1, 'guitar', 270),
+  3: lies(2, { ...LOOKS.boss, shoes: undefined, holds: [undefined, prop('briefcase', 120, { y: 50 })] }),
+  7: holding(6, 'open-book', 190),
+  9: holding(8, 'watermelon', 230),
+  10: lies(9, { pose: 'phone', armsDo: ['bar', 'phone'] }),
+  13: holding(12, 'yarn', 200),
+  15: lies(14, { pose: 'run' }),
+  16: holding(15, 'umbrella', 290),
+  18: stack(at(lies(17), -26, 0), prop('dog', 76, { x: 36, y: 36 })),
+  19: holding(18, 'camera', 180),
+  22: lies(21, { as: 'diver', shoes: undefined }),
+  24: stack(lies(23, { pose: 'floor' }, 0.5), prop('soft-ice-cream', 60, { x: 46, y: -28 })),
+};
 
 /** A hundred years old, seen from above her nose. */
 const SHELL = '#7F9A5E';
@@ -183,7 +157,7 @@ const shore = stack(
   at(fill(`${SURF}V1800H-40z`, '#5CC9DE'), 0, 110),
   at(line(SURF, '#FFFFFF', 7, { opacity: 0.7 }), 14, 110),
 );
-/** Half of them have left the same hollow as everybody, and something beside it that tells whose it is. */
+/** All have left the same hollow, and something beside it that tells whose it is. */
 const LEFT: Readonly<Record<number, string>> = {
   2: 'musical-note',
   3: 'necktie',
@@ -246,30 +220,20 @@ const evening = ownScreen(
   line('M-40,1330Q200,1296 460,1326T1040,1310', '#FFFFFF', 14),
 );
 
-const people = Object.fromEntries(things.map((thing, i) => [i + 1, thing]));
-const places = withPlaces(people, (thing) => hollow(thing, SAND, 1));
-
 export default pictures('f22956', {
   bg: ownScreen(shore),
   bg2: ownScreen(at(shore, -1000, 0)),
-  ...places,
+  ...people,
   ...Object.fromEntries(
     Object.entries(LEFT).map(([id, thing]) => {
       const { x, y, width, height } = anybody;
-      return [
-        `${id}place`,
-        framed(
-          stack(anybody, prop(thing, 58, { x: width * 0.36, y: height * 0.26, line: 4 })),
-          x - 28,
-          y - 8,
-          width + 56,
-          height + 16,
-        ),
-      ];
+      // They lie, but what they have left stands upright for us.
+      const lost = prop(thing, 62, { x: width * 0.42, y: height * 0.2, line: 4, turn: TURNS[Number(id)] });
+      return [`${id}place`, framed(stack(anybody, lost), x - 40, y - 8, width + 80, height + 16)];
     }),
   ),
   /** Nobody's size; somebody has stuck his sign into it. */
-  largest: stack(at(hollow(print, SAND, 1), 0, 0, { scale: 0.46 }), at(sign, 70, 0)),
+  largest: stack(at(hollow(print, SAND, 1), 0, 0, { scale: 0.6 }), at(sign, 96, 0)),
   rock,
   crab: prop('crab', 64),
   castle: stack(

@@ -1,13 +1,22 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, standing, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { TURNS } from './turns.ts';
 
-/** Nine above, eight on both sides of the largest hollow, seven at the water. */
-const print = (i: number): Piece => {
-  const angle = [0, 8, -6, 0, 5, -8, 0][i % 7];
-  if (i < 9) return { at: [(i - 4) * 160, 284 + (i % 2) * 12], angle };
-  if (i < 17) return { at: [i < 13 ? (i - 12) * 146 - 208 : (i - 13) * 146 + 208, 122], angle };
-  return { at: [(i - 20) * 186, -44 + (i % 2) * 10], angle };
+/** Five above, four on both sides of the largest hollow, three at the water. */
+const PRINTS: Readonly<Record<number, XY>> = {
+  2: [-610, 300],
+  3: [-330, 312],
+  7: [-40, 304],
+  9: [250, 312],
+  10: [550, 300],
+  13: [-600, 150],
+  15: [-318, 156],
+  16: [336, 150],
+  18: [616, 154],
+  19: [-500, -6],
+  22: [350, -6],
+  24: [626, -2],
 };
 
 export default pileScene({
@@ -16,10 +25,9 @@ export default pileScene({
   texts,
   wide: 'bg2',
   outlines: true,
-  rows: 3,
   pile: [0, -350],
   innocent: [
-    standing('largest', [0, 126]),
+    standing('largest', [0, 110]),
     standing('rock', [-80, -232]),
     thing('crab', [168, -172]),
     standing('castle', [288, -176]),
@@ -31,5 +39,7 @@ export default pileScene({
       actor('boss', screenSpot(806, 1330), { scale: 0.84 }),
     ),
   ],
-  pieces: Object.fromEntries(Array.from({ length: 24 }, (_, i) => [i + 1, print(i)])),
+  pieces: Object.fromEntries(
+    Object.entries(PRINTS).map(([id, at]) => [id, { at, angle: TURNS[Number(id)], scale: 1.2 }]),
+  ),
 });
