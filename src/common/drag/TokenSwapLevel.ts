@@ -1,5 +1,5 @@
 /** Tokens dragged onto things turn each into its better self. A token is used up by a hit, or comes back; after a miss it jumps home. */
-import { clamp, type Point } from '../../engine/core/geometry.ts';
+import { centreOf, clamp, type Point } from '../../engine/core/geometry.ts';
 import { drawnLater } from '../../engine/input/hit.ts';
 import { isWithin, type TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -172,7 +172,8 @@ export class TokenSwapLevel extends SceneLevel {
   private settle(thing: Node, gesture: Gesture): boolean {
     if (this.phase.isOver) return false;
     if (this.innocent.includes(thing.key)) this.refuse(thing.key, thing.key);
-    else if (gesture.kind === 'drop') return this.drop(thing, this.options.finger ? gesture.at : middleOf(thing));
+    else if (gesture.kind === 'drop')
+      return this.drop(thing, this.options.finger ? gesture.at : centreOf(thing.worldBox()));
     return false;
   }
 
@@ -317,11 +318,6 @@ const isLook = (node: Node, number: number): boolean =>
 
 /** The picture of a token says what it is. */
 const kindOf = ({ name }: Node): string => name.slice(0, name.indexOf('='));
-
-const middleOf = (token: Node): Point => {
-  const { x, y, width, height } = token.worldBox();
-  return { x: x + width / 2, y: y + height / 2 };
-};
 
 /** Thing 3 has the line '103' when it gets better, and '203' when it gets worse. */
 const BETTER = 100;

@@ -1,6 +1,6 @@
 /** How near a place is to what a thing shows: its painted parts count, not the box around them. */
 import { PAINTED_CELLS, type PictureEntry } from '../../engine/art.ts';
-import { boxAround, cornersOf, distance, type Point, type Rect } from '../../engine/core/geometry.ts';
+import { boxAround, centreOf, cornersOf, distance, type Point, type Rect } from '../../engine/core/geometry.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -137,7 +137,7 @@ export function heartOf(target: Target, targets: readonly Target[]): Point {
       y - box.y,
       box.y + box.height - y,
     );
-  const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const middle = centreOf(box);
   let [best, most] = [middle, 0];
   for (const { place, isMeant } of all) {
     const room = isMeant ? roomAt(place) : 0;

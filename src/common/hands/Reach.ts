@@ -81,7 +81,10 @@ export class Reach<R extends Rule = Rule> {
     if (isSpent) this.hands.release(thing);
     if (typeof row?.uses === 'object') this.useUp(row.uses);
     if (row) onRow(thing, row);
-    else if (!this.isEarly(thing, gesture)) onMiss?.(thing, gesture);
+    else if (!this.isEarly(thing, gesture)) {
+      if (gesture.kind === 'swipe') this.level.showWay(thing);
+      onMiss?.(thing, gesture);
+    }
     // The mark of a find in a close-up lies in the picture behind it, unless the thing has one of its own.
     if (row?.find && isNear(thing) && !isMarked(thing)) ringAround(thing);
     const stays = isSpent || !thing.active;

@@ -1,4 +1,5 @@
 /** A level's hints: tips as texts, or as green circles that pulse over the targets. */
+import { centreOf } from '../../engine/core/geometry.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import { Node } from '../../engine/scene/Node.ts';
@@ -121,8 +122,7 @@ export class ZcTipHelper extends Component implements TipService {
     node.add(Sprite, { source: 'common/dg2' });
     home.addChild(node);
     // People are placed by their feet.
-    const { x, y, width, height } = shown.worldBox();
-    const place = home.toLocal({ x: x + width / 2, y: y + height / 2 });
+    const place = home.toLocal(centreOf(shown.worldBox()));
     node.setPosition(place.x, place.y);
     node.scaleX = shown.scaleX;
     node.scaleY = shown.scaleY;

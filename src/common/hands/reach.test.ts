@@ -82,6 +82,18 @@ test.each([
   expect([away(), box.scaleX]).toEqual([[0, 0, 0], 1]);
 });
 
+test('what is pushed the wrong way shows the right one once it is home', async () => {
+  const { g, box, finger } = await openRoom([{ on: 'box', do: 'right', follows: true }]);
+  const { x, y } = box.position;
+  await finger([0, 0], [0, 80]);
+  let most = 0;
+  for (let i = 0; i < 60; i++) {
+    await g.run(1 / 60);
+    if (box.y === y) most = Math.max(most, box.x - x);
+  }
+  expect([most > 10, box.position]).toEqual([true, { x, y }]);
+});
+
 test('a thing that may rest anywhere comes home from beyond the picture, and stays within it', async () => {
   const { box, finger } = await openRoom([{ on: 'box', do: 'drop', onto: '1_touchShowNode', rests: true }]);
   const home = box.position;

@@ -188,6 +188,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     if (name) this.say(`${name}?`);
   }
 
+  /** It was pushed the wrong way, and shows the right one. */
+  showWay(thing: Node): void {
+    this.manners.showWay(thing);
+  }
+
   /** Runs a timeline that ends with the level, or with the scene it belongs to. */
   run(steps: readonly Step[], done?: () => void, scope: Node = this.node): void {
     runCue(this, scope, steps, done);

@@ -1,5 +1,5 @@
 /** Nobody taps into nothing: what is touched without effect gives a sign of its own, within a tenth of a second. */
-import { distance, type Point } from '../../engine/core/geometry.ts';
+import { centreOf, distance, type Point } from '../../engine/core/geometry.ts';
 import { drawnLater, isHit } from '../../engine/input/hit.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
@@ -21,6 +21,9 @@ const FAR = 22;
 const TURN = 9;
 /** Seconds of its way there; back it takes twice as long. */
 const SHOWN = 0.12;
+
+/** Seconds after which what went the wrong way is home again. */
+const HOME = 0.35;
 
 /** How far the edge of what trembles goes, in design units, and the seconds of one beat. */
 const TREMBLE = 9;
@@ -85,8 +88,7 @@ export class Manners {
   /** What is touched there nods the way it can be moved, or starts, or nods, or the floor ripples; tells how that sounds. */
   show(at: { x: number; y: number }): { sound: string; volume: number } {
     const movable = this.scene.stage?.touch.nodesAt(at).find(leanOf);
-    // a hand or a hem may be no more than a place on somebody
-    const shown = movable && (isSeen(movable) ? movable : this.thingAt(at));
+    const shown = movable && this.seenFor(movable, at);
     if (shown) {
       this.nod(shown, leanOf(movable));
       return { sound: 'tab', volume: 0.7 };
@@ -98,10 +100,24 @@ export class Manners {
     return { sound: 'tab', volume: thing ? 0.7 : 0.4 };
   }
 
+  /** It nods the way it can be pushed, as soon as it is home and no finger is on the picture. */
+  showWay(thing: Node): void {
+    const { touches } = this;
+    thing.after(HOME, () => {
+      const way = leanOf(thing);
+      const shown = way && touches === this.touches && this.seenFor(thing, centreOf(thing.worldBox()));
+      if (shown) this.nod(shown, way);
+    });
+  }
+
+  /** A hand or a hem may be no more than a place on somebody. */
+  private seenFor(thing: Node, at: Point): Node | undefined {
+    return isSeen(thing) ? thing : this.thingAt(at);
+  }
+
   /** What has its turn first trembles; a place on somebody or something ripples, and whose it is trembles. */
   urge(thing: Node): void {
-    const { x, y, width, height } = thing.worldBox();
-    const at = { x: x + width / 2, y: y + height / 2 };
+    const at = centreOf(thing.worldBox());
     const owner = thing.parent?.get(Skeleton) ? thing.parent : this.thingAt(at);
     const shown = isSeen(thing) ? thing : owner;
     if (shown !== thing) this.ripple(at);
