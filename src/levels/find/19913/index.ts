@@ -7,6 +7,7 @@ import {
   hide,
   look,
   moveTo,
+  pause,
   remark,
   say,
   show,
@@ -30,6 +31,9 @@ const PRICES: Readonly<Record<number, number>> = {
 /** What he carries over to her; the paper frog goes by itself. */
 const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 10] as const;
 
+/** A bell has to ring, her own marbles come back first, and whose heads are on the film is seen in the class photo. */
+const NEEDS: Readonly<Record<number, readonly string[]>> = { 2: ['hers'], 3: ['rings'], 5: ['7'] };
+
 /** Worth more, and younger than the debt. */
 const refused = (thing: string): FindRule[] => [
   { on: thing, do: 'drop', onto: 'creditor', again: true, runs: [effect('bonk'), remark(thing)] },
@@ -50,10 +54,23 @@ export default {
       uses: true,
       steady: true,
       find: String(id),
-      // Whose heads are on the film is seen in the class photo.
-      needs: id === 5 ? ['7'] : [],
+      needs: NEEDS[id] ?? [],
       runs: [hide(`goods${id}`), show(`heap${id}`), effect('rip'), tear],
     })),
+    { on: 'goods3', done: 'rings', runs: [effect('doorbell'), bump('goods3'), remark('rings')] },
+    {
+      on: 'goods2',
+      done: 'hers',
+      runs: [
+        bump('goods2'),
+        show('rolling'),
+        effect('pop'),
+        moveTo('rolling', { x: -124, y: -126 }, 0.7),
+        remark('hers'),
+        pause(0.8),
+        hide('rolling', 0.3),
+      ],
+    },
     ...['cash', 'mobile', 'radio', 'cap', 'party'].flatMap(refused),
     { on: 'goods9', do: 'drop', onto: 'creditor', again: true, runs: [remark('frog')] },
     {

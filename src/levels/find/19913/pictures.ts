@@ -258,6 +258,9 @@ export default pictures('f19913', {
     line('M10,8L14,26', INK, 3),
     at(plaque('新品', 17, { colour: C.red }), 12, 36, { turn: -6 }),
   ),
+  rolling: stack(
+    [C.red, C.green, C.pink].map((colour, i) => cel(ellipse(i * 26 - 26, (i % 2) * 8, 12), colour, { line: 3.5 })),
+  ),
   cap: stack(
     cel(ellipse(0, 0, 27), '#3D8FE0'),
     cel(roundRect(-14, -14, 28, 28, 3), '#FFFFFF', { line: 3 }),

@@ -63,6 +63,7 @@ export default findScene({
     party: { picture: 'party', at: spot(900, 216) },
   },
   front: [
+    sprite('rolling=rolling', { at: spot(444, 240), active: false }),
     thing('eraser', spot(650, 460), { active: false }),
     sprite('hammer=node_hammer', { at: spot(780, 420), active: false }),
     bubbleOf('纪璋:woman', spot(282, 256), { name: 'node_woman_talk_top', size: [232, 104] }),

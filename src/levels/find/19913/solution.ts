@@ -3,6 +3,10 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    seek('goods3'),
+    wait(0.6),
+    seek('goods2'),
+    wait(1.2),
     ...[1, 2, 3, 4, 6, 7, 5, 8, 10].flatMap((id) => [
       seek(`goods${id}`, [seek('creditor', [drag(`goods${id}`, 'creditor')])]),
       wait(0.4),

@@ -24,7 +24,7 @@ export default findScene({
   ],
   finds: {
     2: { at: spot(420, 564), hidden: true },
-    3: spot(612, 236),
+    3: spot(606, 236),
     4: spot(96, 552),
     5: { at: spot(236, 200), hidden: true },
     6: on('boss', 'belly'),

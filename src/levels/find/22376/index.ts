@@ -5,6 +5,7 @@ import {
   effect,
   type FindOptions,
   hide,
+  moveTo,
   remark,
   shake,
   show,
@@ -18,6 +19,9 @@ const stuck = { on: 'smoveNode', do: 'left', way: 60, again: true } as const;
 
 export default {
   takes: [5, 8],
+  // The cat has moved in; it goes where a lunch box is open.
+  needs: { 6: ['3'] },
+  does: { 3: [effect('cat'), moveTo('tenant', { x: 150, y: -310 }, 0.6)] },
   rules: [
     comesOff('blanket', { find: '7' }),
     { on: 'keys', again: true, runs: [effect('click'), bump('keys'), remark('keys')] },

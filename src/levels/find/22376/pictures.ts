@@ -161,6 +161,7 @@ export default pictures('f22376', {
       inside: line('M0,-50V42M12,-50L13,46M-12,-50L-13,46', '#C9783A', 4),
     }),
   ),
+  tenant: at(stillCat('sit'), 0, 0, { scale: 0.52 }),
   slippers: stack(prop('thong-sandal', 60, { x: -16 }), prop('thong-sandal', 60, { x: 22, y: 8 })),
   side: fromTheSide,
   aslant,
@@ -237,7 +238,6 @@ export default pictures('f22376', {
   6: stack(
     cel(roundRect(-52, -66, 104, 132, 6), CREAM),
     fill(roundRect(-38, -50, 76, 116, 4), '#43304A'),
-    at(stillCat('sit'), 0, 66, { scale: 0.52 }),
     cel('M-38,-50L-72,-42V72L-38,64z', C.orange),
   ),
   7: stack(board(220, 64), at(pillow(84), 34, -104)),

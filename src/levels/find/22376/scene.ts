@@ -42,6 +42,7 @@ export default findScene({
     keys: { picture: '11', at: spot(452, 260), z: 2 },
     blanket: { picture: 'blanket', at: spot(770, 640), z: 1 },
   },
+  front: [standing('tenant', spot(212, 692), { z: 3 })],
   above: [
     lastScene(
       'side',

@@ -64,7 +64,14 @@ export default findScene({
     at: spot(262, 214),
     zoom: 1.25,
     bg: 'room',
-    shows: [sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 })],
+    // What is real is seen through it as well.
+    shows: [
+      sprite('mosquito=mosquitoSeen', { at: spot(330, 330) }),
+      sprite('cactus=cactusSeen', { at: spot(314, 560) }),
+      sprite('bird=birdSeen', { at: spot(572, 232) }),
+      sprite('stone=stoneSeen', { at: spot(530, 586) }),
+      sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 }),
+    ],
   },
   above: [
     lastScene(
