@@ -22,7 +22,7 @@ export default {
   scenes: {
     1: {
       enter: [remark('ask1')],
-      clues: { zip: '1', prints: '2', ticket: '3', lunch: '4' },
+      clues: { zip: '1', prints: { id: '2', onto: 'master' }, ticket: '3', lunch: { id: '4', onto: 'snore' } },
       leave: [chime, remark('which1')],
       choices: {
         'chooseLayer/轨道': proven('q1', '轨道', '5', '2'),

@@ -39,7 +39,7 @@ export default storyScene({
         thing('prints', spot(640, 560), '2'),
         thing('ticket', spot(452, 660), '3'),
         own('arm=arm', 510, 540, 0.9),
-        thing('lunch', spot(208, 548), '4'),
+        thing('lunch', spot(770, 570), '4'),
         thing('honey', spot(356, 548)),
         answers('轨道', '树林'),
       ),

@@ -1,7 +1,13 @@
 import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.5)])];
-const first: Move[] = [...clues('zip', 'prints', 'ticket', 'lunch'), wait(0.6)];
+const first: Move[] = [
+  ...clues('zip', 'ticket'),
+  drag('prints', 'master'),
+  wait(2.5),
+  drag('lunch', 'snore'),
+  wait(3.1),
+];
 
 export default {
   win: [
