@@ -20,9 +20,20 @@ const arrival = (i: number, ...things: string[]) => [
   say(`hello${i}`),
   show(things),
 ];
-const one = { touch_crossStripe: '29', touch_blood: '38', touch_tattoo: '32', touch_mark: '35' };
-const two = { touch_verticalStripe: '28', touch_bracelet: '34', touch_bandage: '31' };
-const three = { touch_raincoat: '27', touch_noMark: '30', touch_handcuffs: '33', touch_smallHand: '36' };
+/** The penguin offers everybody its fish, and sees what they make of it. */
+const one = {
+  touch_crossStripe: '29',
+  touch_blood: '38',
+  touch_tattoo: { id: '32', takes: 'fish1' },
+  touch_mark: '35',
+};
+const two = { touch_verticalStripe: '28', touch_bracelet: '34', touch_bandage: { id: '31', takes: 'fish2' } };
+const three = {
+  touch_raincoat: '27',
+  touch_noMark: '30',
+  touch_handcuffs: '33',
+  touch_smallHand: { id: '36', takes: 'fish3' },
+};
 
 export default {
   covered: true,

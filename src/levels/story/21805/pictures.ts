@@ -232,6 +232,7 @@ const jetty = ownScene(
 );
 
 export default pictures('f21805', {
+  fish: prop('fish', 84),
   bgvisitor1: inside(
     at(streetLamp({ on: true }), 400, 580, { scale: 1.1 }),
     at(person({ ...rain, look: -1, leans: -6 }), 712, 590, { scale: 1.06 }),

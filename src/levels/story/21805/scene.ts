@@ -21,6 +21,7 @@ const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
   sprite(`ajar=gap${i}`, { at: spot(435, 380), active: false }),
   sprite(`knock=knockEffect${i}`, { at: spot(600, 300), active: false, z: 8 }),
   actor('penguin', PENGUIN, { scale: 0.88 }),
+  thing(`fish${i}`, spot(480, 676), 'fish', { z: 9 }),
 ];
 
 export default storyScene({
@@ -60,6 +61,7 @@ export default storyScene({
         clueOn('touch_handcuffs', 'rightHand', 80),
         thing('touch_smallHand', [70, 130], 'flipper', {}, highlight(90)),
       ),
+      thing('fish3', spot(350, 676), 'fish', { z: 9 }),
       sprite('knock=knockEffect3', { at: spot(330, 330), active: false, z: 8 }),
     ],
     choice: [
