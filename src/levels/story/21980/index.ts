@@ -8,10 +8,10 @@ export default {
     photo: {
       cut: true,
       enter: [say('glass')],
-      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
+      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: { id: '4', takes: 'ball' } },
       // The same shirt, on her.
       also: { touch_5: 'touch_2' },
-      leave: [say('call')],
+      leave: [hide(['teapot', 'ball'], 0.2), say('call')],
       choices: { call: { to: 'match' }, wait: { tip: '10', to: 'rings' } },
     },
     rings: {
@@ -26,7 +26,7 @@ export default {
     wrong: fate('wrong'),
     room: {
       enter: [say('open')],
-      clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' },
+      clues: { touch_1: '5', touch_2: '6', touch_3: { id: '7', onto: 'ownHand' }, touch_4: '8', touch_5: '9' },
       leave: [say('found'), say('note')],
       to: 'long',
     },

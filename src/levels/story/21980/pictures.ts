@@ -292,6 +292,12 @@ const gateBall = (x: number, y: number, number: string, colour: string) =>
   stack(cel(ellipse(x, y, 32), colour), at(words(number, 30, { colour: '#FFFFFF' }), x, y));
 
 export default pictures('f21980', {
+  teapot: prop('teapot', 96),
+  // As it is knocked through the hoops.
+  ball: stack(
+    cel(ellipse(0, 0, 30), '#E0453A', { inside: fill(ellipse(-12, -14, 7, 5), '#FFFFFF', { opacity: 0.7 }) }),
+    at(words('5', 30, { colour: '#FFFFFF' }), 2, 2),
+  ),
   bgchair: outside,
   bezel,
   phone: message('奶奶', '发来一张照片', '#FFB9CC', 'camera'),

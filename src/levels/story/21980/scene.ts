@@ -24,6 +24,9 @@ export default storyScene({
       clue('touch_5', 620, 530, [120, 110], 150),
       clue('touch_3', 606, 346, [130, 100], 150),
       clue('touch_4', 710, 240, [120, 120], 150),
+      // For drinking, or for winning?
+      thing('teapot', spot(250, 650)),
+      thing('ball', spot(400, 664)),
       choice('call', spot(300, 660), '打', [170, 92]),
       choice('wait', spot(600, 660), '不打', [170, 92]),
     ],

@@ -1,11 +1,12 @@
-import { type Solution, wait } from '../../../common/contract.ts';
-import { seekInTurn } from '../../../common/level/moves.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toCall = [
   wait(4),
   ...seekInTurn('phone'),
   wait(2),
-  ...seekInTurn('touch_1', 'touch_2', 'touch_3', 'touch_4'),
+  ...seekInTurn('touch_1', 'touch_2', 'touch_3'),
+  ...inTurn(seek('ball', [drag('ball', 'touch_4')])),
   wait(6),
 ];
 const toDoors = [...toCall, ...seekInTurn('wait'), wait(4), ...seekInTurn('phone'), wait(7)];
@@ -13,7 +14,10 @@ const toBed = [
   ...toDoors,
   ...seekInTurn('touch_2'),
   wait(3),
-  ...seekInTurn('touch_1', 'touch_2', 'touch_3', 'touch_4', 'touch_5'),
+  ...seekInTurn('touch_1', 'touch_2'),
+  ...inTurn(seek('touch_3', [drag('touch_3', 'ownHand')])),
+  wait(1),
+  ...seekInTurn('touch_4', 'touch_5'),
   wait(16),
 ];
 
