@@ -4,7 +4,9 @@ import {
   hide,
   moveTo,
   pause,
+  type Rule,
   remark,
+  type Step,
   type StoryOptions,
   type StoryScene,
   say,
@@ -35,24 +37,40 @@ const rider = (
   },
 });
 
+/** What is painted or stuck on shows when one touches it. */
+const tried = (on: string, onto: string, find: string, ...runs: Step[]): Rule => ({
+  on,
+  do: 'drop',
+  onto,
+  find,
+  unless: [find],
+  runs,
+});
+
 export default {
   rest: 0.5,
   scenes: {
     1: { enter: [pause(0.4), say('1'), say('2')], to: 'first' },
-    first: rider(
-      ['3', '8', '9'],
-      1.7,
-      ['npc', 'touch_scratch'],
-      { touch_white: '21', touch_black: '22', touch_blood: '19', touch_scratch: '20' },
-      'second',
-    ),
-    second: rider(
-      ['10', '15', '16'],
-      1.9,
-      ['npc'],
-      { touch_red: '25', touch_bruising: '24', touch_scar: '23', touch_face: '26' },
-      'third',
-    ),
+    first: {
+      ...rider(
+        ['3', '8', '9'],
+        1.7,
+        ['npc', 'wornBeard'],
+        { touch_white: '21', touch_black: '22', touch_blood: '19', touch_scratch: { id: '20', onto: 'touch_blood' } },
+        'second',
+      ),
+      rules: [tried('touch_scratch', 'touch_blood', 'touch_scratch', hide('touch_scratch'), show('wornBeard'))],
+    },
+    second: {
+      ...rider(
+        ['10', '15', '16'],
+        1.9,
+        ['npc', 'smear'],
+        { touch_red: '25', touch_bruising: '24', touch_scar: { id: '23', takes: 'wipe' }, touch_face: '26' },
+        'third',
+      ),
+      rules: [tried('wipe', 'touch_scar', 'touch_scar', effect('sweep'), show('smear'))],
+    },
     third: rider(
       ['17', 'walk', 'plain'],
       1.3,

@@ -65,13 +65,19 @@ const beard = stack(
 const brow = (flip: boolean) => at(cel('M-30,10Q-16,-20 46,-46Q22,-8 -26,24z', INK), 0, 0, { flip });
 const scar = line('M-16,-18L14,22M-16,4L0,-12M-4,18L12,4', '#FFE066', 7);
 const JUDGE: PersonOptions = { as: 'courtier', skin: '#F0604C', mood: 'shock', shadow: false };
+/** The opera's clown is known by the white patch round his nose. */
+const patch = stack(
+  cel('M-36,-20Q0,-32 36,-20Q44,4 22,16Q0,26 -22,16Q-44,4 -36,-20z', '#FFFFFF', { line: 3.5 }),
+  line('M-28,-2Q-18,-15 -8,-2M8,-2Q18,-15 28,-2', INK, 6),
+  line('M-18,-24V-14M18,-24V-14', INK, 4),
+);
 const CLOWN: PersonOptions = {
-  as: 'clown',
-  wears: ['clown', 'partyHat'],
+  hair: 'topknot',
   outfit: 'flowered',
-  colour: C.teal,
+  colour: C.yellow,
   mood: 'laugh',
   shadow: false,
+  bears: { face: patch },
 };
 const MENDER: PersonOptions = {
   age: 'old',
@@ -252,7 +258,7 @@ export default pictures('f21685', {
   clown: guest('丑角', {
     ...CLOWN,
     pose: 'floor',
-    bears: { chest: plaque('7', 40, { width: 60, height: 48, ink: '#E0304A' }) },
+    bears: { face: patch, chest: plaque('7', 40, { width: 60, height: 48, ink: '#E0304A' }) },
     holds: [undefined, prop('teddy-bear', 110)],
   }),
   mender: guest('老人', { ...MENDER, mood: 'shock', pose: 'up' }),
@@ -306,7 +312,13 @@ export default pictures('f21685', {
   23: stack(cel(ellipse(0, 0, 44), '#F0604C'), scar),
   26: stack(at(brow(false), 42, 0), at(brow(true), -42, 0)),
   35: plaque('7', 54, { width: 88, height: 68, ink: '#E0304A' }),
-  33: prop('clown-face', 76),
+  33: stack(
+    cel(ellipse(0, 0, 40, 38), '#FBCBA6'),
+    at(patch, 0, -4, { scale: 0.9 }),
+    line('M-16,20Q0,34 16,20', '#C9303F', 6),
+  ),
+  wipe: prop('sponge', 84),
+  smear: fill(ellipse(0, 0, 34, 16) + ellipse(24, 14, 22, 10), '#FFE066', { opacity: 0.75 }),
   32: prop('teddy-bear', 110),
   34: centred(clothes({ outfit: 'flowered', colour: C.yellow })),
   30: prop('eye', 76),

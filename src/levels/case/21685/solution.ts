@@ -1,8 +1,8 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
-const first = ['touch_white', 'touch_black', 'touch_blood', 'touch_scratch'];
-const second = ['touch_red', 'touch_bruising', 'touch_scar', 'touch_face'];
+const first = ['touch_white', 'touch_black', 'touch_blood', drag('touch_scratch', 'touch_blood')];
+const second = ['touch_red', 'touch_bruising', drag('wipe', 'touch_scar'), 'touch_face'];
 const third = ['touch_race', 'touch_smile', 'touch_bear', 'touch_clothes'];
 const old = ['touch_eye', 'touch_bruise', 'touch_hand', 'touch_yellow', 'touch_gourd'];
 
