@@ -132,8 +132,8 @@ const lock = stack(line(CHAIN, INK, 17), line(CHAIN, '#C9CEDF', 9, { dash: '11 6
 const boots = (height: number) =>
   stack(
     [-1, 1].map((s) =>
-      cel(roundRect(s * 20 - 18, -height, 36, height + 4, 8), '#E8455E', {
-        inside: line(path`M${s * 20 - 16},${12 - height}h32`, '#A82A3E', 6),
+      cel(roundRect(s * 20 - 18, -height, 36, height + 4, 8), '#FFCB3D', {
+        inside: line(path`M${s * 20 - 16},${12 - height}h32`, '#D98A2E', 6),
       }),
     ),
   );
@@ -214,7 +214,10 @@ export default pictures('f22802', {
     },
   ),
   help: halfHidden(repaired('助手', HELP, { head: ['right'] }), 150),
-  chief: repaired('团长', CHIEF, { head: ['left'], leftArm: [{ to: [-72, 216], holds: glue }] }),
+  chief: repaired('团长', CHIEF, {
+    head: ['left'],
+    leftArm: [{ to: [-66, 220], holds: at(glue, -12, 26, { scale: 0.62 }) }],
+  }),
   girl: repaired(
     '小女孩',
     { ...GIRL, pose: 'sit', shadow: false },

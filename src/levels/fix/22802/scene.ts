@@ -14,7 +14,7 @@ export default photoScene({
     poser(
       'three',
       'mage',
-      [-176, -262],
+      [-158, -262],
       [
         'head=three_face_box',
         'cape=three_yd_box',
@@ -27,7 +27,7 @@ export default photoScene({
     standing('lowerHalf', [0, -270], { inner: true }),
     standing('rolledLegs=four_leg', [0, -286]),
     standing('goodLegs=four_leg2', [0, -286], { active: false }),
-    standing('sleeve', [166, -46], { inner: true }),
+    standing('sleeve', [126, -30], { inner: true }),
     standing('upperHalf', [58, -64], { inner: true }),
     poser('four', 'help', [58, -180], ['head=four_face_box'], { scale: 1.02 }),
     standing('upperFront', [58, -64], { inner: true }),
@@ -35,7 +35,7 @@ export default photoScene({
     sprite('lock=five_necklace', { at: [286, -84] }),
     standing('edge', [0, -356], { inner: true }),
     standing('seats', [0, -440], { inner: true }),
-    poser('one', 'girl', [-278, -336], ['doll=girl_box'], { by: 'lap' }),
+    poser('one', 'girl', [-286, -352], ['doll=girl_box'], { by: 'lap' }),
     sprite('trunk=five_wawa_box', { at: [160, -322] }),
     sprite('doll=wawa', { at: [160, -254], active: false }),
     sprite('poster=gift', { at: [300, -322] }),
