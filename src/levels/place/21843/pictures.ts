@@ -23,6 +23,7 @@ import {
   rod,
   roundRect,
   row,
+  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -49,10 +50,10 @@ const little = (look: PersonOptions, side: 1 | -1) =>
   );
 /** They have come a thousand years for this. */
 const owed = stack(
-  cel('M-196,74Q10,96 196,-18L190,24Q10,172 -184,124z', '#FFF3D0', {
-    inside: line('M-192,90Q10,114 194,0', '#E8D2A0', 4),
+  cel('M-196,74Q10,80 196,-18L190,24Q10,142 -184,116z', '#FFF3D0', {
+    inside: line('M-192,88Q10,96 194,0', '#E8D2A0', 4),
   }),
-  at(stack(prop('umbrella', 46, { x: -78 }), at(words('来还伞了', 34), 22, 2)), 4, 90, { turn: -9 }),
+  at(stack(prop('umbrella', 46, { x: -78 }), at(words('来还伞了', 34), 22, 2)), 4, 72, { turn: -11 }),
 );
 const crib = stack(
   at(person({ age: 'baby', outfit: 'onesie', colour: '#FFE3A8', mood: 'happy', shadow: false }), 0, -24, {
@@ -218,7 +219,15 @@ const shower = stack(
 );
 
 export default pictures('f21843', {
-  bg: ownScene(lake(520), clouds, at(archBridge(900, 220), 506, 738), drops(1000, 760, 24)),
+  bg: ownScene(
+    lake(520),
+    clouds,
+    // What has been taken out of the sky, above whom it helps to grow.
+    at(silhouette(prop('sun-with-face', 88), '#FFF6D0'), 250, 128),
+    at(silhouette(prop('last-quarter-moon-face', 78), '#FFF6D0'), 776, 174),
+    at(archBridge(900, 220), 506, 738),
+    drops(1000, 760, 24),
+  ),
   small1: little(QING, -1),
   small2: little(BAI, 1),
   small3: stack(at(owed, 0, -30), at(crib, 0, -44)),

@@ -30,7 +30,7 @@ export default placeScene({
   },
   scenery: zones,
   innocent: [
-    sprite('boat=boat', { at: spot(520, 672), ownOrigin: true }),
+    sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),
     sprite('tablet=tablet', { at: spot(396, 526) }),
   ],
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
