@@ -111,7 +111,7 @@ const BELT = [
   [666, 1.12],
 ] as const;
 const ROWS = [388, 442, 498, 560, 632];
-const LIST = ['酱油', '大蒜', '鸡蛋', '能织的', '豆腐', '擀面杖', '压缸', '盐', '灯泡', '拖把'];
+const LIST = ['酱油', '大蒜', '能蹦', '能织', '豆腐', '擀面杖', '压缸', '盐', '灯泡', '拖把'];
 const WANTED = LIST.map((text, i) => {
   const [y, scale] = BELT[i >> 1] ?? [0, 1];
   return [text, (i % 2 ? 122 : 50) * scale, y, scale] as const;
@@ -191,8 +191,8 @@ export default pictures('f23323', {
   grandpa: live('grandpa', { armsDo: ['give', 'hips'], mood: 'smug', look: -1 }),
   17: soy,
   12: garlic,
-  11: stack(eggs),
-  // Twice it is the wrong one that she needs: to knit, and to weigh down her pickles.
+  11: stack(balls),
+  // Three times it is the wrong one that she needs: to knit, to weigh down her pickles, and for her grandson.
   16: wool,
   18: tofu(58),
   13: rollingPin(80),
@@ -202,7 +202,7 @@ export default pictures('f23323', {
   19: bulb,
   8: cola,
   6: narcissus,
-  5: stack(balls),
+  5: stack(eggs),
   10: noodles,
   7: pillow(78),
   4: bat,

@@ -142,7 +142,7 @@ const scallions = stack(
   [-44, -24, -4].map((x) =>
     rod(path`M${x},-6q-10,-24 -8,-44M${x},-6v-52M${x},-6q8,-24 12,-40`, '#6CC24A', 5, { line: 3 }),
   ),
-  line('M14,-4h10M32,-4h10M48,-4h8', '#5A3A28', 4),
+  [14, 32, 48].map((x) => fill(ellipse(x, -5, 7, 4), '#3D2436')),
 );
 const puddle = stack(
   cel('M-64,0Q-50,-18 -6,-14Q50,-20 66,0Q40,16 0,12Q-46,16 -64,0z', '#9AD4EA', { line: 4 }),
