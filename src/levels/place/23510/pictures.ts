@@ -180,6 +180,14 @@ const BOSS: readonly PersonOptions[] = [
   { mood: 'laugh', pose: 'cheer', holds: [undefined, prop('microphone', 60)] },
   { mood: 'love', pose: 'hold', wears: ['moustache', ['scarf', '#9B78F0']] },
 ];
+const FACES = {
+  1: { face: { eyes: 'wide', mouth: 'grin', signs: [] } },
+  4: { mood: 'smug' },
+  7: { face: { eyes: 'open', brow: 14, mouth: 'small' } },
+  11: { face: { eyes: 'open', brow: -6, lift: 8, mouth: 'o' } },
+  15: { mood: 'shock' },
+  18: { mood: 'love' },
+} as const satisfies Record<number, PersonOptions>;
 const her = (name: string, garments: Readonly<Record<string, Garment>>) =>
   dressUp(name, 'xuKe', { mood: 'sleep', face: { signs: [] }, outfit: 'shirt', look: 1 }, garments);
 
@@ -339,27 +347,29 @@ export default pictures(
     ...Object.fromEntries(BOSS.map((look, i) => [`hao${i}`, live('boss', { look: -1, ...look })])),
     desk: nearDesk,
     ...her('p0', {
-      1: { face: { eyes: 'wide', mouth: 'grin', signs: [] } },
+      1: FACES[1],
       2: ['leftHand', folder],
       3: ['rightHand', prop('hot-beverage', 54)],
     }),
-    ...her('p1', { 4: { mood: 'smug' }, 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
+    ...her('p1', { 4: FACES[4], 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
     ...her('p2', {
-      7: { face: { eyes: 'open', brow: 14, mouth: 'small', signs: ['zzz'] } },
+      7: { face: { ...FACES[7].face, signs: ['zzz'] } },
       9: ['neck', at(collar, 0, -6)],
     }),
     ...her('p3', {
-      11: { face: { eyes: 'open', brow: -6, lift: 8, mouth: 'o' } },
+      11: FACES[11],
       12: ['neck', spring_],
       13: ['rightHand', marker],
       14: ['leftHand', prop('notebook-with-decorative-cover', 66)],
     }),
     ...her('p4', {
-      15: { mood: 'shock' },
+      15: FACES[15],
       16: ['leftHand', prop('telephone-receiver', 58)],
       17: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
     }),
-    ...her('p5', { 18: { mood: 'love' }, 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
+    ...her('p5', { 18: FACES[18], 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
+    // On a small card a face has to be all there is.
+    ...Object.fromEntries(Object.entries(FACES).map(([id, look]) => [id, centred(headOf({ ...XU, ...look }))])),
     8: onFeet(prop('open-book', 130)),
     10: onFeet(recorder),
     22: paperFace,
