@@ -53,7 +53,6 @@ const street = stack(
   at(shopHouse({ colour: C.teal }), 0, 0),
   at(shopHouse({ colour: C.yellow }), 230, 0),
 );
-const cart = stack(at(buns(3, 60), 6, -62), prop('shopping-cart', 120, { y: -20 }));
 
 /** Five galleries; the yard is their ground floor. Right and down from the middle of the window. */
 const FLOORS = [-210, -70, 70, 210, 350];
@@ -109,6 +108,11 @@ const parapets = stack(
   strings,
   [-520, 200].map((x) => cel(roundRect(x, 330, 320, 40, 8), '#6FAE5C')),
   at(prop('potted-plant', 52), -184, -108),
+  // Where the news does not arrive as it was sent: somebody hears badly, and a cat is at the string.
+  at(stack(line('M0,-34V-18', '#3D2436', 4), plaque('大声点', 20, { colour: '#FFF6E3' })), 168, 168),
+  prop('ear', 34, { x: 168, y: 134 }),
+  line('M338,-96l-14,-8M340,-84l-16,2M344,-106l10,-10', '#FFFFFF', 4),
+  prop('cat', 58, { x: 343, y: -92, flip: true }),
 );
 
 const bun = buns(1, 150);
@@ -117,6 +121,18 @@ const bitten = stack(
   bun,
   cel(ellipse(bun.x + bun.width * 0.44, bun.y + bun.height * 0.3, 34, 24), '#F3DDBB', {
     inside: fill(ellipse(bun.x + bun.width * 0.44, bun.y + bun.height * 0.36, 18, 11), '#A8563C'),
+  }),
+);
+
+/** What is left of the news when a cat has had the string. */
+const half = stack(
+  cel('M8,-58Q-58,-54 -60,-8Q-58,0 -48,0H8z', '#FFFDF4', {
+    line: 5,
+    inside: line('M-30,-44Q-16,-34 -4,-54', '#D9CDB8', 4),
+  }),
+  cel('M8,-58Q26,-50 26,-28Q26,-4 8,0Q-6,-6 -6,-28Q-6,-50 8,-58z', '#F3DDBB', {
+    line: 5,
+    inside: fill(ellipse(10, -28, 10, 17), '#A8563C'),
   }),
 );
 
@@ -235,10 +251,10 @@ export default pictures('f22908', {
   2: tells('yanLi', 'smug', buns(2, 40), 62, 50),
   3: tells('xuKe', 'angry', steamers({ count: 1 }), 66, 50),
   4: tells('grandma', 'happy', steamers({ count: 5 }), 70, 64),
-  5: tells('grandpa', 'calm', cart, 80),
+  5: tells('grandpa', 'shock', prop('sauropod', 100), 92),
   6: tells('chengGuo', 'laugh', stall(), 90),
   7: tells('teacher', 'shy', prop('convenience-store', 100), 96),
-  8: tells('doctor', 'calm', prop('factory', 100), 100),
+  8: tells('doctor', 'calm', half, 54, 44),
   9: tells('jiaHao', 'smug', street, 110),
   10: tells('thief', 'shy', prop('cityscape', 100), 110),
   11: tells('heManyi', 'doubt', prop('full-moon', 100), 110),
