@@ -33,7 +33,7 @@ import {
   throng,
   words,
 } from '../../../../kit/index.ts';
-import { FEET, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
+import { FEET, HEARSAY, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
 import texts from './texts.ts';
 
 const [WALL, GREY] = ['#F6CF9A', '#A9B3C9'];
@@ -177,7 +177,19 @@ const bowl = stack(
 );
 const TRUNK = 'M0,-10C0,120 170,150 168,290Q168,350 118,372';
 
+/** Nothing lies there: one has to listen to the one before. */
+const HEARD = Object.values(HEARSAY).map(([next]) => next);
+const prints = at(prop('footprints', 40, { line: 2.5 }), 0, MIDDLE - 6);
+const bubble = (text: string) =>
+  stack(
+    cel('M-54,-24H54Q62,-24 62,-16V12Q62,20 54,20H8L0,34L-8,20H-54Q-62,20 -62,12V-16Q-62,-24 -54,-24z', '#FFFFFF', {
+      line: 4,
+    }),
+    at(words(text, 25), 0, -2),
+  );
+
 export default pictures('f23181', {
+  ...Object.fromEntries(Object.values(HEARSAY).map(([next, text]) => [`said${next}`, bubble(text)])),
   wall: town,
   pipe: stack(
     line(PIPE, INK, 46),
@@ -203,7 +215,7 @@ export default pictures('f23181', {
       return [
         [String(id), someone(look)],
         [`on${id}`, guest(texts.names?.[id] ?? '', { ...look, ...doing(i) })],
-        [`clue${id}`, at(favour(i, 64), 0, MIDDLE - 22)],
+        [`clue${id}`, HEARD.includes(id) ? prints : at(favour(i, 64), 0, MIDDLE - 22)],
       ];
     }),
   ),

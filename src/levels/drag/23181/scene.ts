@@ -1,6 +1,6 @@
 import { actor, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
-import { FEET, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
+import { FEET, HEARSAY, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
 import texts from './texts.ts';
 
 export default stripScene({
@@ -19,7 +19,13 @@ export default stripScene({
     actor('walker', [-128, -150], { scale: 0.4 }),
     sprite('pipe=pipe', { at: [0, 0], ownOrigin: true }),
   ],
-  front: [sprite('dog=dog', { at: [-52, -150], ownOrigin: true })],
+  front: [
+    sprite('dog=dog', { at: [-52, -150], ownOrigin: true }),
+    ...Object.values(HEARSAY).map(([next]) => {
+      const [x, y] = FEET.find(([one]) => one === next)?.[1] ?? [0, 0];
+      return sprite(`said${next}=said${next}`, { at: [Math.min(x, 308), y + 44], active: false });
+    }),
+  ],
   spots: [
     [14, { at: UPSTAIRS, as: 'on14' }],
     [3, { at: WINDOW, as: 'on3' }],

@@ -21,3 +21,13 @@ export const UPSTAIRS: Stand = [-292, 70];
 
 /** So high above the feet is the middle of a place. */
 export const MIDDLE = 42;
+
+/** What some say about the next one, whom they will not name. */
+export const HEARSAY: Readonly<Record<number, readonly [next: number, words: string]>> = {
+  1: [2, '货会飞'],
+  4: [5, '马上到'],
+  6: [7, '靠风吃饭'],
+  8: [9, '一路下雨'],
+  10: [11, '丢了鼻子'],
+  12: [13, '看天吃饭'],
+};
