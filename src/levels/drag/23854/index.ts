@@ -19,7 +19,7 @@ const refuses = (who: string) =>
 
 /** They all hold their breath, and so the lens shows nothing, until the yacht hiccups. It does when it swallows air: what is in a lifebuoy? */
 export default {
-  needs: Object.fromEntries(ABOARD.map((id) => [id, ['burp']])),
+  needs: { ...Object.fromEntries(ABOARD.map((id) => [id, ['burp']])), 6: ['burp', 'fed'] },
   rules: [
     {
       on: 'buoy',
@@ -38,6 +38,18 @@ export default {
         say('burp'),
       ],
     },
+    // A poodle that looks at nothing but his pocket.
+    {
+      on: 'fish',
+      do: 'drop',
+      onto: 'part_6',
+      uses: true,
+      done: 'fed',
+      runs: [hide('fish'), effect('eat'), bump('part_6'), say('fed')],
+    },
+    ...['li', 'gull', 'part_7', 'part_9'].map(
+      (who) => ({ on: 'fish', do: 'drop', onto: who, again: true, runs: [say(`fish@${who}`)] }) as const,
+    ),
     ...['li', 'son'].map(refuses),
   ],
   closing: [effect('burp'), cutTo('dive')],

@@ -155,10 +155,19 @@ export default pictures('f23854', {
   ),
   gull: gull(),
   ring: prop('ring-buoy', 70),
+  /** Head down in his bag. */
+  fish: stack(
+    cel('M-15,0C-24,-30 -16,-52 -5,-62L-24,-88Q-2,-86 0,-76Q2,-86 24,-88L5,-62C16,-52 24,-30 15,0z', '#FFB03A', {
+      line: 4,
+      inside: line('M-10,-40q10,8 20,0M-12,-24q12,9 24,0', '#E07A1E', 4),
+    }),
+    line('M-18,-10Q0,-52 18,-10', '#3D2436', 6),
+    cel('M-28,-12H28L24,42H-24z', '#FFF6E3', { line: 4, inside: line('M-30,2H30', '#E8455E', 8) }),
+  ),
   /** More than a man needs. */
   shoes: shoes([-128, -84, 84, 128]),
   li: live('zhongLi', { pose: 'hips', mood: 'doubt', look: -1 }),
-  son: guest('三少爷', { ...son, mood: 'smug', look: 1, armsDo: ['hips', { to: [130, 220] }] }),
+  son: guest('三少爷', { ...son, mood: 'smug', look: 1, armsDo: [{ to: [-62, 128] }, { to: [130, 220] }] }),
   ...changing({
     1: [yacht, whale(false)],
     2: [sportsCar, stack(prop('crab', 150), carSeat, bow(50, -20, 30))],

@@ -12,6 +12,7 @@ export default tokenScene({
     actor('li', [316, 28], { scale: 0.6 }),
     actor('son', [192, 28], { scale: 0.6 }),
     standing('gull', [8, 212], { scale: 0.66 }),
+    standing('fish', [154, 76], { z: 4 }),
     sprite('ring=buoy', { at: [-326, 6], z: 3 }),
   ],
   things: {

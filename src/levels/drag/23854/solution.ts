@@ -8,6 +8,9 @@ export default {
     ...spend(1, 3, 8, 10, 12),
     drag('buoy', 'mouth'),
     wait(3),
-    ...spend(7, 9, 2, 4, 5, 6, 11),
+    ...spend(7, 9, 2, 4, 5),
+    drag('fish', 'part_6'),
+    wait(4),
+    ...spend(6, 11),
   ],
 } satisfies Solution;
