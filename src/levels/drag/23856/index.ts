@@ -1,11 +1,11 @@
 import { bump, cutTo, effect, hide, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /**
- * Some wait for others: wheels for a hammer, horses for drums, fireworks for the hour. And the box holds one match too few; the
- * last one has been burning in her hand all the time.
+ * Some wait for others: wheels for a hammer, a balloon for bellows, a tower for whoever rises as high, fireworks for the hour,
+ * horses for drums. And the box holds one match too few; the last one has been burning in her hand all the time.
  */
 export default {
-  needs: { 3: [10], 4: [8], 11: [6], 12: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] },
+  needs: { 3: [10], 4: [8], 6: [7], 7: [8], 11: [6], 12: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] },
   opening: [pause(0.6), say('hello'), pause(0.4), hide('held')],
   closing: [cutTo('end')],
   runs: {
