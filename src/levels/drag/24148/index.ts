@@ -48,7 +48,22 @@ export default {
     },
     { on: 'new_3', again: true, runs: [bump('new_3'), effect('duck'), remark('squeak')] },
     { on: 'new_7', again: true, runs: [bump('new_7'), effect('bubbles'), remark('shot')] },
+    { on: 'new_8', again: true, needs: ['gift'], runs: [bump('new_8'), effect('rip'), remark('cloth')] },
     { on: 'new_8', again: true, runs: [bump('new_8'), effect('cloth'), remark('flag')] },
+    { on: 'new_4', again: true, needs: ['gift'], runs: [bump('new_4'), effect('page'), remark('paper')] },
+    // She wants to jump, and one of the cheap things catches whatever comes.
+    {
+      on: 'new_10',
+      needs: ['gift'],
+      done: 'net',
+      runs: [
+        moveTo('new_10', { x: 226, y: 0 }, 0.4),
+        effect('boing'),
+        moveTo('bride', { x: 226, y: -130, scale: 0.74 }, 0.4),
+        together(moveTo('bride', { x: 218, y: -222, scale: 0.8 }, 0.3), moveTo('new_10', { x: 218, y: -104 }, 0.3)),
+      ],
+    },
+    { on: 'new_10', again: true, runs: [bump('new_10'), effect('cloth'), remark('net')] },
     {
       on: 'gift',
       do: 'drop',
@@ -56,11 +71,7 @@ export default {
       needs: ['horn'],
       done: 'gift',
       uses: true,
-      runs: [
-        effect('coin'),
-        say('back'),
-        together(moveTo('gift', { x: -150, y: 164 }, 0.6), moveTo('bride', { x: 218, y: -222, scale: 0.8 }, 0.6)),
-      ],
+      runs: [effect('coin'), say('back'), moveTo('gift', { x: -150, y: 164 }, 0.6), say('jump')],
     },
   ],
 } satisfies TokenOptions;

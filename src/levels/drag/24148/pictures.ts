@@ -96,9 +96,9 @@ export default pictures('f24148', {
     Array.from({ length: 9 }, (_, i) => rod(path`M-38,${-i * 66 - 20}H38`, '#B9784A', 9)),
   ),
   fog: stack(
-    fill('M-520,-980H520V120H-520z', '#D9DCEA'),
-    [-420, -240, -60, 130, 320, 480].map((x, i) => fill(ellipse(x, 110 + (i % 2) * 26, 150, 62), '#D9DCEA')),
-    [-380, -40, 300].map((x, i) => fill(ellipse(x, -250 + i * 110, 190, 34), '#FFFFFF', { opacity: 0.6 })),
+    fill('M-520,-980H520V120H-520z', '#A9B6D6'),
+    [-420, -240, -60, 130, 320, 480].map((x, i) => fill(ellipse(x, 110 + (i % 2) * 26, 150, 62), '#A9B6D6')),
+    [-380, -40, 300].map((x, i) => fill(ellipse(x, -250 + i * 110, 190, 34), '#FFFFFF', { opacity: 0.35 })),
   ),
   surf: cel(`${wave(0)}V700H-20z`, '#4C9CC6', { inside: line(wave(40), '#7FBEDD', 6) }),
   rat: prop('rat', 74),

@@ -13,5 +13,7 @@ export default {
     tap('new_3'),
     wait(7),
     drag('gift', 'bride'),
+    wait(8),
+    tap('new_10'),
   ],
 } satisfies Solution;
