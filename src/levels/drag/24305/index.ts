@@ -4,6 +4,23 @@ import { cutTo, effect, hide, say, show, type TokenOptions } from '../../../comm
  * Half of what he needs takes a hand, and both of his hold the bridge. Who could hold it for him? Anybody: even the cat.
  */
 export default {
+  /** What is large in town is small in his house. */
+  wants: {
+    1: 'zhou',
+    2: 'gang',
+    3: 'chuan',
+    4: 'gai',
+    5: 'cao',
+    6: 'pa',
+    7: 'zhong',
+    8: 'guo',
+    9: 'tan',
+    10: 'gui',
+    11: 'deng',
+    12: 'tang',
+    13: 'peng',
+    14: 'gan',
+  },
   needs: { 1: ['held'], 2: ['held'], 6: ['held'], 8: ['held'], 12: ['held'], 13: ['held'], 14: ['held'] },
   rules: [
     {

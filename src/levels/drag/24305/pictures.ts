@@ -1,7 +1,6 @@
 /** Under the great bridge in the morning rush: a shy giant who believes that he holds it up. */
 import {
   at,
-  banknote,
   bathtub,
   bus,
   bust,
@@ -45,6 +44,7 @@ import {
   streetLamp,
   tableLamp,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 /** The bridge from below: a slab on two walls of stone, and between them the river. All counted from the middle. */
@@ -173,6 +173,26 @@ const ponds = stack(
   prop('fish', 34, { x: 40, y: 10, line: 3 }),
 );
 
+/** What the town can spare. */
+const GOODS = {
+  zhong: '大钟',
+  zhou: '扫帚',
+  chuan: '小船',
+  deng: '路灯',
+  pa: '钉耙',
+  gai: '井盖',
+  tang: '鱼塘',
+  tan: '红毯',
+  peng: '帐篷',
+  gang: '浴缸',
+  gan: '旗杆',
+  gui: '货箱',
+  cao: '草垛',
+  guo: '天线',
+};
+const tag = (thing: string) =>
+  stack(cel(roundRect(-43, -26, 86, 52, 8), '#FFE9A8', { line: 4 }), at(words(thing, 35), 0, 1));
+
 export default pictures('f24305', {
   bg: scene(
     place('waterside.bridge', { size: 'full', time: 'dawn', without: ['bridge', 'boat', 'willow', 'reeds', 'lamp'] }),
@@ -229,7 +249,7 @@ export default pictures('f24305', {
   pier: plaque('承重中', 26),
   cat: cat('curl'),
   catFree: cat('lie', { mood: 'talk' }),
-  token: banknote('100', { width: 76 }),
+  ...Object.fromEntries(Object.entries(GOODS).map(([name, thing]) => [name, tag(thing)])),
   banner: card.plain(card.ground('plain', '#8FD0E8'), [
     stack(
       at(person({ ...giant, ...HIDDEN, mood: 'scared', shadow: false }), 0, 404, { scale: 1.55 }),

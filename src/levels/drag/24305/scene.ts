@@ -8,7 +8,7 @@ export default tokenScene({
   id: -24305,
   level,
   texts,
-  token: 'token',
+  token: ['zhong', 'zhou', 'chuan', 'deng', 'pa', 'gai', 'tang', 'tan', 'peng', 'gang', 'gan', 'gui', 'cao', 'guo'],
   scenery: [
     painted('walls'),
     actor('giant', [0, -404], { scale: 1.55 }),
