@@ -10,6 +10,8 @@ const scores = (side: 'Old' | 'New'): Step =>
 
 export default {
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
+  /** Each side needs the other: water comes from the past, power from the future. */
+  needs: { 2: [1], 3: [10], 4: [1], 5: [4], 6: [10], 7: [10], 9: [2] },
   closing: [cutTo('end'), effect('splash'), say('fly')],
   runs: {
     1: [scores('Old'), effect('splash')],

@@ -333,8 +333,9 @@ export default pictures('f24345', {
     5: [
       guest('邻居', {
         sex: 'f',
-        hair: 'curly',
+        hair: 'wavy',
         outfit: 'coat',
+        colour: '#C9603F',
         wears: ['sunglasses', 'headphones'],
         pose: 'crossed',
         mood: 'doubt',
@@ -342,8 +343,9 @@ export default pictures('f24345', {
       stack(prop('robot', 200)),
       guest('邻居', {
         sex: 'f',
-        hair: 'curly',
+        hair: 'wavy',
         outfit: 'apron',
+        colour: '#C9603F',
         pose: 'give',
         mood: 'laugh',
         holds: [undefined, prop('steaming-bowl', 96)],

@@ -3,9 +3,13 @@ import { bring } from '../../../common/drag/tokenSolution.ts';
 
 export default {
   win: [
-    ...bring('new', 1, 2, 3, 4, 5),
-    ...bring('old', 6, 7, 8, 9, 10),
-    ...bring('old', 1, 2, 3, 4, 5),
-    ...bring('new', 6, 7, 8, 9, 10),
+    ...bring('old', 3),
+    ...bring('new', 2, 1),
+    ...bring('old', 8, 10, 1),
+    ...bring('new', 8, 10, 2, 3, 4),
+    ...bring('old', 6, 7, 2, 3, 4),
+    ...bring('new', 5, 6, 7),
+    ...bring('old', 9, 5),
+    ...bring('new', 9),
   ],
 } satisfies Solution;
