@@ -1,18 +1,29 @@
 import { cutTo, effect, hit, moveBy, PileLevel, type PileOptions, show } from '../../../common/drag/index.ts';
 import type { Gesture } from '../../../common/hands/Hands.ts';
 import { Button } from '../../../engine/parts/Button.ts';
+import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** Two halves are one steamer when they are let go nearer than this to each other. */
 const NEAR = 110;
 /** Smallest side of what a finger can hit. */
 const FINGER = 68;
+/** Where the bag is open. */
+const BAG = { x: 0, y: -335 };
 /** How high something soft is when it has been pressed flat. */
 const FLAT = 0.5;
 /** How far each thing presses the bumper toward the road. */
 const SINKS = 2.4;
 /** How far a thing jumps back from a shut box. */
 const ASIDE = 130;
+
+/** What needs no care comes out of the bag by itself as soon as one of its kind has its place. */
+const HANDY = [
+  [16, 18, 19, 25, 27, 35],
+  [20, 21, 33],
+  ['y1', 'y2', 'y3', 'y4'],
+  ['s1', 's2'],
+].map((kind) => kind.map(String));
 
 /** Mother's notes say who may lie where. Soft things are tapped flat, the steamer is put together, eggs and small things go into what is opened first. */
 export default class Level22517 extends PileLevel {
@@ -48,6 +59,15 @@ export default class Level22517 extends PileLevel {
   protected override fill(place: Node): void {
     super.fill(place);
     this.run([moveBy('bumper', { y: -SINKS }, 0.2)]);
+    const kind = HANDY.find((names) => names.includes(place.key)) ?? [];
+    const next = this.places.find(({ key, data }) => !data.piece && kind.includes(key));
+    const piece = next && this.pieces.find(({ key, data }) => !data.place && key.split(',').includes(next.key));
+    if (!next || !piece) return;
+    if (!piece.active) piece.setPosition(BAG.x, BAG.y);
+    piece.active = true;
+    this.lay(piece, next);
+    const left = this.dict.left?.get(Label);
+    if (left) left.text = this.pieces.filter(({ active, data }) => !active && !data.place).length || '空';
   }
 
   private open(box: Node | undefined): void {

@@ -244,12 +244,18 @@ const car = clipTo(
   motorcar({ colour: BLUE, riders: [prop('chicken', 88, { y: -34 }), driver] }),
   'M-300,-400H300V-18H194a50,50 0 0 1 -96,0H-96a50,50 0 0 1 -96,0H-300z',
 );
-/** The tail on the road, the front wheels in the air, and everybody has a seat but one. */
+/** The same closed boot from the side: a window, two boards behind it, and the hatch that no longer shuts. */
 const tail = stack(
-  cel('M-190,-150H-338Q-352,-150 -350,-132L-344,-62Q-342,-40 -320,-40H-190z', BLUE, {
-    inside: stack(fill('M-352,-84H-180V-66H-352z', '#6FA9DC'), fill(roundRect(-352, -136, 30, 44, 6), C.red)),
+  cel('M-60,-268H-296Q-330,-266 -338,-232L-352,-62Q-350,-40 -326,-40H-60z', BLUE, {
+    inside: fill('M-360,-84H-60V-66H-360z', '#6FA9DC'),
   }),
-  cel(roundRect(-360, -58, 150, 26, 12), '#B9C6DA'),
+  cel(roundRect(-360, -128, 26, 44, 6), C.red, { line: 4 }),
+  clipTo(
+    stack(fill('M-320,-250H-186V-120H-320z', '#B4C6E6'), at(load, -252, -38, { scale: 0.62 })),
+    'M-296,-244H-192V-124H-318z',
+  ),
+  line('M-296,-244H-192V-124H-318z', INK, 6),
+  cel(roundRect(-370, -58, 160, 26, 12), '#B9C6DA'),
 );
 const road = scene(
   place('village', {
@@ -263,16 +269,16 @@ const road = scene(
   put(groundShadow(680, 30), 500, 1042),
   put(
     stack(
-      cel('M-168,-262L-330,-452Q-344,-468 -326,-474L-296,-478L-128,-288z', shade(BLUE, 0.1), {
-        inside: line('M-316,-452L-164,-276', '#6FA9DC', 12),
+      cel('M-286,-262L-448,-392Q-462,-408 -444,-414L-414,-418L-246,-288z', shade(BLUE, 0.1), {
+        inside: line('M-434,-392L-282,-276', '#6FA9DC', 12),
       }),
-      at(load, -262, -128, { scale: 0.86 }),
-      car,
+      at(load, -372, -70, { scale: 0.74 }),
       tail,
+      car,
     ),
-    622,
+    646,
     1010,
-    { turn: -13, scale: 1 },
+    { turn: -13, scale: 0.9 },
   ),
 );
 

@@ -7,6 +7,7 @@ const trial = (key: string, then: Move): Move[] => [drag(`bg/${key}`, `root0/${k
 /** One thing at a time: out of the bag, flat, together, and in. */
 const pack = depends((level) => {
   const pieces = level.find('bg');
+  if (pieces?.children.every(({ data }) => data.place)) return [wait(0.1)];
   const loose = pieces?.inDrawingOrder.findLast(({ active, data }) => active && !data.place);
   if (!loose) return [tap('btn'), wait(0.8)];
   const { key, data } = loose;
@@ -17,7 +18,7 @@ const pack = depends((level) => {
   if (key === 'h2' && !data.isWhole) return trial(key, drag('bg/h2', 'bg/h1'));
   if (key.startsWith('y') && isShut('9')) return [tap('9')];
   if (key.startsWith('s') && isShut('12')) return trial(key, tap('12'));
-  return layPieces(1);
+  return [...layPieces(1), wait(1.4)];
 });
 
-export default { win: Array.from({ length: 53 }, () => pack) } satisfies Solution;
+export default { win: Array.from({ length: 40 }, () => pack) } satisfies Solution;
