@@ -1,20 +1,24 @@
-import { effect, moveBy, type PileOptions, show, swap } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, type PileOptions, show, swap } from '../../../common/drag/index.ts';
 
-const SLEEPERS = Array.from({ length: 15 }, (_, i) => i + 1);
+const SLEEPERS = [3, 4, 5, 6, 7, 8, 10, 11, 13, 15];
+/** The bin stinks as far as the printer, the printer is heard in the shelf, and whoever wants to lie higher still needs the ladder. */
+const AFTER: Readonly<Record<number, number>> = { 4: 15, 13: 4, 11: 5 };
 
 /**
  * Nobody dares to lie down before the boss does, and he walks among them without his suit.
- * Put down, everybody turns over once and talks in his sleep. One word wakes those who want it on paper, but not him who said it.
+ * Then it is a matter of neighbours. Put down, everybody turns over once and talks in his sleep. One word wakes those who want it on paper, but not him who said it.
  */
 export default {
   deals: 'open',
   heap: 0.96,
-  needs: Object.fromEntries(SLEEPERS.filter((id) => id !== 7).map((id) => [id, [7]])),
+  dis: 70,
+  needs: Object.fromEntries(SLEEPERS.filter((id) => id !== 7).map((id) => [id, [AFTER[id] ?? 7]])),
   runs: Object.fromEntries(
     SLEEPERS.map((id) => {
       const turnsOver = moveBy(`root0/${id}`, { angle: 30 }, 0.2);
       // Who brings the watering can sleeps beside the flower.
-      return [id, id === 10 ? [turnsOver, swap('wilted', 'watered')] : [turnsOver]];
+      const quiet = { 4: [hide('noise')], 15: [hide('stench')] }[id] ?? [];
+      return [id, id === 10 ? [turnsOver, swap('wilted', 'watered')] : [turnsOver, ...quiet]];
     }),
   ),
   closing: [effect('shock'), show('awake', 0.1)],

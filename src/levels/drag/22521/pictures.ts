@@ -82,13 +82,12 @@ const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
 const ORDER = Object.keys(COMING);
 const drowsy = (look: PersonOptions, i: number) => {
   const place = ORDER.indexOf(`${i + 1}`);
-  const leans = (place < 7 ? place : place - 7) % 2 ? -7 : 7;
+  const leans = (place < 5 ? place : place - 5) % 2 ? -7 : 7;
   const asleep = { mood: 'sleep', leans, tilt: leans * 1.6, pose: 'hug' } as const;
   return centred(small(person({ ...look, ...asleep, hugs: centred(NEEDS[i] as Drawing), shadow: false }), 0.42));
 };
 
 const asleep = (look: PersonOptions, i: number): Drawing => {
-  if (i === 0) return centred(small(person({ ...look, mood: 'sleep', tilt: 14, shadow: false }), 0.36));
   if (i === 14) return small(bust({ ...look, mood: 'sleep', tilt: -18 }, 52), 0.44);
   const lying = tucked(look, COLOURS[i] ?? C.blue);
   // What they brought stays at hand.
@@ -149,7 +148,7 @@ const dreamer = stack(
 const hush = (id: number, mood: PersonOptions['mood']): PersonOptions => hushing({ ...staff[id - 1], mood });
 /** Nobody may wake him now: they come on tiptoe, and one of them steadies his arm. */
 const AROUND: readonly (readonly [x: number, y: number, size: number, look: PersonOptions])[] = [
-  [-282, 130, 0.72, hush(2, 'shock')],
+  [-282, 130, 0.72, hush(15, 'shock')],
   [-130, 104, 0.72, { ...staff[9], mood: 'love', pose: 'cheeks' }],
   [20, 96, 0.72, hush(4, 'smug')],
   [306, 120, 0.72, { ...staff[12], mood: 'laugh', pose: 'cheer' }],
@@ -161,7 +160,7 @@ const awake = ownScreen(
     stack(
       room,
       at(watered, -152, -184, { scale: 0.86 }),
-      [3, 5, 11, 12].map((id) => {
+      [3, 5, 11].map((id) => {
         const [x, y] = BEDS[id] ?? [0, 0];
         return at(asleep(staff[id - 1] as PersonOptions, id - 1), x, -y - 23, { scale: 0.84 });
       }),
@@ -192,11 +191,15 @@ export default pictures('f22521', {
     at(words('打卡', 15), 0, 22),
   ),
   ...Object.fromEntries(
-    staff.flatMap((look, i) => [
-      [`${i + 1}`, drowsy(look, i)],
-      [`${i + 1}place`, free(i)],
-      [`${i + 1}new`, asleep(look, i)],
-    ]),
+    staff.flatMap((look, i): [string, Drawing][] =>
+      BEDS[i + 1]
+        ? [
+            [`${i + 1}`, drowsy(look, i)],
+            [`${i + 1}place`, free(i)],
+            [`${i + 1}new`, asleep(look, i)],
+          ]
+        : [],
+    ),
   ),
   banner: toCard(framed(awake, -380, -70, 540, 325)),
 });

@@ -20,7 +20,6 @@ import {
   shade,
   stack,
   stool,
-  tubeLamp,
   whiteboard,
   words,
 } from '../../../../kit/index.ts';
@@ -97,7 +96,6 @@ export const noise = stack(
   at(words('哐', 30, { colour: C.red, line: 6, ink: '#FFFFFF' }), -32, 0, { turn: -14 }),
   at(words('当', 26, { colour: C.red, line: 6, ink: '#FFFFFF' }), 4, -14, { turn: 10 }),
 );
-const gap = stack(cel(roundRect(-34, -20, 68, 34, 4), '#FFF6C9', { line: 4 }), at(words('缝38厘米', 15), 0, -3));
 
 /** All but the carton; the people lie upon it. */
 export const room = stack(
@@ -109,7 +107,6 @@ export const room = stack(
   put(window_, -30, 176),
   put(sun, -258, 396, 0.86),
   put(hammock, -258, 318),
-  put(tubeLamp({ on: true }), -6, 372),
   put(airConditioner(), 250, 360, 0.88),
   line('M214,-312q8,12 0,24M250,-312q8,12 0,24M286,-312q8,12 0,24', '#7CC8EA', 6),
   put(whiteboard('', { width: 190, height: 112 }), -268, 186, 0.9),
@@ -124,8 +121,7 @@ export const room = stack(
   put(bin({ width: 66 }), 198, -116),
   put(stack([-58, 0, 58].map((x) => at(stool({ width: 56 }), x, 0))), -292, -236, 0.76),
   put(beanbag, -136, -186, 0.84),
-  put(parcels, 272, -176, 0.9),
-  put(gap, -268, 66),
+  put(parcels, 292, -176, 0.84),
 );
 
 /** The largest bed of the house; `back` is what is seen above whoever lies in it. */

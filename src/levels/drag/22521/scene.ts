@@ -3,8 +3,8 @@ import { BEDS, COMING } from './beds.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** From what bears them up to their middle: who stands, who lies in a box, who sits in a bin, and all others. */
-const UP: Readonly<Record<string, number>> = { 1: 74, 7: 58, 15: 4 };
+/** From what bears them up to their middle: who lies in a box, who sits in a bin, and all others. */
+const UP: Readonly<Record<string, number>> = { 7: 58, 15: 6 };
 
 export default pileScene({
   id: -22521,
@@ -24,7 +24,7 @@ export default pileScene({
   pieces: Object.fromEntries(
     Object.entries(BEDS).map(([id, [x, y]]): [string, Piece] => [
       id,
-      { at: [x, y + (UP[id] ?? 23)], from: COMING[id], angle: -30, scale: 0.84, turns: true },
+      { at: [x, y + (UP[id] ?? 27)], from: COMING[id], angle: -30, scale: id === '7' ? 0.9 : 1, turns: true },
     ]),
   ),
 });
