@@ -38,7 +38,10 @@ export default pileScene({
     thing('cloud', [0, 384], { scale: 0.36 }),
     thing('shadow', [0, 276]),
     thing('horn', [-268, 330]),
-    ...NEIGHBOURS.map((name, i) => actor(name, [column(i), i % 2 ? -422 : -440], { scale: 0.82 })),
+    // Two of them stand farther back.
+    ...[1, 3, 0, 2, 4]
+      .map((i) => [NEIGHBOURS[i] ?? 'wife', i] as const)
+      .map(([name, i]) => actor(name, [column(i), i % 2 ? -384 : -456], { scale: i % 2 ? 0.74 : 0.88 })),
   ],
   innocent: [thing('vat', [-312, -52]), thing('duck', [14, 290]), thing('cape', [338, 180])],
   areas: Object.fromEntries(NEIGHBOURS.map((name, i) => [name, { at: [column(i), -264], size: [146, 400] }])),
