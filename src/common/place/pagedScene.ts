@@ -64,7 +64,7 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
     node(
       'pres',
       { active: false },
-      card('pre_listItem', [136, 90], { icon: 56, fontSize: 24, holder: 'icon_Root', caption: 'lbl_name' }),
+      card('pre_listItem', [136, 90], { icon: 46, fontSize: 24, holder: 'icon_Root', caption: 'lbl_name' }),
     ),
     iconsOf(ids.map(String)),
     node('moveLayer', { z: 50 }),

@@ -19,7 +19,6 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
-  type PictureRecipe,
   path,
   person,
   pictures,
@@ -190,220 +189,208 @@ const seatRow = (y: number, xs: readonly number[]) =>
     }),
   );
 
-/** The names on low cards need room below the things. */
-const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
-  Object.fromEntries(
-    Object.entries(recipes).map(([id, recipe]) => [
-      id,
-      /^\d+$/.test(id) && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
-    ]),
-  );
-
-export default pictures(
-  'f22077',
-  withRoom({
-    bg0: hall(
-      {
-        wall: '#BDE5F2',
-        curtain: '#F2709C',
-        lead: { age: 'toddler', as: 'king' },
-        tree: { age: 'child', mood: 'happy' },
-      },
-      paperFlower('#FF9CBC', 226, 470, 1.25),
-      paperFlower('#B79CF2', 340, 520, 0.95),
-      paperFlower('#FFB45A', 614, 520, 0.95),
+export default pictures('f22077', {
+  bg0: hall(
+    {
+      wall: '#BDE5F2',
+      curtain: '#F2709C',
+      lead: { age: 'toddler', as: 'king' },
+      tree: { age: 'child', mood: 'happy' },
+    },
+    paperFlower('#FF9CBC', 226, 470, 1.25),
+    paperFlower('#B79CF2', 340, 520, 0.95),
+    paperFlower('#FFB45A', 614, 520, 0.95),
+  ),
+  bg1: hall(
+    { wall: '#F2C58A', curtain: '#B5443C', lead: { as: 'swordsman' }, tree: { mood: 'calm' } },
+    [300, 610].map((x) => at(prop('fallen-leaf', 70, { turn: x / 5 }), x, 650)),
+    [
+      [236, 300],
+      [350, 220],
+      [600, 260],
+      [420, 400],
+      [610, 440],
+    ].map(([x = 0, y = 0], i) => at(prop('maple-leaf', 56, { turn: i * 50 }), x, y)),
+    at(
+      cel('M-90,0Q-60,-70 0,-76Q70,-70 96,0z', '#E08A3A', {
+        inside: line('M-50,-20l20,-14M0,-40l24,8M40,-16l16,-14', '#B8602A', 6),
+      }),
+      330,
+      680,
     ),
-    bg1: hall(
-      { wall: '#F2C58A', curtain: '#B5443C', lead: { as: 'swordsman' }, tree: { mood: 'calm' } },
-      [300, 610].map((x) => at(prop('fallen-leaf', 70, { turn: x / 5 }), x, 650)),
-      [
-        [236, 300],
-        [350, 220],
-        [600, 260],
-        [420, 400],
-        [610, 440],
-      ].map(([x = 0, y = 0], i) => at(prop('maple-leaf', 56, { turn: i * 50 }), x, y)),
-      at(
-        cel('M-90,0Q-60,-70 0,-76Q70,-70 96,0z', '#E08A3A', {
-          inside: line('M-50,-20l20,-14M0,-40l24,8M40,-16l16,-14', '#B8602A', 6),
-        }),
-        330,
-        680,
+  ),
+  bg2: hall(
+    { wall: '#9CC9E8', curtain: '#3F7A9C', lead: { as: 'immortal' }, tree: { mood: 'doubt' } },
+    at(rock(150, 220, true), 250, 480),
+    at(rock(90, 130, true), 376, 560),
+    at(rock(100, 150, true), 632, 540),
+  ),
+  bg3: hall(
+    { wall: '#2F3A86', curtain: '#5A4AA8', boards: '#7F6AA8', lead: { as: 'fairy' }, tree: { mood: 'sleep' } },
+    specks(50, 1000, 580, { colour: '#FFF6D0' }),
+    hung(prop('star', 110), 226, 300),
+    hung(prop('star', 74), 342, 214),
+    hung(prop('star', 80), 640, 250),
+    hung(prop('star', 60), 350, 440),
+  ),
+  bg4: hall(
+    { wall: '#F7D9E4', curtain: '#C8364A', lead: { ...LOOKS.boss }, tree: { mood: 'smug', wears: ['glasses'] } },
+    at(plaque('公司年会', 50, { colour: C.red, ink: '#FFE9A0' }), 330, 250),
+    [
+      [200, 380, '#5FB4F0'],
+      [250, 330, '#FFC93B'],
+      [300, 390, '#F2709C'],
+      [610, 350, '#7CC95A'],
+    ].map(([x, y, colour]) =>
+      stack(
+        line(path`M${Number(x)},${Number(y)}Q${Number(x) + 20},${Number(y) + 130} 270,600`, '#8A6A7E', 4),
+        cel(ellipse(Number(x), Number(y), 38, 46), String(colour)),
       ),
     ),
-    bg2: hall(
-      { wall: '#9CC9E8', curtain: '#3F7A9C', lead: { as: 'immortal' }, tree: { mood: 'doubt' } },
-      at(rock(150, 220, true), 250, 480),
-      at(rock(90, 130, true), 376, 560),
-      at(rock(100, 150, true), 632, 540),
-    ),
-    bg3: hall(
-      { wall: '#2F3A86', curtain: '#5A4AA8', boards: '#7F6AA8', lead: { as: 'fairy' }, tree: { mood: 'sleep' } },
-      specks(50, 1000, 580, { colour: '#FFF6D0' }),
-      hung(prop('star', 110), 226, 300),
-      hung(prop('star', 74), 342, 214),
-      hung(prop('star', 80), 640, 250),
-      hung(prop('star', 60), 350, 440),
-    ),
-    bg4: hall(
-      { wall: '#F7D9E4', curtain: '#C8364A', lead: { ...LOOKS.boss }, tree: { mood: 'smug', wears: ['glasses'] } },
-      at(plaque('公司年会', 50, { colour: C.red, ink: '#FFE9A0' }), 330, 250),
-      [
-        [200, 380, '#5FB4F0'],
-        [250, 330, '#FFC93B'],
-        [300, 390, '#F2709C'],
-        [610, 350, '#7CC95A'],
-      ].map(([x, y, colour]) =>
-        stack(
-          line(path`M${Number(x)},${Number(y)}Q${Number(x) + 20},${Number(y) + 130} 270,600`, '#8A6A7E', 4),
-          cel(ellipse(Number(x), Number(y), 38, 46), String(colour)),
-        ),
-      ),
-      at(onFeet(prop('bouquet', 130)), 270, 680),
-    ),
-    bg5: ownScene(
-      '#5A3F6E',
-      fill('M-20,560H1020V800H-20z', '#7A4A5A'),
-      seatRow(360, [220, 372, 524, 676, 828]),
-      // He is in the audience now, and cannot help it.
-      at(insideThing(prop('deciduous-tree', 250), { age: 'old', mood: 'happy', wears: ['glasses'] }, 0.3), 226, 600),
-      seatRow(520, [160, 320, 840]),
-    ),
-    ...dressUp(
-      'p0',
-      '许可',
-      { ...KE, age: 'toddler', hair: 'twin', outfit: 'vest', mood: 'happy', beams: 'laugh' },
-      { 60: { outfit: 'dress', colour: '#8FD06A' }, 63: ['leftHand', prop('lollipop', 58)], 65: ['face', ringed] },
-    ),
-    ...dressUp(
-      'p1',
-      '许可',
-      { ...KE, age: 'teen', hair: 'tail', outfit: 'school', mood: 'calm', beams: 'smug' },
-      {
-        61: { outfit: 'tang', colour: '#8A9A6A', legs: '#6A7A50' },
-        62: ['towel', '#8FB8E8'],
-        64: ['rightHand', prop('broom', 150, { turn: 140, y: -10 })],
-        66: ['feet', prop('straw-sandals', 66)],
-      },
-    ),
-    ...dressUp(
-      'p2',
-      '许可',
-      { ...KE, hair: 'long', outfit: 'tee', mood: 'doubt', beams: 'smug' },
-      {
-        67: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
-        68: ['feet', at(moss, 0, -50)],
-        69: ['belly', rock(104, 84)],
-        70: ['hair', snow],
-      },
-    ),
-    ...dressUp(
-      'p3',
-      '许可',
-      { ...KE, hair: 'long', outfit: 'tee', colour: '#3F4A7D', mood: 'calm', beams: 'sleep' },
-      {
-        71: ['feet', row([foilShoe, foilShoe], 4)],
-        72: ['belly', disc],
-        73: ['hair', prop('banana', 74, { y: -28 })],
-      },
-    ),
-    ...dressUp(
-      'p4',
-      'xuKe',
-      { outfit: 'tee', mood: 'calm', beams: 'laugh' },
-      {
-        74: ['leftHand', cue],
-        75: ['rightHand', prop('soft-ice-cream', 62, { y: -20 })],
-        76: ['feet', at(row([heel, heel], 12), 0, 46)],
-        77: { outfit: 'gown', colour: '#E8455E' },
-        78: ['hair', prop('doughnut', 72, { y: -24 })],
-      },
-    ),
-    ...dressUp(
-      'p5',
-      'xuKe',
-      { outfit: 'tee', mood: 'happy', beams: 'love', look: -1 },
-      {
-        79: { outfit: 'tee', legs: '#3F4A7D', only: 'legs' },
-        // She dressed in the dark.
-        80: ['feet', row([prop('running-shoe', 46), prop('womans-flat-shoe', 46)], 4)],
-        81: { outfit: 'hoodie', colour: '#5CB8A8', only: 'top' },
-        82: ['hair', at(stack(tail_, prop('crayon', 62, { x: 16, y: -26, turn: 30 })), 0, 14)],
-      },
-    ),
-    60: folded('#8FD06A', '#6CB048'),
-    62: folded('#8FB8E8', '#FFFFFF'),
-    65: puff,
-    66: stack(at(loofah, -20, 0, { turn: -10 }), at(loofah, 20, 0, { turn: 8 })),
-    68: prop('broccoli', 66),
-    69: carton,
-    70: pillow,
-    71: foil,
-    77: at(cloth, 0, 0, { scale: 0.26 }),
-    76: row([prop('wine-glass', 62), prop('wine-glass', 62)], 0),
-    79: cel('M-30,-40H30L36,44H6L0,-6L-6,44H-36z', '#3F4A7D', {
-      inside: fill(ellipse(-20, 12, 10) + ellipse(20, 12, 10), '#F2C94C'),
-    }),
-    82: prop('crayon', 66),
-    nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
-    /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
-    lead: ownScreen(
-      fill('M0,0H1000V1750H0z', '#9CC9E8'),
-      fill('M0,1100H1000V1750H0z', '#7A4A5A'),
-      at(rock(130, 170, true), 150, 800),
-      at(rock(110, 150, true), 866, 820),
-      cel('M-20,940H1020V1130H-20z', '#C98A5A', { inside: line('M0,980H1000M0,1030H1000M0,1080H1000', '#A8703F', 6) }),
-      fill('M420,380H600L800,1110H220z', '#FFF3B0', { opacity: 0.5 }),
-      cel(
-        'M-20,380H1020V470Q930,530 830,476Q740,530 640,476Q560,530 460,476Q370,530 270,476Q180,530 90,476Q40,500 -20,480z',
-        '#3F7A9C',
-      ),
-    ),
-    mountain: stack(
-      [-1, 1].map((side) =>
-        stack(
-          rod(path`M${side * 40},-150V-14`, '#FFC9A6', 40),
-          cel(path`M${side * 40 - 28},-170h56v70h-56z`, '#FFFFFF', {
-            inside: fill(ellipse(side * 40, -126, 9), C.red),
-          }),
-          cel(ellipse(side * 46, -10, 38, 19), C.red),
-        ),
-      ),
-      at(rock(200, 210, true), 0, -350),
-      fill(ellipse(0, -300, 100), '#57537A'),
-      clipTo(
-        stack(
-          cel('M-90,-190Q-60,-236 0,-236T90,-190z', '#FFFFFF'),
-          at(head({ ...KE, age: 'child', hair: 'twin', mood: 'laugh' }), 0, -306, { scale: 1.2 }),
-        ),
-        ellipse(0, -300, 100),
-      ),
-      line(ellipse(0, -300, 100), '#3D2436', 9),
-    ),
-    king: person({ age: 'toddler', as: 'king', pose: 'crossed', mood: 'angry', look: -1 }),
-    mother: guest('许可', {
-      ...LOOKS.xuKe,
-      outfit: 'hoodie',
-      colour: '#5CB8A8',
-      hair: 'tail',
-      back: true,
-      turns: 'right',
-      mood: 'laugh',
-      armsDo: [undefined, { to: [118, 290] }],
-      holds: [undefined, at(stoneTrousers, 56, 6)],
-    }),
-    rows: stack(
-      [130, 730, 890].map((x, i) =>
-        at(frontHead({ hair: (['bun', 'curly', 'bob'] as const)[i], turns: 'away' }), x, 1270),
-      ),
-      seatRow(1290, [130, 730, 890]),
-    ),
-    broom: prop('broom', 150, { turn: 140 }),
-    cloth,
-    banner: card.whole(
-      '#7A3B8E',
-      stack(at(rock(120, 96), 0, 64), head({ ...LOOKS.xuKe, mood: 'smug' }), at(rock(74, 46, true), 0, -70)),
-      { y: 96, scale: 0.92 },
-    ),
+    at(onFeet(prop('bouquet', 130)), 270, 680),
+  ),
+  bg5: ownScene(
+    '#5A3F6E',
+    fill('M-20,560H1020V800H-20z', '#7A4A5A'),
+    seatRow(360, [220, 372, 524, 676, 828]),
+    // He is in the audience now, and cannot help it.
+    at(insideThing(prop('deciduous-tree', 250), { age: 'old', mood: 'happy', wears: ['glasses'] }, 0.3), 226, 600),
+    seatRow(520, [160, 320, 840]),
+  ),
+  ...dressUp(
+    'p0',
+    '许可',
+    { ...KE, age: 'toddler', hair: 'twin', outfit: 'vest', mood: 'happy', beams: 'laugh' },
+    { 60: { outfit: 'dress', colour: '#8FD06A' }, 63: ['leftHand', prop('lollipop', 58)], 65: ['face', ringed] },
+  ),
+  ...dressUp(
+    'p1',
+    '许可',
+    { ...KE, age: 'teen', hair: 'tail', outfit: 'school', mood: 'calm', beams: 'smug' },
+    {
+      61: { outfit: 'tang', colour: '#8A9A6A', legs: '#6A7A50' },
+      62: ['towel', '#8FB8E8'],
+      64: ['rightHand', prop('broom', 150, { turn: 140, y: -10 })],
+      66: ['feet', prop('straw-sandals', 66)],
+    },
+  ),
+  ...dressUp(
+    'p2',
+    '许可',
+    { ...KE, hair: 'long', outfit: 'tee', mood: 'doubt', beams: 'smug' },
+    {
+      67: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
+      68: ['feet', at(moss, 0, -50)],
+      69: ['belly', rock(104, 84)],
+      70: ['hair', snow],
+    },
+  ),
+  ...dressUp(
+    'p3',
+    '许可',
+    { ...KE, hair: 'long', outfit: 'tee', colour: '#3F4A7D', mood: 'calm', beams: 'sleep' },
+    {
+      71: ['feet', row([foilShoe, foilShoe], 4)],
+      72: ['belly', disc],
+      73: ['hair', prop('banana', 74, { y: -28 })],
+    },
+  ),
+  ...dressUp(
+    'p4',
+    'xuKe',
+    { outfit: 'tee', mood: 'calm', beams: 'laugh' },
+    {
+      74: ['leftHand', cue],
+      75: ['rightHand', prop('soft-ice-cream', 62, { y: -20 })],
+      76: ['feet', at(row([heel, heel], 12), 0, 46)],
+      77: { outfit: 'gown', colour: '#E8455E' },
+      78: ['hair', prop('doughnut', 72, { y: -24 })],
+    },
+  ),
+  ...dressUp(
+    'p5',
+    'xuKe',
+    { outfit: 'tee', mood: 'happy', beams: 'love', look: -1 },
+    {
+      79: { outfit: 'tee', legs: '#3F4A7D', only: 'legs' },
+      // She dressed in the dark.
+      80: ['feet', row([prop('running-shoe', 46), prop('womans-flat-shoe', 46)], 4)],
+      81: { outfit: 'hoodie', colour: '#5CB8A8', only: 'top' },
+      82: ['hair', at(stack(tail_, prop('crayon', 62, { x: 16, y: -26, turn: 30 })), 0, 14)],
+    },
+  ),
+  60: folded('#8FD06A', '#6CB048'),
+  62: folded('#8FB8E8', '#FFFFFF'),
+  65: puff,
+  66: stack(at(loofah, -20, 0, { turn: -10 }), at(loofah, 20, 0, { turn: 8 })),
+  68: prop('broccoli', 66),
+  69: carton,
+  70: pillow,
+  71: foil,
+  77: at(cloth, 0, 0, { scale: 0.26 }),
+  76: row([prop('wine-glass', 62), prop('wine-glass', 62)], 0),
+  79: cel('M-30,-40H30L36,44H6L0,-6L-6,44H-36z', '#3F4A7D', {
+    inside: fill(ellipse(-20, 12, 10) + ellipse(20, 12, 10), '#F2C94C'),
   }),
-);
+  82: prop('crayon', 66),
+  nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
+  /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
+  lead: ownScreen(
+    fill('M0,0H1000V1750H0z', '#9CC9E8'),
+    fill('M0,1100H1000V1750H0z', '#7A4A5A'),
+    at(rock(130, 170, true), 150, 800),
+    at(rock(110, 150, true), 866, 820),
+    cel('M-20,940H1020V1130H-20z', '#C98A5A', { inside: line('M0,980H1000M0,1030H1000M0,1080H1000', '#A8703F', 6) }),
+    fill('M420,380H600L800,1110H220z', '#FFF3B0', { opacity: 0.5 }),
+    cel(
+      'M-20,380H1020V470Q930,530 830,476Q740,530 640,476Q560,530 460,476Q370,530 270,476Q180,530 90,476Q40,500 -20,480z',
+      '#3F7A9C',
+    ),
+  ),
+  mountain: stack(
+    [-1, 1].map((side) =>
+      stack(
+        rod(path`M${side * 40},-150V-14`, '#FFC9A6', 40),
+        cel(path`M${side * 40 - 28},-170h56v70h-56z`, '#FFFFFF', {
+          inside: fill(ellipse(side * 40, -126, 9), C.red),
+        }),
+        cel(ellipse(side * 46, -10, 38, 19), C.red),
+      ),
+    ),
+    at(rock(200, 210, true), 0, -350),
+    fill(ellipse(0, -300, 100), '#57537A'),
+    clipTo(
+      stack(
+        cel('M-90,-190Q-60,-236 0,-236T90,-190z', '#FFFFFF'),
+        at(head({ ...KE, age: 'child', hair: 'twin', mood: 'laugh' }), 0, -306, { scale: 1.2 }),
+      ),
+      ellipse(0, -300, 100),
+    ),
+    line(ellipse(0, -300, 100), '#3D2436', 9),
+  ),
+  king: person({ age: 'toddler', as: 'king', pose: 'crossed', mood: 'angry', look: -1 }),
+  mother: guest('许可', {
+    ...LOOKS.xuKe,
+    outfit: 'hoodie',
+    colour: '#5CB8A8',
+    hair: 'tail',
+    back: true,
+    turns: 'right',
+    mood: 'laugh',
+    armsDo: [undefined, { to: [118, 290] }],
+    holds: [undefined, at(stoneTrousers, 56, 6)],
+  }),
+  rows: stack(
+    [130, 730, 890].map((x, i) =>
+      at(frontHead({ hair: (['bun', 'curly', 'bob'] as const)[i], turns: 'away' }), x, 1270),
+    ),
+    seatRow(1290, [130, 730, 890]),
+  ),
+  broom: prop('broom', 150, { turn: 140 }),
+  cloth,
+  banner: card.whole(
+    '#7A3B8E',
+    stack(at(rock(120, 96), 0, 64), head({ ...LOOKS.xuKe, mood: 'smug' }), at(rock(74, 46, true), 0, -70)),
+    { y: 96, scale: 0.92 },
+  ),
+});

@@ -16,7 +16,6 @@ import {
   line,
   note,
   type PersonOptions,
-  type PictureRecipe,
   type PlaceName,
   path,
   person,
@@ -387,15 +386,6 @@ const ENDS = {
   ),
 };
 
-/** The names on low cards need room below the things. */
-const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
-  Object.fromEntries(
-    Object.entries(recipes).map(([id, recipe]) => [
-      id,
-      /^\d+$/.test(id) && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
-    ]),
-  );
-
 const pages = AGES.map(({ mood, at: where }, i) => ({
   [`bg${i}`]: scene(
     place(where, { things: i ? 'furniture' : 'none', without: where === 'classroom' ? ['blackboard'] : [] }),
@@ -403,7 +393,7 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
     ...round(FAMILY[i] ?? []),
     ...(ASKED[i] ?? []),
   ),
-  ...withRoom(dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {})),
+  ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
 }));
 
 export default pictures('f22282', {

@@ -25,7 +25,6 @@ import {
   officeChair,
   onFeet,
   type PersonOptions,
-  type PictureRecipe,
   type Place,
   partsOf,
   path,
@@ -309,78 +308,66 @@ const order = (lines: readonly string[]) =>
     lines.map((text, i) => at(words(text, 27), 0, -24 + i * 36)),
   );
 
-/** The names on low cards need room below the things. */
-const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
-  Object.fromEntries(
-    Object.entries(recipes).map(([id, recipe]) => [
-      id,
-      /^\d+$/.test(id) && id !== '95' && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
+export default pictures('f23510', {
+  ...ENDS,
+  ...Object.fromEntries(ORDERS.map((lines, i) => [`order${i}`, order(lines)])),
+  trueFace: stack(
+    line('M0,-190V-62', '#3D2436', 5),
+    // Hung up for the day.
+    cel(roundRect(-58, -64, 116, 150, 12), '#FFF6E3', { line: 5 }),
+    at(centred(headOf({ ...XU, mood: 'sick' })), 0, -8, { scale: 0.54 }),
+    at(words('六点用', 26), 0, 66),
+  ),
+  pothos: onFeet(prop('potted-plant', 130)),
+  95: nodding,
+  ...Object.fromEntries(
+    HOURS.map((where, i) => [
+      `bg${i}`,
+      scene(
+        where,
+        // Only one has slept.
+        ...(i ? [] : asleepStanding),
+        i === 6 && put(officeChair({ width: 190 }), 430, 664),
+        i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
+      ),
     ]),
-  );
-
-export default pictures(
-  'f23510',
-  withRoom({
-    ...ENDS,
-    ...Object.fromEntries(ORDERS.map((lines, i) => [`order${i}`, order(lines)])),
-    trueFace: stack(
-      line('M0,-190V-62', '#3D2436', 5),
-      // Hung up for the day.
-      cel(roundRect(-58, -64, 116, 150, 12), '#FFF6E3', { line: 5 }),
-      at(centred(headOf({ ...XU, mood: 'sick' })), 0, -8, { scale: 0.54 }),
-      at(words('六点用', 26), 0, 66),
-    ),
-    pothos: onFeet(prop('potted-plant', 130)),
-    95: nodding,
-    ...Object.fromEntries(
-      HOURS.map((where, i) => [
-        `bg${i}`,
-        scene(
-          where,
-          // Only one has slept.
-          ...(i ? [] : asleepStanding),
-          i === 6 && put(officeChair({ width: 190 }), 430, 664),
-          i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
-        ),
-      ]),
-    ),
-    ...Object.fromEntries(BOSS.map((look, i) => [`hao${i}`, live('boss', { look: -1, ...look })])),
-    desk: nearDesk,
-    ...her('p0', {
-      1: FACES[1],
-      2: ['leftHand', folder],
-      3: ['rightHand', prop('hot-beverage', 54)],
-    }),
-    ...her('p1', { 4: FACES[4], 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
-    ...her('p2', {
-      7: { face: { ...FACES[7].face, signs: ['zzz'] } },
-      9: ['neck', at(collar, 0, -6)],
-    }),
-    ...her('p3', {
-      11: FACES[11],
-      12: ['neck', spring_],
-      13: ['rightHand', marker],
-      14: ['leftHand', prop('notebook-with-decorative-cover', 66)],
-    }),
-    ...her('p4', {
-      15: FACES[15],
-      16: ['leftHand', prop('telephone-receiver', 58)],
-      17: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
-    }),
-    ...her('p5', { 18: FACES[18], 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
-    // On a small card a face has to be all there is.
-    ...Object.fromEntries(Object.entries(FACES).map(([id, look]) => [id, centred(headOf({ ...XU, ...look }))])),
-    8: onFeet(prop('open-book', 130)),
-    10: onFeet(recorder),
-    22: paperFace,
-    23: coat_,
-    25: steaming(prop('teacup-without-handle', 56)),
-    chairs: allThere,
-    chief: live('boss', { mood: 'laugh', armsDo: ['give', 'give'] }),
-    banner: card.whole(
-      '#7F8FD0',
-      stack(cel(roundRect(-110, -50, 220, 190, 30), '#4F6FB8'), at(paperFace, 0, -10, { scale: 1.3 })),
-      { y: 92 },
-    ),
+  ),
+  ...Object.fromEntries(BOSS.map((look, i) => [`hao${i}`, live('boss', { look: -1, ...look })])),
+  desk: nearDesk,
+  ...her('p0', {
+    1: FACES[1],
+    2: ['leftHand', folder],
+    3: ['rightHand', prop('hot-beverage', 54)],
   }),
-);
+  ...her('p1', { 4: FACES[4], 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
+  ...her('p2', {
+    7: { face: { ...FACES[7].face, signs: ['zzz'] } },
+    9: ['neck', at(collar, 0, -6)],
+  }),
+  ...her('p3', {
+    11: FACES[11],
+    12: ['neck', spring_],
+    13: ['rightHand', marker],
+    14: ['leftHand', prop('notebook-with-decorative-cover', 66)],
+  }),
+  ...her('p4', {
+    15: FACES[15],
+    16: ['leftHand', prop('telephone-receiver', 58)],
+    17: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
+  }),
+  ...her('p5', { 18: FACES[18], 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
+  // On a small card a face has to be all there is.
+  ...Object.fromEntries(Object.entries(FACES).map(([id, look]) => [id, centred(headOf({ ...XU, ...look }))])),
+  8: onFeet(prop('open-book', 130)),
+  10: onFeet(recorder),
+  22: paperFace,
+  23: coat_,
+  25: steaming(prop('teacup-without-handle', 56)),
+  chairs: allThere,
+  chief: live('boss', { mood: 'laugh', armsDo: ['give', 'give'] }),
+  banner: card.whole(
+    '#7F8FD0',
+    stack(cel(roundRect(-110, -50, 220, 190, 30), '#4F6FB8'), at(paperFace, 0, -10, { scale: 1.3 })),
+    { y: 92 },
+  ),
+});

@@ -18,7 +18,6 @@ import {
   note,
   onFeet,
   type PersonOptions,
-  type PictureRecipe,
   path,
   person,
   pictures,
@@ -166,194 +165,182 @@ const jumper = stack(
 const tartan = cel('M-26,-32H26L46,34Q0,46 -46,34z', '#C8364A', {
   inside: line('M-12,-34L-22,44M12,-34L22,44M0,-34V46M-40,-12H40M-46,10H46M-46,28H46', '#FFE3A8', 4),
 });
-/** The names on low cards need room below the things. */
-const aboveName = (thing: Drawing): Drawing => ({ ...thing, height: thing.height * 1.28 });
-const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
-  Object.fromEntries(
-    Object.entries(recipes).map(([id, recipe]) => [
-      id,
-      /^\d+$/.test(id) && 'svg' in recipe ? aboveName(recipe) : recipe,
+
+export default pictures('f23701', {
+  ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
+  ...dressUp(
+    'p0',
+    '兵马俑',
+    { ...SOLDIER, mood: 'calm' },
+    { 50: { outfit: 'winter', colour: '#E8455E' }, 51: ['bobble', C.blue], 52: ['rightHand', prop('ticket', 52)] },
+  ),
+  ...dressUp(
+    'p1',
+    '仕女',
+    {
+      sex: 'f',
+      skin: '#F7E8D4',
+      hair: 'bun',
+      outfit: 'hanfu',
+      wears: ['hairpins'],
+      weight: 0.5,
+      mood: 'shy',
+      beams: 'laugh',
+    },
+    { 53: { outfit: 'tee', colour: '#F7B8CE', legs: '#4F7FC4' }, 54: ['feet', shoes_], 55: ['cap', C.pink] },
+  ),
+  ...dressUp(
+    'p2',
+    '说唱俑',
+    {
+      ...CLAY,
+      age: 'old',
+      hair: 'bald',
+      outfit: 'trunks',
+      legs: '#A87B5A',
+      weight: 0.7,
+      mood: 'laugh',
+      beams: 'laugh',
+    },
+    {
+      56: { outfit: 'hoodie', colour: '#8E6BD6' },
+      57: 'headphones',
+      58: ['belly', prop('guitar', 120, { turn: 20 })],
+    },
+    { 58: ['belly', drum_] },
+  ),
+  ...dressUp(
+    'p3',
+    '青铜面具',
+    {
+      skin: '#6FA88F',
+      hairColour: '#4F7F6B',
+      hair: 'crew',
+      outfit: 'robe',
+      colour: '#4F7F6B',
+      face: { eyes: 'wide', mouth: 'flat', brow: 0 },
+    },
+    { 59: 'sunglasses', 60: 'mask', 61: { outfit: 'coat', colour: '#C98A4E' } },
+  ),
+  ...dressUp(
+    'p4',
+    '侍女',
+    {
+      sex: 'f',
+      skin: '#E8BE62',
+      hairColour: '#A87B2C',
+      hair: 'bun',
+      outfit: 'scholar',
+      colour: '#E0A83C',
+      legs: '#E0A83C',
+      mood: 'calm',
+    },
+    {
+      62: ['leftHand', prop('flashlight', 74, { turn: -40 })],
+      63: { gloves: '#E8455E' },
+      64: { outfit: 'skirt', colour: '#FFFFFF', legs: '#C8364A' },
+    },
+    { 62: ['leftHand', at(lamp_, 0, -20)] },
+  ),
+  ...dressUp(
+    'p5',
+    '瓷娃娃',
+    {
+      sex: 'f',
+      age: 'child',
+      skin: '#F4FAFF',
+      hairColour: '#3F6FC8',
+      hair: 'twin',
+      outfit: 'hanfu',
+      colour: '#FFFFFF',
+      legs: '#8FB8E8',
+      mood: 'happy',
+      beams: 'laugh',
+    },
+    {
+      65: { outfit: 'dungarees' },
+      66: ['rightHand', stack(line('M0,0V-60', '#3D2436', 4), prop('balloon', 74, { y: -90 }))],
+      67: ['belly', prop('backpack', 92)],
+    },
+  ),
+  ...dressUp(
+    'p6',
+    '石狮子',
+    {
+      animal: 'lion',
+      skin: '#B9B4C8',
+      hairColour: '#8F89A3',
+      outfit: 'trunks',
+      legs: '#B9B4C8',
+      strong: true,
+      mood: 'smug',
+      beams: 'happy',
+    },
+    {
+      68: ['neck', at(tag_, 0, 22)],
+      69: ['leftHand', leash],
+      70: { outfit: 'tee', colour: '#F2A7C0', legs: '#B9B4C8' },
+      71: ['feet', boots_],
+    },
+  ),
+  53: prop('jeans', 90),
+  64: tartan,
+  70: jumper,
+  ...Object.fromEntries(
+    OUT.map((look, i) => [
+      `out${i}`,
+      at(person({ ...look, shadow: false, side: 'right', pose: 'run' }), 0, 0, { scale: 0.54 }),
     ]),
-  );
+  ),
+  label: stack(rod('M0,0V-70', '#8F89A3', 8), at(note(['展签'], { width: 96, height: 70, size: 30 }), 0, -90)),
+  donations: stack(
+    cel(roundRect(-48, -80, 96, 80, 8), '#BFE3F2'),
+    line('M-20,-66H20', INK, 8),
+    coin('1', 40),
+    at(words('捐款', 24, { colour: '#FFFFFF' }), 0, -40),
+  ),
+  otherLion: at(stoneLion(), 0, 0, { scale: 0.7 }),
 
-export default pictures(
-  'f23701',
-  withRoom({
-    ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
-    ...dressUp(
-      'p0',
-      '兵马俑',
-      { ...SOLDIER, mood: 'calm' },
-      { 50: { outfit: 'winter', colour: '#E8455E' }, 51: ['bobble', C.blue], 52: ['rightHand', prop('ticket', 52)] },
-    ),
-    ...dressUp(
-      'p1',
-      '仕女',
-      {
-        sex: 'f',
-        skin: '#F7E8D4',
-        hair: 'bun',
-        outfit: 'hanfu',
-        wears: ['hairpins'],
-        weight: 0.5,
-        mood: 'shy',
-        beams: 'laugh',
-      },
-      { 53: { outfit: 'tee', colour: '#F7B8CE', legs: '#4F7FC4' }, 54: ['feet', shoes_], 55: ['cap', C.pink] },
-    ),
-    ...dressUp(
-      'p2',
-      '说唱俑',
-      {
-        ...CLAY,
-        age: 'old',
-        hair: 'bald',
-        outfit: 'trunks',
-        legs: '#A87B5A',
-        weight: 0.7,
-        mood: 'laugh',
-        beams: 'laugh',
-      },
-      {
-        56: { outfit: 'hoodie', colour: '#8E6BD6' },
-        57: 'headphones',
-        58: ['belly', prop('guitar', 120, { turn: 20 })],
-      },
-      { 58: ['belly', drum_] },
-    ),
-    ...dressUp(
-      'p3',
-      '青铜面具',
-      {
-        skin: '#6FA88F',
-        hairColour: '#4F7F6B',
-        hair: 'crew',
-        outfit: 'robe',
-        colour: '#4F7F6B',
-        face: { eyes: 'wide', mouth: 'flat', brow: 0 },
-      },
-      { 59: 'sunglasses', 60: 'mask', 61: { outfit: 'coat', colour: '#C98A4E' } },
-    ),
-    ...dressUp(
-      'p4',
-      '侍女',
-      {
-        sex: 'f',
-        skin: '#E8BE62',
-        hairColour: '#A87B2C',
-        hair: 'bun',
-        outfit: 'scholar',
-        colour: '#E0A83C',
-        legs: '#E0A83C',
-        mood: 'calm',
-      },
-      {
-        62: ['leftHand', prop('flashlight', 74, { turn: -40 })],
-        63: { gloves: '#E8455E' },
-        64: { outfit: 'skirt', colour: '#FFFFFF', legs: '#C8364A' },
-      },
-      { 62: ['leftHand', at(lamp_, 0, -20)] },
-    ),
-    ...dressUp(
-      'p5',
-      '瓷娃娃',
-      {
-        sex: 'f',
-        age: 'child',
-        skin: '#F4FAFF',
-        hairColour: '#3F6FC8',
-        hair: 'twin',
-        outfit: 'hanfu',
-        colour: '#FFFFFF',
-        legs: '#8FB8E8',
-        mood: 'happy',
-        beams: 'laugh',
-      },
-      {
-        65: { outfit: 'dungarees' },
-        66: ['rightHand', stack(line('M0,0V-60', '#3D2436', 4), prop('balloon', 74, { y: -90 }))],
-        67: ['belly', prop('backpack', 92)],
-      },
-    ),
-    ...dressUp(
-      'p6',
-      '石狮子',
-      {
-        animal: 'lion',
-        skin: '#B9B4C8',
-        hairColour: '#8F89A3',
-        outfit: 'trunks',
-        legs: '#B9B4C8',
-        strong: true,
-        mood: 'smug',
-        beams: 'happy',
-      },
-      {
-        68: ['neck', at(tag_, 0, 22)],
-        69: ['leftHand', leash],
-        70: { outfit: 'tee', colour: '#F2A7C0', legs: '#B9B4C8' },
-        71: ['feet', boots_],
-      },
-    ),
-    53: prop('jeans', 90),
-    64: tartan,
-    70: jumper,
-    ...Object.fromEntries(
-      OUT.map((look, i) => [
-        `out${i}`,
-        at(person({ ...look, shadow: false, side: 'right', pose: 'run' }), 0, 0, { scale: 0.54 }),
-      ]),
-    ),
-    label: stack(rod('M0,0V-70', '#8F89A3', 8), at(note(['展签'], { width: 96, height: 70, size: 30 }), 0, -90)),
-    donations: stack(
-      cel(roundRect(-48, -80, 96, 80, 8), '#BFE3F2'),
-      line('M-20,-66H20', INK, 8),
-      coin('1', 40),
-      at(words('捐款', 24, { colour: '#FFFFFF' }), 0, -40),
-    ),
-    otherLion: at(stoneLion(), 0, 0, { scale: 0.7 }),
-
-    army: scene(
-      place('museum', {
-        size: 'full',
-        time: 'night',
-        things: 'none',
-        without: ['picture', 'pictureLeft', 'pictureRight'],
-      }),
-      put(at(exit, 0, 0, { scale: 1.1 }), 500, 972),
-    ),
-    /** On poles of two lengths, so that each is read. */
-    orders: stack(
-      ORDERS.map((order, i) => {
-        const height = i % 2 ? 290 : 180;
-        const sign = at(note([order], { width: 44 + order.length * 46, height: 80, size: 46 }), 0, -height);
-        return at(
-          person({
-            ...SOLDIER,
-            shadow: false,
-            mood: (['smug', 'laugh', 'happy'] as const)[i % 3],
-            armsDo: [undefined, 'up'],
-            holds: [undefined, stack(rod(path`M0,20V${50 - height}`, '#A8703F', 8), sign)],
-          }),
-          (i - 2) * 150 - 77,
-          (i % 2) * 20,
-          { scale: 0.8 },
-        );
-      }),
-    ),
-    guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
-    warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
-    /** With the money for two skewers. */
-    gloves: stack(at(banknote('20'), 4, -44, { turn: -12 }), prop('gloves', 130)),
-    banner: card.plain(
-      '#2F3A6B',
-      [
-        head({ ...CLAY, hair: 'topknot', wears: ['moustache', ['bobble', C.blue]], mood: 'happy' }),
-        104,
-        108,
-        { scale: 1.1 },
-      ],
-      [prop('meat-skewer', 110), 232, 92, { turn: 10 }],
-    ),
-  }),
-);
+  army: scene(
+    place('museum', {
+      size: 'full',
+      time: 'night',
+      things: 'none',
+      without: ['picture', 'pictureLeft', 'pictureRight'],
+    }),
+    put(at(exit, 0, 0, { scale: 1.1 }), 500, 972),
+  ),
+  /** On poles of two lengths, so that each is read. */
+  orders: stack(
+    ORDERS.map((order, i) => {
+      const height = i % 2 ? 290 : 180;
+      const sign = at(note([order], { width: 44 + order.length * 46, height: 80, size: 46 }), 0, -height);
+      return at(
+        person({
+          ...SOLDIER,
+          shadow: false,
+          mood: (['smug', 'laugh', 'happy'] as const)[i % 3],
+          armsDo: [undefined, 'up'],
+          holds: [undefined, stack(rod(path`M0,20V${50 - height}`, '#A8703F', 8), sign)],
+        }),
+        (i - 2) * 150 - 77,
+        (i % 2) * 20,
+        { scale: 0.8 },
+      );
+    }),
+  ),
+  guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
+  warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
+  /** With the money for two skewers. */
+  gloves: stack(at(banknote('20'), 4, -44, { turn: -12 }), prop('gloves', 130)),
+  banner: card.plain(
+    '#2F3A6B',
+    [
+      head({ ...CLAY, hair: 'topknot', wears: ['moustache', ['bobble', C.blue]], mood: 'happy' }),
+      104,
+      108,
+      { scale: 1.1 },
+    ],
+    [prop('meat-skewer', 110), 232, 92, { turn: 10 }],
+  ),
+});

@@ -24,7 +24,6 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
-  type PictureRecipe,
   path,
   person,
   pictures,
@@ -365,15 +364,6 @@ const heap = stack(
   cloth('M-220,10Q-190,-70 -110,-60Q-60,-50 -40,10z', '#EAF7FB', net, -120, 100, 0),
 );
 
-/** The names on low cards need room below the things. */
-const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
-  Object.fromEntries(
-    Object.entries(recipes).map(([id, recipe]) => [
-      id,
-      /^\d+$/.test(id) && 'svg' in recipe ? { ...recipe, height: recipe.height * 1.28 } : recipe,
-    ]),
-  );
-
 export default pictures('f23711', {
   ...Object.fromEntries(VISIONS.map((_, i) => [`bg${i}`, shopWithout(i)])),
   ...Object.fromEntries(WARES.map(({ whole }, i) => [`ware${i}`, whole])),
@@ -404,18 +394,16 @@ export default pictures('f23711', {
   ...Object.assign(
     {},
     ...JEWELS.map((garments, i) =>
-      withRoom(
-        dressUp(
-          `p${i}`,
-          'doctor',
-          {
-            outfit: 'vest',
-            wears: [],
-            face: { eyes: 'half', mouth: 'smile', brow: 10 },
-            beams: i === 5 ? 'shock' : 'love',
-          },
-          garments,
-        ),
+      dressUp(
+        `p${i}`,
+        'doctor',
+        {
+          outfit: 'vest',
+          wears: [],
+          face: { eyes: 'half', mouth: 'smile', brow: 10 },
+          beams: i === 5 ? 'shock' : 'love',
+        },
+        garments,
       ),
     ),
   ),
