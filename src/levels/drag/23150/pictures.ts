@@ -222,7 +222,9 @@ const emperor = (id: number) => {
 const seated = (id: number) => framed(at(emperor(id), 0, -15, { scale: 0.82 }), -63, -71, 126, 142);
 const retired = (id: number) => {
   const [look, free, does] = EMPERORS[id] ?? [{}, stack(), {}];
-  return portrait({ ...look, ...does }, free, { side: 66, x: 27, y: 36, below: 58 });
+  // Straw is for those who go out in the sun.
+  const wears = id === 18 || id === 24 ? look.wears?.filter((one) => one !== 'bambooHat') : look.wears;
+  return portrait({ ...look, ...does, wears }, free, { side: 66, x: 27, y: 36, below: 58 });
 };
 const seatsIn = (i: number) => {
   const count = places[(i + 1) as keyof typeof places].length;
