@@ -1,7 +1,27 @@
-import { cutTo, hide, pause, remark, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  cutTo,
+  hide,
+  hit,
+  pause,
+  type Rule,
+  remark,
+  type Step,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Five rains, one umbrella, and each time they say something that the things around them deny. Nobody can lose. */
 const closeUp = { hides: 2, covers: true };
+/** Whoever needs the umbrella more; it is so wide that only the finger tells who is meant. */
+const handsOver = (umbrella: string, onto: string): Rule => ({
+  on: umbrella,
+  do: 'drop',
+  onto,
+  hit: hit.finger,
+  find: umbrella,
+  unless: [umbrella],
+});
 const later = (lines: readonly string[]): Step[] => [pause(0.2), ...lines.map((line) => say(line))];
 
 export default {
@@ -11,9 +31,9 @@ export default {
       task: 'task1',
       people: { him1: { onto: 'people1', tip: '1' }, her1: { onto: 'people2', tip: '2' } },
       counted: '线索：',
-      rules: [{ on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] }],
+      rules: [handsOver('touch_1_3', 'she1'), { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] }],
       clues: {
-        touch_1_3: { id: '1', tip: '6' },
+        touch_1_3: { id: '1', tip: '6', onto: 'people1/shadow' },
         touch_1_4: { id: '2', tip: '4' },
         touch_1_1_big: { id: '3', tip: '3', ...closeUp },
         touch_1_2: { id: '4', tip: '5' },
@@ -25,10 +45,10 @@ export default {
       task: 'task2',
       people: { her2: { onto: 'people1', tip: '7' }, him2: { onto: 'people2', tip: '8' } },
       counted: '线索：',
-      rules: [{ on: 'touch_2_3', uses: true, runs: [show('touch_2_3_big')] }],
+      rules: [handsOver('touch_2_2', 'he2'), { on: 'touch_2_3', uses: true, runs: [show('touch_2_3_big')] }],
       clues: {
         touch_2_1: { id: '6', tip: '11' },
-        touch_2_2: { id: '7', tip: '10' },
+        touch_2_2: { id: '7', tip: '10', onto: 'people1/shadow' },
         touch_2_4: { id: '8', tip: '12' },
         touch_2_3_big: { id: '9', tip: '9', ...closeUp },
       },

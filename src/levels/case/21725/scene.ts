@@ -52,6 +52,7 @@ export default storyScene({
       ...two('him1', 'her1', [410, 556], 690, 1.12),
       broughtAlong(
         node('he1', { at: spot(396, 560), size: [130, 240] }),
+        node('she1', { at: spot(560, 560), size: [130, 240] }),
         thing('touch_1_3', spot(530, 296), 'umbrella1', { scale: 1.3, angle: -12 }),
         thing('touch_1_1', spot(490, 450), [70, 80]),
         thing('touch_1_4', spot(352, 560), 'wet'),
@@ -65,6 +66,7 @@ export default storyScene({
       ...two('her2', 'him2', [350, 650], 730, 1),
       broughtAlong(
         node('she2', { at: spot(352, 480), size: [100, 150] }),
+        node('he2', { at: spot(650, 480), size: [110, 150] }),
         thing('touch_2_2', spot(500, 210), 'umbrella2', { scale: 1.2 }),
         thing('touch_2_1', spot(500, 510), 'tickets'),
         thing('touch_2_3', spot(735, 540), 'letter'),
