@@ -44,7 +44,7 @@ export default storyScene({
       thing('touch_black', spot(526, 296), [90, 110]),
       thing('touch_blood', spot(494, 374), [120, 66]),
       thing('touch_scratch', spot(612, 360), '20'),
-      thing('wornBeard', spot(486, 436), '20', { active: false }),
+      thing('wornBeard', spot(486, 408), '20', { active: false }),
       ...words('将军:man'),
     ],
     second: [
@@ -55,7 +55,7 @@ export default storyScene({
       thing('touch_bruising', spot(430, 220), [240, 80]),
       thing('touch_scar', spot(510, 400), [80, 80]),
       thing('smear', spot(506, 404), { active: false }),
-      thing('wipe', spot(280, 580)),
+      thing('wipe', spot(410, 590)),
       thing('touch_face', spot(430, 310), [220, 70]),
       ...words('判官:man'),
     ],
