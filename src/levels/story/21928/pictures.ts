@@ -358,9 +358,14 @@ export default pictures('f21928', {
     ),
   ),
   // Kept in the family since the day it broke.
-  shard: cel(polygon([-30, -18], [34, -24], [4, 34]), '#F7F5FF', {
-    inside: line('M-30,-18L4,34L34,-24', '#E8A92C', 7),
-  }),
+  shard: stack(
+    cel('M-52,14Q-30,-2 0,4Q34,-4 54,16Q34,36 4,32Q-34,38 -52,14z', '#E0455E', {
+      inside: line('M-36,14Q-10,20 34,14', '#F58A96', 4),
+    }),
+    cel('M-30,-34Q0,-24 32,-38Q34,-10 22,6L6,-2L-8,16L-22,2Q-30,-14 -30,-34z', '#F7F5FF', {
+      inside: line('M22,6L6,-2L-8,16L-22,2', '#E8A92C', 8),
+    }),
+  ),
   43: sorry,
   44: at(screen, 0, 0, { scale: 0.3 }),
   45: wire,

@@ -39,7 +39,7 @@ export default storyScene({
       thing('touch_crib', spot(620, 628), '39', { scale: 2 }, highlight(190, 90)),
       thing('touch_mouse', spot(764, 528), '37', { scale: 1.2 }, highlight(100)),
       he,
-      thing('shard0', spot(346, 640), 'shard'),
+      thing('shard0', spot(366, 676), 'shard'),
     ],
     page1: [
       thing('touch_hold', spot(480, 90), '41', {}, highlight(150, 90)),
@@ -49,7 +49,7 @@ export default storyScene({
       thing('touch_bucket', spot(742, 606), '42', { scale: 1.7 }, highlight(110)),
       actor('man2', spot(574, 716), { scale: 0.94 }),
       he,
-      thing('shard1', spot(346, 640), 'shard'),
+      thing('shard1', spot(366, 676), 'shard'),
     ],
     page2: [
       sprite('46=plaque1', { at: spot(500, 110) }),
@@ -66,7 +66,7 @@ export default storyScene({
       thing('touch_electricWire', spot(790, 600), '45', {}, highlight(170, 110)),
       thing('touch_rabbish', spot(640, 680), '47', {}, highlight(150, 100)),
       he,
-      thing('shard2', spot(346, 640), 'shard'),
+      thing('shard2', spot(366, 676), 'shard'),
     ],
     choice: [
       node(
