@@ -201,6 +201,7 @@ export default pictures('f22003', {
   mobile: prop('mobile-phone', 62, { turn: 80 }),
   big: stack(
     phone([], { height: 520 }),
+    line('M46,-236L72,-212M72,-236L46,-212', '#E0303F', 6),
     at(crossedOut(prop('antenna-bars', 130)), 0, -60),
     at(crossedOut(prop('steaming-bowl', 110)), 0, 90),
   ),
