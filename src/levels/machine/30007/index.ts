@@ -1,6 +1,9 @@
 import type { RotateRopeOptions } from '../../../common/machine/physics/RotateRopeSave.ts';
 
-/** One, two, three hedgehogs. Whoever hangs lower goes first; for the last three the only wheel is behind the balloons, and he has to duck. */
+/**
+ * One, two, three hedgehogs. Whoever hangs lower goes first. The dog has taken the wheel of the second round; that of the last
+ * one is behind the balloons, and he has to duck.
+ */
 export default {
   rounds: [
     { thorns: [{ at: [-10, 150], handle: [150, 150] }], wheels: ['right'] },
@@ -9,7 +12,7 @@ export default {
         { at: [-34, 110], handle: [120, 190] },
         { at: [14, 262], handle: [220, 250] },
       ],
-      wheels: ['right'],
+      wheels: ['empty'],
     },
     {
       thorns: [

@@ -264,6 +264,12 @@ export default pictures('f30007', {
     pose: 'squat',
     armsDo: [undefined, 'up'],
   }),
+  /** Nothing but tooth marks. */
+  bare: stack(
+    rod('M14,-62Q30,-84 20,-50V-34', '#C9D2DE', 6),
+    at(prop('paw-prints', 54), 16, 4),
+    at(words('？', 44, { colour: '#FFFFFF', line: 6 }), -28, -14),
+  ),
   /** An empty hook, where the wheel was. */
   moved: stack(rod('M14,-62Q30,-84 20,-50V-34', '#C9D2DE', 6), at(plaque('已搬走', 26), 16, -16, { turn: 5 })),
   /** What is left of sixty balloons comes down. */

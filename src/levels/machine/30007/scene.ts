@@ -9,8 +9,8 @@ import {
   screenSpot,
   sprite,
 } from '../../../common/machine/index.ts';
-import { RotateRopeSave } from '../../../common/machine/physics/RotateRopeSave.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { BalloonHall } from './BalloonHall.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,7 +19,7 @@ export default levelScene(
     id: -30007,
     level,
     texts,
-    type: RotateRopeSave,
+    type: BalloonHall,
     props: { innocent: ['broom', 'cactus', 'dog'], closing: [cutTo('outside')] },
     above: [
       lastScene(
@@ -35,7 +35,8 @@ export default levelScene(
   sprite('door1=door1', { at: [312, -334], ownOrigin: true, active: false }),
   node('walk', { at: [262, -250], size: [70, 120] }),
   node('gutter', {}, sprite('gutterPicture=pipe', { ownOrigin: true })),
-  sprite('dog=dog', { at: [-36, -284] }),
+  sprite('wheel=stolen', { at: [-36, -210], scale: 0.84, active: false }),
+  sprite('dog=dog', { at: [-36, -288] }),
   sprite('broom=broom', { at: [112, -276] }),
   sprite('cactus=cactus', { at: [-158, -372] }),
   node('graphicsRoot', {}, [has(Graphics)]),
@@ -43,15 +44,16 @@ export default levelScene(
     'wheelRoot',
     {},
     node('hook', { at: [292, 60], size: [110, 110], active: false }, sprite('moved=moved')),
-    node('left', { at: [-284, 124], size: [110, 110], active: false }, sprite('wheel=wheel')),
+    node('empty', { at: [292, 60], size: [110, 110], active: false }, sprite('bare=bare')),
+    node('left', { at: [-272, 196], size: [110, 110], active: false }, sprite('wheel=wheel')),
     node('right', { at: [292, 60], size: [110, 110] }, sprite('wheel=wheel')),
   ),
   node(
     'role',
     { at: [-296, -330], z: 1 },
-    sprite('afraid=balloons', { at: [28, 262], ownOrigin: true }),
-    actor('man', [0, 0], { scale: 0.7 }),
-    actor('ducked', [0, 0], { scale: 0.7, active: false }),
+    sprite('afraid=balloons', { at: [30, 306], ownOrigin: true, scale: 1.2 }),
+    actor('man', [0, 0], { scale: 0.84 }),
+    actor('ducked', [0, 0], { scale: 0.84, active: false }),
     node('him', { at: [10, 250], size: [170, 520] }),
   ),
   sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),

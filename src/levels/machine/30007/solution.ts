@@ -12,6 +12,10 @@ const first = [pull, wait(7)];
 export default {
   win: [
     ...first,
+    drag('touchRoot/handle0', 'wheelRoot/empty'),
+    wait(2),
+    tap('dog'),
+    wait(1),
     pull,
     wait(2.4),
     pull,
@@ -32,6 +36,6 @@ export default {
   ],
   lose: [
     // The upper one falls on the lower one.
-    [...first, drag('touchRoot/handle1', 'wheelRoot/right'), wait(6)],
+    [...first, tap('dog'), wait(1), drag('touchRoot/handle1', 'wheelRoot/right'), wait(6)],
   ],
 } satisfies Solution;
