@@ -1,1 +1,1 @@
-export { RingPairsLevel as default } from '../../../common/machine/RingPairsLevel.ts';
+export { FriendsLevel as default } from './FriendsLevel.ts';
