@@ -1,6 +1,6 @@
 import type { ScrollOptions } from '../../../common/machine/line/index.ts';
 
-/** A gap, a cliff, two gaps with a rock, an ox asleep, and the edge of the paper. */
+/** A gap, a cliff, two gaps with a rock, an ox that dreams of a blade of grass, and the edge of the paper. */
 export default {
   seconds: 90,
   woken: 'woken',
@@ -39,10 +39,9 @@ export default {
       ink: 620,
       falls: 'fall4',
       way: [
-        [-220, -160],
-        [-90, -30],
-        [90, -30],
-        [220, -160],
+        [158, -168],
+        [150, -110],
+        [172, -50],
       ],
     },
     {

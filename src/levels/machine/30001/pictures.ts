@@ -439,9 +439,23 @@ export default pictures('f30001', {
     at(words('到', 30, { colour: '#FFF3E3' }), 0, 3),
   ),
   ox: stack(
-    prop('ox', 142, { ink: BRUSH }),
-    at(words('呼', 24, { colour: BRUSH }), 78, -34),
-    at(words('呼', 18, { colour: BRUSH }), 98, -54),
+    at(prop('ox', 142, { ink: BRUSH }), 0, 0, { flip: true }),
+    at(words('呼', 24, { colour: BRUSH }), -78, -34),
+    at(words('呼', 18, { colour: BRUSH }), -98, -54),
+  ),
+  /** One stroke of the brush would do. */
+  dream: stack(
+    cel(ellipse(38, 84, 8), '#FFFFFF', { line: 4 }),
+    cel(ellipse(22, 62, 12, 11), '#FFFFFF', { line: 4 }),
+    cel(
+      'M-60,40Q-96,34 -88,0Q-92,-36 -54,-44Q-34,-84 6,-74Q50,-86 62,-46Q96,-34 86,2Q90,36 54,40Q0,56 -60,40z',
+      '#FFFFFF',
+      {
+        line: 5,
+      },
+    ),
+    line('M-34,32H38', BRUSH, 4),
+    line('M4,30Q-8,-12 20,-50', INK, 12),
   ),
   pen: prop('paintbrush', 62, { turn: -10 }),
   banner: poster(

@@ -16,13 +16,13 @@ import {
   node,
   type Prefab,
   SCREEN,
-  ScrollLevel,
   screenSpot,
   sprite,
   tipPath,
   type XY,
 } from '../../../common/machine/line/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { DreamingOx } from './DreamingOx.ts';
 import level from './index.ts';
 import { LAND } from './land.ts';
 import texts from './texts.ts';
@@ -98,7 +98,7 @@ export default levelScene(
     id: -30001,
     level,
     texts,
-    type: ScrollLevel,
+    type: DreamingOx,
     props: { innocent: ['range1', 'range2', 'verse'], closing: [cutTo('slumber')] },
     above: [
       lastScene(
@@ -127,6 +127,13 @@ export default levelScene(
         { at: [0, -124], size: [130, 80] },
         { tag: Meets.sleeper, sensor: true },
         sprite('ox=oxPicture', { at: [0, 0] }),
+      ),
+      // Too high for a bridge.
+      ground(
+        'dream',
+        { at: [-10, 16], size: [150, 176], z: 30 },
+        { tag: Meets.sleeper, sensor: true },
+        sprite('dream=dreamPicture', { at: [0, 0] }),
       ),
     ),
     page(
