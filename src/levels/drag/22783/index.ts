@@ -13,7 +13,7 @@ const GROUPS = {
   9: [42, 43, 44, 45, 46],
 };
 /** Whose tool another team has, too: their own do not know them, and they have to be thought of. */
-const DOUBTFUL = [2, 3, 7, 9, 13, 14, 24, 28, 34, 36, 38, 41, 42, 43];
+const DOUBTFUL = [1, 2, 3, 4, 5, 7, 9, 13, 14, 24, 28, 34, 36, 38, 41, 42, 43];
 
 /** Nine teams of five, all of one colour, and whoever found a place sat down in it; a team that is complete goes under the hose together. */
 export default {

@@ -51,6 +51,12 @@ export class FollowLevel extends FreeDragLevel {
     }
   }
 
+  /** Who has gone already while a finger lay on their card goes nowhere else. */
+  protected override spotFor(piece: Node): Node | undefined {
+    const isHere = this.spots.some((one) => one.active && (one.data.piece ?? one.key) === piece.key.split(',')[0]);
+    return isHere ? undefined : super.spotFor(piece);
+  }
+
   /** A seat on which nobody sits; nobody is driven out by somebody who only follows. */
   private seatFor(name: string): Node | undefined {
     const sitters = Object.values(this.options.sits ?? {}).flatMap((all) =>
