@@ -373,10 +373,14 @@ export default pictures('f22783', {
   ),
   ball,
   /** Who is missing here, washed. */
+  // A clean shirt hangs ready for everybody.
   nobody: stack(
-    cel('M-44,56Q-44,22 -14,16H14Q44,22 44,56z', '#FFFFFF', { line: 5 }),
-    cel(ellipse(0, -14, 31, 33), '#FFFFFF', { line: 5 }),
-    at(words('缺', 36, { colour: '#5F8FB0' }), 0, -14),
+    line('M-24,-26L0,-40L24,-26M0,-40Q0,-50 8,-52', '#3D2436', 5),
+    cel('M-18,-32L-48,-16L-38,10L-28,4V62H28V4L38,10L48,-16L18,-32Q0,-18 -18,-32z', '#FFFFFF', {
+      line: 4.5,
+      inside: line('M-50,0L-34,-8M50,0L34,-8M-30,50H30', '#8FD0EA', 7),
+    }),
+    prop('sparkles', 26, { x: 20, y: 6, line: 0 }),
   ),
   // From the mud to the place where one belongs.
   steps: stack(

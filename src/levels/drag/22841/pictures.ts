@@ -25,7 +25,6 @@ import {
   rod,
   roundRect,
   scarecrowBody,
-  silhouette,
   specks,
   springOnion,
   stack,
@@ -127,8 +126,6 @@ const TYPES: readonly PersonOptions[] = [
   { sex: 'f', age: 'teen', hair: 'tail' },
   { age: 'child', hair: 'crew' },
 ];
-/** How they left. */
-const LEFT = ['wave', 'cheer', undefined, 'up'] as const;
 const SCARVES = ['#E8455E', '#F2C14E', '#4FA3D9', '#5CC94C', '#9B78F0'];
 const traveller = (station: number, i: number, isHome = false) => {
   const look = TYPES[i] ?? {};
@@ -229,6 +226,16 @@ const night = stack(
   line('M-344,-560V840M-316,-560V840', '#B9B4C6', 6),
   line(Array.from({ length: 47 }, (_, i) => `M-356,${i * 30 - 556}H-304`).join(''), '#7A5A44', 8),
 );
+
+const STOOLS = ['#D98A4E', '#C8694A', '#B98A5A'];
+const stool = (i: number) =>
+  stack(
+    fill(ellipse(0, 56, 40, 8), '#3D2436', { opacity: 0.18 }),
+    line('M-20,22L-28,54M20,22L28,54M0,24V52', '#3D2436', 14),
+    line('M-20,22L-28,54M20,22L28,54M0,24V52', '#A8683A', 6),
+    cel(roundRect(-36, 8, 72, 18, 8), STOOLS[i % 3] ?? '', { line: 4.5 }),
+    cel('M-32,10Q-34,-6 -16,-6Q-8,-16 6,-10Q20,-16 24,-4Q36,-2 32,10z', '#FFFFFF', { line: 4 }),
+  );
 
 /** Light over a platform to which everybody has come home. */
 const home = stack(
@@ -339,18 +346,8 @@ export default pictures('f22841', {
     cel(roundRect(0, -12, 120, 24, 5), '#E8455E', { line: 4 }),
     fill('M14,-9h12v18h-12zM54,-9h12v18h-12zM94,-9h12v18h-12z', '#FFF6E3'),
   ),
-  /** On the lit wall, the shadows of those who are missed, as they were when they left. */
-  ...Object.fromEntries(
-    GOODS.flatMap(([, ids], place) =>
-      ids.map((id, i) => [
-        `nobody${id}`,
-        at(silhouette(portrait({ ...TYPES[i], pose: LEFT[(place + i) % 4] }), '#5A3A5E'), 0, 9, {
-          opacity: 0.26,
-          scale: 0.84,
-        }),
-      ]),
-    ),
-  ),
+  /** A stool for everybody who is still on the train, and the snow has sat down first. */
+  ...Object.fromEntries(GOODS.flatMap(([, ids], place) => ids.map((id, i) => [`nobody${id}`, stool(place + i)]))),
   banner: card.halves(
     [
       '#2E7D5B',
