@@ -12,11 +12,7 @@ import {
 
 const NOISES = {
   1: 'cow',
-  2: 'horse',
   3: 'duck',
-  4: 'frog',
-  5: 'pig',
-  6: 'sheep',
   7: 'alarm',
   8: 'slap',
   9: 'danger',
@@ -26,9 +22,10 @@ const NOISES = {
   13: 'doorbell',
 } as const;
 
-/** Each makes its noise as it takes its place; the roofs are full of it. After the suona nobody would hear the others, so it comes last. Only he for whom they stand in sleeps on. */
+/** A dream tells which noise gets somebody out of bed; whoever has beaten three clocks needs more than a clock. Each makes its noise as it takes its place; the roofs are full of it. After the suona nobody would hear the others, so it comes last. Only he for whom they stand in sleeps on. */
 export default {
-  needs: { 12: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13] },
+  dis: 84,
+  needs: { 12: [1, 3, 7, 8, 9, 10, 11, 13] },
   rules: [
     { on: 'face', again: true, runs: [remark('sun')] },
     { on: 'rooster', again: true, runs: [remark('rooster')] },

@@ -1,4 +1,4 @@
-/** Three roofs before sunrise, a rooster with a sore throat, and what lies ready for all who stand in for him. */
+/** Three roofs before sunrise, a rooster with a sore throat, and nine who sleep until they hear their own noise. */
 import {
   at,
   box,
@@ -6,9 +6,9 @@ import {
   card,
   cel,
   centred,
+  clipTo,
   type Drawing,
   doorBell,
-  dyed,
   ellipse,
   fill,
   fit,
@@ -17,21 +17,19 @@ import {
   hand,
   head,
   INK,
+  LOOKS,
   line,
-  lotusLeaf,
   nest,
   note,
   onFeet,
   ownScreen,
+  type PersonOptions,
   path,
   pictures,
-  pillow,
   prop,
-  puddle,
   rod,
   roundRect,
   stack,
-  stool,
   suona,
   words,
 } from '../../../../kit/index.ts';
@@ -43,95 +41,59 @@ const cooker = stack(
   cel(roundRect(-84, -16, 42, 15, 6), '#4A4468'),
   cel(roundRect(-7, -58, 14, 20, 4), '#E0453A', { line: 4 }),
 );
-/** Whole, on its haunches. */
-const frog = centred(
-  stack(
-    [-1, 1].map((side) =>
-      stack(
-        cel(ellipse(side * 38, 34, 22, 26), '#7FB82E'),
-        cel(ellipse(side * 46, 58, 24, 9), '#7FB82E'),
-        cel(ellipse(side * 14, 58, 13, 8), '#9BD03C', { line: 4 }),
-      ),
-    ),
-    cel(ellipse(0, 26, 34, 34), '#9BD03C', { inside: fill(ellipse(0, 38, 22, 26), '#EAF3A8') }),
-    prop('frog', 84, { y: -22 }),
-  ),
-);
 const things: Readonly<Record<string, Drawing>> = {
-  1: prop('cow', 136),
-  2: prop('donkey', 124, { turn: 34 }),
-  3: prop('duck', 100),
-  4: frog,
-  5: prop('pig', 112),
-  6: prop('goat', 112),
+  1: prop('cow', 118),
+  3: prop('duck', 96),
   7: prop('alarm-clock', 92),
   8: fit(gong(104), 92, 92),
   9: centred(cooker),
-  10: prop('tractor', 110),
-  11: prop('radio', 98),
+  10: prop('tractor', 108),
+  11: prop('radio', 92),
   12: centred(suona(112)),
   13: fit(doorBell(), 60, 76),
 };
-const rack = stack(
-  rod('M-48,0V-104M48,0V-104', '#B5633F', 9, { line: 4 }),
-  cel(roundRect(-62, -116, 124, 16, 5), '#B5633F'),
-  line('M0,-100v12', INK, 5),
-);
-const ring = stack(
-  [-26, -9, 9, 26].map((x) =>
-    cel(`M${x - 8},-18Q${x - 10},-30 ${x},-42Q${x + 10},-30 ${x + 8},-18z`, '#4FA8F0', { line: 3 }),
-  ),
-  cel(roundRect(-46, -20, 92, 20, 5), '#4A4468'),
-);
-const frame = stack(
-  cel(roundRect(-40, -112, 64, 112, 4), '#C9803F', {
-    inside: line('M-28,-100h40v40h-40zM-28,-48h40v38h-40z', '#9C5A2A', 4),
-  }),
-  cel(ellipse(14, -52, 5), C.yellow, { line: 3 }),
-);
-const carrot = stack(
-  rod('M-46,0Q-50,-90 24,-104', '#C9965C', 6, { line: 3.5 }),
-  line('M24,-104v24', INK, 4),
-  prop('carrot', 50, { x: 24, y: -60 }),
-);
-const wedding = stack(
-  line('M0,0V-40M-26,0L0,-22L26,0', INK, 9),
-  cel(roundRect(-40, -104, 80, 72, 5), '#E0453A'),
-  at(words('囍', 56, { colour: '#FFD65C' }), 0, -68),
-);
-/** By id: what lies ready, and where the performer's middle is above it. */
-const READY: Readonly<Record<string, readonly [ready: Drawing, x: number, y: number, stays?: Drawing]>> = {
-  1: [
-    stack(at(stool({ width: 70 }), -28, 0), onFeetAt(prop('bucket', 56), 40)),
-    0,
-    -62,
-    onFeetAt(prop('bucket', 44), 56),
+/** Who sleeps under the roof, and what he dreams of: it tells which noise gets him out of bed. */
+const SLEEPERS: Readonly<Record<string, readonly [who: PersonOptions | 'cat', dream: Drawing]>> = {
+  1: ['cat', prop('glass-of-milk', 46)],
+  3: [{ age: 'baby' }, prop('bathtub', 50)],
+  7: [LOOKS.boss, prop('briefcase', 46)],
+  // Three clocks did not survive him.
+  8: [
+    { ...LOOKS.chengGuo },
+    stack(prop('alarm-clock', 38, { x: -4, y: 4, turn: 70 }), prop('hammer', 34, { x: 10, y: -8 })),
   ],
-  2: [carrot, -6, -50],
-  3: [at(puddle(126), 0, -4), 0, -48],
-  4: [at(lotusLeaf({ width: 120 }), 0, -6), 0, -50],
-  5: [at(puddle(130, '#8A5A3A'), 0, -4), 0, -46],
-  6: [
-    stack(
-      [-34, -16, 2, 20, 38].map((x, i) =>
-        line(`M${x},0q${i * 3 - 8},-20 ${i * 5 - 12},${i > 2 ? -22 : -58}`, i % 2 ? '#5CA84C' : '#7CC95A', 11),
-      ),
-    ),
-    0,
-    -54,
-  ],
-  7: [at(pillow(156, '#FFFFFF'), 0, -24), 0, -76],
-  8: [rack, 0, -52],
-  9: [ring, 0, -60],
-  10: [onFeetAt(prop('fuel-pump', 92), -30), 14, -50, onFeetAt(prop('fuel-pump', 76), -50)],
-  11: [onFeetAt(prop('electric-plug', 74), 0), 0, -48],
-  12: [wedding, 46, -62],
-  13: [stack(frame, cel(roundRect(32, -104, 26, 104, 3), '#B5804A')), 45, -66],
+  9: [LOOKS.grandma, prop('bowl-with-spoon', 48)],
+  10: [{ hair: 'crew', skin: 'tan', wears: ['strawHat'] }, prop('sheaf-of-rice', 46)],
+  11: [LOOKS.grandpa, prop('musical-notes', 44)],
+  12: [{ sex: 'f', hair: 'bun', wears: ['veil'] }, at(words('囍', 40, { colour: '#E0453A' }), 0, 0)],
+  13: [LOOKS.xuKe, prop('package', 44)],
 };
-function onFeetAt(thing: Drawing, x: number): Drawing {
-  return at(onFeet(thing), x, 0);
-}
-const stage = (...parts: Drawing[]): Drawing => framed(at(stack(...parts), 0, UP), -90, -90, 180, 180);
+/** A window in the roof; once it is loud there, the dream is over. */
+const dormer = (id: string, noise?: Drawing): Drawing => {
+  const [who, dream] = SLEEPERS[id] ?? ['cat', stack()];
+  const face =
+    who === 'cat'
+      ? prop('cat-face', 62)
+      : at(centred(head({ ...who, mood: noise ? 'shock' : 'sleep', tilt: noise ? 0 : 12 })), 0, 0, { scale: 0.42 });
+  return stack(
+    cel('M-76,10V-84H76V10z', '#C98AA0', { line: 4.5 }),
+    cel('M-92,-78L-64,-112H64L92,-78z', '#7A4A7C', { line: 4.5 }),
+    fill('M-66,-72H66V4H-66z', noise ? '#FFE9A0' : '#2E2A58'),
+    clipTo(
+      stack(
+        at(face, -30, -40),
+        cel('M-70,-5Q-30,-13 4,-4T70,-6V10H-70z', '#5CC0D8', { line: 4 }),
+        !noise && fill(`${ellipse(4, -18, 4)}${ellipse(10, -28, 5)}`, '#FFFFFF'),
+        !noise && fill(ellipse(36, -42, 31, 28), '#FFFFFF'),
+        !noise && at(dream, 36, -42),
+      ),
+      'M-66,-72H66V4H-66z',
+    ),
+    line('M-66,-72H66V4H-66z', INK, 4.5),
+    noise && at(noise, 46, -28, { scale: 0.86 }),
+  );
+};
+const stage = (part: Drawing): Drawing => framed(at(part, 0, UP), -110, -90, 220, 180);
 
 const below = (ridge: (x: number) => number) =>
   `M-400,${-ridge(-400)}${[-300, -200, -100, 0, 100, 200, 300, 400].map((x) => `L${x},${-ridge(x)}`).join('')}V520H-400z`;
@@ -251,7 +213,7 @@ const dreamer = at(
   { scale: 0.86 },
 );
 
-const CRIES = ['哞', '啊呃', '嘎', '呱', '哼', '咩', '铃铃', '咣', '嗤', '突突', '沙沙', '嘀嗒', '叮咚'];
+const CRIES = { 1: '哞', 3: '嘎', 7: '铃铃', 8: '咣', 9: '嗤', 10: '突突', 11: '沙沙', 12: '嘀嗒', 13: '叮咚' };
 const sky = (top: string, low: string, ...more: Drawing[]) =>
   ownScreen(
     top,
@@ -271,7 +233,7 @@ const stars = [
 export default pictures('f22634', {
   bg: sky('#4F4A96', '#D08AB8', ...stars, prop('last-quarter-moon-face', 92, { x: 250, y: 500 })),
   day: sky('#8FD0F5', '#FFE3B0'),
-  sun: stack(glare, eyes(16, 4), at(wrist, 196, -178, { turn: 12 })),
+  sun: stack(glare, eyes(16, 4), at(wrist, 172, -226, { turn: 12 })),
   loudSun: stack(glare, shut),
   hands: stack(ears),
   village: stack(
@@ -283,7 +245,6 @@ export default pictures('f22634', {
     HOUSES.map(pyjamas),
   ),
   roofs: stack(RIDGES.map(roof)),
-  vane: stack(line('M0,0V-92M-34,-62H34', INK, 7), at(dyed(prop('rooster', 64), '#7A7892'), 0, -116)),
   chimney: stack(
     fill(ellipse(-6, -128, 18, 13), '#D9D5EC'),
     fill(ellipse(10, -158, 24, 17), '#D9D5EC'),
@@ -293,20 +254,15 @@ export default pictures('f22634', {
     cel(roundRect(-40, -106, 80, 20, 4), '#C97A5C'),
   ),
   ...Object.fromEntries(
-    Object.entries(READY).flatMap(([id, [ready, x, y, stays]]) => {
-      const thing = things[id];
-      return thing
-        ? [
-            [id, thing],
-            [`${id}place`, stage(ready)],
-            [`${id}new`, stage(stays ?? ready, at(thing, x, y))],
-          ]
-        : [];
-    }),
+    Object.entries(things).flatMap(([id, thing]) => [
+      [id, thing],
+      [`${id}place`, stage(dormer(id))],
+      [`${id}new`, stage(dormer(id, thing))],
+    ]),
   ),
   ...Object.fromEntries(
-    CRIES.map((cry, i) => [
-      `cry${i + 1}`,
+    Object.entries(CRIES).map(([id, cry], i) => [
+      `cry${id}`,
       at(words(cry, 36, { colour: i % 2 ? '#FFE08A' : '#FFFFFF', line: 6 }), 0, 0, { turn: (i % 3) * 9 - 9 }),
     ]),
   ),

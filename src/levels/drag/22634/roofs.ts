@@ -11,23 +11,19 @@ export const RIDGES: readonly ((x: number) => number)[] = [
 ];
 const ROWS: readonly (readonly (readonly [id: string, x: number])[])[] = [
   [
-    ['6', -132],
-    ['7', 4],
-    ['12', 134],
+    ['8', -262],
+    ['12', 262],
   ],
   [
-    ['10', -284],
-    ['4', -154],
-    ['11', -26],
-    ['3', 108],
-    ['2', 248],
+    ['10', -286],
+    ['13', -104],
+    ['1', 78],
+    ['7', 258],
   ],
   [
-    ['5', -296],
-    ['9', -50],
-    ['8', 58],
-    ['13', 172],
-    ['1', 300],
+    ['9', -274],
+    ['3', 60],
+    ['11', 254],
   ],
 ];
 export const PLACES: Readonly<Record<string, XY>> = Object.fromEntries(

@@ -20,13 +20,11 @@ export default pileScene({
     sprite('roofs=roofs', { ownOrigin: true }),
     node('face', { at: [0, 180], size: [440, 230] }),
   ],
-  innocent: [standing('vane', [-226, 52]), standing('chimney', [344, -84])],
+  innocent: [standing('chimney', [-112, -254], { scale: 0.72 })],
   front: [
     standing('rooster', [-190, -458]),
     standing('asleep', [-190, -458], { active: false }),
-    ...Object.entries(PLACES).map(([id, [x, y]]) =>
-      thing(`cry${id}`, [x + 22, y + (id === '7' ? 82 : 60)], { active: false }),
-    ),
+    ...Object.entries(PLACES).map(([id, [x, y]]) => thing(`cry${id}`, [x - 30, y + 62], { active: false })),
     standing('hush', [244, -269], { active: false }),
   ],
   pieces: Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, turns: true }])),

@@ -1,4 +1,4 @@
 import { type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
-export default { win: [...layPieces(13), wait(3)] } satisfies Solution;
+export default { win: [...layPieces(9), wait(3)] } satisfies Solution;
