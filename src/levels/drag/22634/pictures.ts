@@ -81,7 +81,7 @@ const dormer = (id: string, noise?: Drawing): Drawing => {
     fill('M-66,-72H66V4H-66z', noise ? '#FFE9A0' : '#2E2A58'),
     clipTo(
       stack(
-        at(face, -30, -40),
+        at(face, -30, id === '12' ? -24 : -40),
         cel('M-70,-5Q-30,-13 4,-4T70,-6V10H-70z', '#5CC0D8', { line: 4 }),
         !noise && fill(`${ellipse(4, -18, 4)}${ellipse(10, -28, 5)}`, '#FFFFFF'),
         !noise && fill(ellipse(36, -42, 31, 28), '#FFFFFF'),
