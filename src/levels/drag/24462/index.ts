@@ -52,6 +52,19 @@ export const SEGMENTS: readonly Segment[] = [
 /** Share of the way back to the belt that is left after a second. */
 const HOMING = 0.002;
 
+/** Who ends up in one pot: the first one in bed calls the others. */
+const POTS: readonly (readonly number[])[] = [
+  [4, 14],
+  [2, 7],
+  [3, 6],
+  [8, 16],
+  [11, 13],
+  [1, 18, 19, 20],
+  [5, 12],
+  [21, 22, 23],
+  [15, 17],
+];
+
 /** What nobody has taken goes round and round; a dish that was put down beside its bed, or into another one's, finds the belt again. */
 export default class Level24462 extends PileLevel {
   override options: PileOptions = {
@@ -92,6 +105,18 @@ export default class Level24462 extends PileLevel {
       dish.data.off = [off[0] * left, off[1] * left];
       dish.setPosition(x + off[0] * left, y + off[1] * left);
     }
+  }
+
+  /** Only the one that was carried to bed is spoken of. */
+  protected override fill(place: Node): void {
+    const pot = POTS.find((dishes) => dishes.includes(Number(place.key))) ?? [];
+    const isCalled = this.places.some(({ key, data }) => data.isFilled && pot.includes(Number(key)));
+    this.options.early = isCalled;
+    super.fill(place);
+    this.options.early = false;
+    const friend = this.pieces.find(({ key, data }) => !data.place && pot.includes(Number(key)));
+    const bed = friend && this.placeOf(friend.key);
+    if (friend && bed && friend !== this.hands.holding) this.lay(friend, bed);
   }
 
   private onBelt(i: number, way = this.way): XY {

@@ -61,6 +61,8 @@ const newborn = (dish: Drawing, colour = '#FFFFFF') =>
     cel('M47,-8Q26,2 -12,70Q-4,80 6,78C30,72 46,44 47,-8z', colour, { inside: line('M40,14L6,70', '#C6CBE6', 5) }),
   );
 const baby = newborn(prop('dumpling', 74));
+const tomato = newborn(prop('tomato', 74), '#C9EBBE');
+const corn = newborn(prop('ear-of-corn', 78), '#FFC2CF');
 /** With a bundle on a stick, out into the world. */
 const walker = stack(
   [
@@ -80,7 +82,8 @@ const walker = stack(
   fill(ellipse(-32, -90, 9, 6) + ellipse(44, -90, 9, 6), '#FF9CA8'),
   rod('M58,-96Q88,-104 92,-140', '#F2C98A', 8),
   cel(ellipse(93, -146, 12), '#F2C98A', { line: 4 }),
-  rod('M-44,-78Q-62,-92 -38,-112', '#F2C98A', 8),
+  rod('M-40,-84Q-74,-96 -64,-138', '#F2C98A', 8),
+  cel(ellipse(-63, -143, 12), '#F2C98A', { line: 4 }),
 );
 const handkerchief = cel('M-6,0C-26,-20 -20,-44 -36,-62C-8,-56 6,-70 32,-62C22,-40 28,-22 8,0z', C.pink, {
   inside: line('M-40,-40Q0,-30 40,-44M-34,-18Q0,-10 34,-20M-14,-70L-8,0M12,-70L8,0', '#FFFFFF', 5),
@@ -159,8 +162,8 @@ export default pictures('f24462', {
   dumplings: stack([-250, -150, -50, 50, 150, 250].map((x) => prop('dumpling', 78, { x }))),
   nursery: scene(place('restaurant.tables', { size: 'full', things: 'none' })),
   belt: stack(cel('M-560,-44H560V560H-560z', '#A6ABCB'), at(belt, 0, 10, { scale: 1.3 })),
-  nurse: guest('店长2', { outfit: 'waiter', mood: 'happy', pose: 'hug', hugs: at(baby, 0, 0, { turn: -18 }) }),
-  mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: baby, look: -1 }),
+  nurse: guest('店长2', { outfit: 'waiter', mood: 'happy', pose: 'hug', hugs: at(tomato, 0, 0, { turn: -18 }) }),
+  mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: corn, look: -1 }),
   waves: live('grandma', {
     mood: 'happy',
     look: 1,

@@ -32,13 +32,13 @@ const DISHES = [
 
 export default {
   title: '奶奶领养了一桌菜',
-  task: '没人要的菜转了一下午，24张小床各等谁？',
+  task: '24张小床各等谁？送对一个，同一锅的跟着来',
   tips: inRows(
     DISHES.map((name, i) => `${name}小名“${NICKNAMES[i]}”，`),
     6,
     '小床在',
   ),
-  answer: `小床上写的是奶奶给起的小名，谁像就拖给谁：${DISHES.join('、')}。番茄等鸡蛋，土豆等牛肉，哈密瓜最后`,
+  answer: `小床上写的是奶奶给起的小名，谁像就拖给谁：${DISHES.join('、')}。同锅的会跟来；番茄等鸡蛋，土豆等牛肉，哈密瓜最后`,
   names: Object.fromEntries(DISHES.map((name, i) => [i + 1, name])) as Readonly<Record<string, string>>,
   lines: {
     1: ['鲍奶奶', '腰都弯了，还在转'],
