@@ -81,7 +81,24 @@ const things: Readonly<Record<string, Drawing>> = {
     cel(roundRect(-56, -38, 112, 26, 8), '#D8404A'),
     cel(ellipse(0, -40, 8), '#FFC53D', { line: 3 }),
   ),
-  10: dyed(prop('bell', 100), '#8FC9A8'),
+  // Two of bronze on one beam, without clappers.
+  10: stack(
+    rod('M-58,-44H58', '#8A4A3A', 9, { line: 4 }),
+    [
+      [-32, 1.25],
+      [28, 1.75],
+    ].map(([x = 0, scale = 1]) =>
+      at(
+        cel('M-5,-2H5V8H12L20,50Q0,38 -20,50L-12,8H-5z', '#8FC9A8', {
+          line: 4,
+          inside: line('M-16,20H16M-18,32H18', '#5F9A80', 4),
+        }),
+        x,
+        -40,
+        { scale },
+      ),
+    ),
+  ),
   11: stoneLion({ ball: false }),
   12: prop('bow-and-arrow', 104),
   13: stack(straw(-24, -6), straw(24, 6)),
@@ -113,10 +130,12 @@ const sole = (x: number, turn: number) =>
   );
 const small = (name: string, size = 56, x = 0): Drawing =>
   at(silhouette(onFeet(prop(name, size, { line: 0 })), CLEAN), x, 22);
+/** Four of them stood on something round; what lies beside it decides. */
+const ring = line(ellipse(0, 4, 50, 15), CLEAN, 7);
 /** What the dust has kept of each: prints, and who still waits for it. */
 const TRACES: Readonly<Record<string, Drawing>> = {
-  1: stack(clean(ellipse(-24, 2, 24, 11)), small('wilted-flower', 56, 30)),
-  2: small('lipstick'),
+  1: stack(ring, small('wilted-flower', 56, 30)),
+  2: stack(ring, small('lipstick')),
   3: stack(hoof(-36, 8), hoof(-12, -4), hoof(14, 8), hoof(38, -4)),
   4: small('bug'),
   5: stack([-34, 0, 34].map((x) => at(stack(line(ellipse(0, 0, 13, 11), CLEAN, 8), clean('M-4,-4h8v8h-8z')), x, 2))),
@@ -133,7 +152,7 @@ const TRACES: Readonly<Record<string, Drawing>> = {
   ),
   13: stack(sole(-28, 4), sole(26, -4)),
   14: stack(fill(ellipse(0, 2, 46, 15), '#2E2A40', { opacity: 0.75 }), fill(ellipse(0, 2, 24, 7), '#E3DDF0')),
-  15: small('sweat-droplets'),
+  15: stack(ring, small('sweat-droplets')),
 };
 const trace = (drawing: Drawing): Drawing => framed(at(drawing, 0, UP + 24), -90, -110, 180, 220);
 
@@ -195,6 +214,12 @@ export default pictures('f22756', {
     // A mouse has been through here, and somebody has drawn a face.
     Array.from({ length: 15 }, (_, i) => clean(ellipse(i * 42 - 320, 448 - (i % 2) * 13, 6, 4))),
     line('M-330,340Q-250,328 -190,344M40,336Q140,326 230,342', '#B9AFD6', 6),
+  ),
+  /** For whoever deserves it. */
+  seat: stack(
+    plinth({ width: 210, height: 70 }),
+    cel(roundRect(-64, -52, 128, 38, 5), '#FFE9A8', { line: 4 }),
+    at(words('镇馆之宝', 27, { colour: INK }), 0, -33),
   ),
   silica: stack(
     cel('M-34,-4L-38,-62L-30,-66L-22,-61L-14,-66L-6,-61L2,-66L10,-61L18,-66L26,-61L36,-64L34,-4z', '#FFFFFF'),

@@ -9,7 +9,12 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [actor('thief', [0, -250], { scale: 1.2 }), sprite('pane=pane', { ownOrigin: true })],
-  innocent: [standing('silica', [COLUMNS[3], BOARDS[3]]), standing('camera', [0, 438]), standing('bunny', [306, -446])],
+  innocent: [
+    standing('silica', [COLUMNS[3], BOARDS[3]]),
+    standing('camera', [0, 438]),
+    standing('bunny', [306, -446]),
+    standing('seat', [-96, -446]),
+  ],
   pieces: Object.fromEntries(PLACES.map(([id, at]) => [id, { at, in: WRONG[id] }])),
   above: [
     lastScene(
