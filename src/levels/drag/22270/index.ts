@@ -4,6 +4,7 @@ import { cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
 export default {
   again: true,
   dis: 74,
-  needs: { 14: [13] },
+  // Table, pillow and chairs are steps to somewhere higher; only he who sleeps standing has to be there first.
+  needs: { 9: [6], 11: [7], 8: [10], 14: [13] },
   closing: [effect('knock'), cutTo('twoFloors')],
 } satisfies PileOptions;

@@ -12,6 +12,8 @@ export default pileScene({
   outlines: true,
   alive: true,
   pile: PILE,
+  // Whoever would lie on a step comes before those who need it.
+  order: [1, 9, 3, 6, 8, 2, 11, 10, 7, 4, 14, 5, 12, 13, 15],
   pieces: {
     1: { at: [-79, 34], turns },
     2: { at: [149, -112], turns },
