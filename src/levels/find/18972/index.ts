@@ -35,6 +35,7 @@ export default {
     { on: 'balloon', find: '8', uses: false },
     { on: '8_touchShowNode', find: '8' },
     comesOff('news', { find: '11' }),
+    { on: 'cover', again: true, runs: [remark('cover')] },
     { on: 'unripe', uses: true, done: 'ripe', runs: [effect('pop'), hide('unripe', 0.3), remark('ripe')] },
     { on: '10_touchShowNode', again: true, unless: ['ripe'], runs: [bump('driver10'), remark('green')] },
     comesOff('cover', { done: 'asleep' }),

@@ -56,6 +56,7 @@ export default {
       done: 'hush',
       runs: [effect('click'), swap('musicBox', 'musicOff'), remark('hush')],
     },
+    { on: 'beauty', again: true, runs: [remark('beauty')] },
     { on: 'milk', again: true, runs: [bump('milk'), remark('milk')] },
     { on: 'milk', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('milk'), effect('cat')] },
     { on: '8_touchShowNode', again: true, unless: ['8'], runs: [bump('thing8'), remark('lazy')] },

@@ -81,6 +81,7 @@ export default {
     '12?': ['王子:youngMan', '她妈嗓门再大，枕边还有人哄着'],
     'left?': ['王子:youngMan', '闹钟在响，摇篮曲也在响，她选了后面那个'],
     'right?': ['王子:youngMan', '闹钟在响，摇篮曲也在响，她选了后面那个'],
+    beauty: ['王子:youngMan', '推她没用，她连城堡都睡塌过一回'],
     lazy: ['王子:youngMan', '它说踩奶，奶呢'],
     'milk@beauty': ['女巫:grandma', '好孩子，再添十年'],
     'milk@witch': ['女巫:grandma', '我喝了就睡，谁看合同'],

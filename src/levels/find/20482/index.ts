@@ -31,6 +31,7 @@ export default {
     { on: 'peel', do: 'drop', onto: '5_touchShowNode', uses: true, find: '5', runs: [hide('peel')] },
     { on: '5_touchShowNode', again: true, unless: ['5'], runs: [bump('thing5'), remark('slow')] },
     { on: '4_touchShowNode', do: 'up', way: 50, find: '4', runs: [moveBy('thing4', { y: 70 }, 0.4)] },
+    { on: '4_touchShowNode', again: true, unless: ['4'], runs: [bump('thing4'), remark('neck')] },
     { on: 'tin', uses: true, bares: 9, runs: [effect('creak'), hide('tin'), show('tinOpen')] },
   ],
   closing: [effect('cloth'), cutTo('crowd')],

@@ -2,6 +2,7 @@ import {
   actor,
   findScene,
   lastScene,
+  node,
   screenSpot,
   shape,
   spot,
@@ -21,6 +22,7 @@ export default findScene({
   texts,
   scenery: [
     sprite('body=body', { at: spot(300, 300), ...own }),
+    sprite('bear=bearBody', { at: spot(622, 524), z: 0.6 }),
     sprite('pane=pane', { at: spot(0, 0), ...own, z: 1 }),
     sprite('back=back', { at: spot(562, 128), ...own, z: 3.5, scale: 0.9 }),
     actor('keeper', spot(430, 776), { scale: 0.92, z: 2 }),
@@ -32,7 +34,7 @@ export default findScene({
   innocent: [
     thing('sloth', spot(800, 214), { z: 0.5 }),
     thing('mum', spot(800, 486), { z: 0.5 }),
-    thing('bear', spot(622, 524), { z: 0.6 }),
+    node('bear', { at: spot(622, 500), size: [120, 90] }),
     thing('snail', spot(444, 164), { z: 0.5 }),
     sprite('calf=calf', { at: spot(760, 590), ...own, z: 3 }),
   ],

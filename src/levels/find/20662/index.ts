@@ -1,4 +1,4 @@
-import { cutTo, effect, type FindOptions, hide, moveBy, remark, shake } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, hide, moveBy, remark, shake } from '../../../common/find/index.ts';
 
 /** Things in the bus that are of no use at work. */
 const THINGS = ['2', '3', '4', '5', '6', '7', '8', '9', '11', '12', '13'];
@@ -14,6 +14,7 @@ export default {
   // It moves over to the driver's cap, with a view of the sea.
   does: { 8: [effect('bird'), moveBy('thing8', { x: 246, y: -4 }, 0.6)] },
   rules: [
+    { on: 'ball', again: true, runs: [bump('ball'), remark('ball')] },
     { on: 'printer', uses: true, bares: 11, runs: [effect('click'), shake('printer'), hide('printer')] },
     { on: 'laptopBag', uses: true, bares: 5, runs: [effect('cloth'), hide('laptopBag')] },
     { on: 'baobao', uses: true, bares: 2, runs: [effect('click'), hide('baobao')] },

@@ -20,7 +20,6 @@ export default findScene({
     thing('alarm', spot(312, 586)),
     thing('basket', spot(688, 206)),
     actor('aunt', spot(646, 616), { scale: 0.86 }),
-    thing('ball', spot(586, 588)),
   ],
   finds: {
     2: { at: spot(420, 564), hidden: true },
@@ -37,6 +36,7 @@ export default findScene({
     13: { at: on('clerk', 'chest'), hidden: true },
   },
   things: {
+    ball: { picture: 'ball', at: spot(586, 588) },
     printer: { picture: 'printer', at: spot(706, 580) },
     badge: { picture: 'badge', at: on('clerk', 'chest') },
     laptopBag: { picture: 'laptopBag', at: spot(236, 204) },

@@ -4,6 +4,7 @@ import {
   type FindOptions,
   type FindRule,
   hide,
+  hit,
   pause,
   play,
   remark,
@@ -23,7 +24,7 @@ const door = (on: string, node: string, other: string): FindRule[] => {
 /** Nobody lets go of a thing with an empty hand: `right` is what this one really wants, and `wrong` is found then. */
 const trade = (right: string, onto: string, wrong: string): FindRule[] => [
   { on: right, again: true, runs: [bump(right), remark(right)] },
-  { on: right, do: 'drop', onto, find: wrong, uses: true, runs: [effect('tada'), hide(right)] },
+  { on: right, do: 'drop', onto, hit: hit.finger, find: wrong, uses: true, runs: [effect('tada'), hide(right)] },
   { on: `${wrong}_touchShowNode`, again: true, unless: [wrong], runs: [remark(`keeps${wrong}`)] },
 ];
 

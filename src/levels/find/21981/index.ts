@@ -94,8 +94,8 @@ export default {
       on: '104_touchShowNode',
       do: 'drop',
       onto: 'bed',
+      hit: hit.finger,
       done: 'sat',
-      rests: true,
       runs: [
         hide('104_touchShowNode'),
         show(SITTING),
@@ -115,6 +115,8 @@ export default {
         moveTo('104_touchShowNode', { x: HOME[0], y: HOME[1] }, 0.3),
       ],
     },
+    { on: 'bed', again: true, unless: ['sat'], runs: [remark('bed')] },
+    { on: '104_touchShowNode', again: true, runs: [remark('neutral')] },
     ...after(4, 'sat'),
     ...after(11, 'sat'),
     ...looksAt([1, 9, 10, 12], [5, 6]),

@@ -54,6 +54,7 @@ export default {
       done: 'cleared',
       runs: [effect('wind'), moveBy('smoveNode', { x: -70, y: 60 }, 0.2), hide('smoveNode', 0.2)],
     },
+    { on: 'smoveNodeTV', again: true, runs: [remark('dark')] },
     {
       on: 'smoveNodeTV',
       do: 'up',

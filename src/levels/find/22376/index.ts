@@ -24,6 +24,7 @@ export default {
   does: { 3: [effect('cat'), moveTo('tenant', { x: 150, y: -310 }, 0.6)] },
   rules: [
     comesOff('blanket', { find: '7' }),
+    { on: 'blanket', again: true, runs: [remark('blanket')] },
     { on: 'keys', again: true, runs: [effect('click'), bump('keys'), remark('keys')] },
     {
       on: 'keys',
