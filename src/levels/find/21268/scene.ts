@@ -29,7 +29,7 @@ export default findScene({
   ],
   finds: {
     1: { at: spot(914, 500), hidden: true },
-    2: { at: spot(786, 590), z: 2 },
+    2: { at: spot(778, 590), z: 2 },
     3: { at: spot(226, 634), hidden: true, z: 2 },
     4: { at: spot(910, 620), hidden: true },
     5: { at: spot(588, 640), z: 2 },
@@ -49,7 +49,7 @@ export default findScene({
   },
   front: [
     actor('caveman', spot(446, 590), { by: 'lap' }),
-    node('13', { at: spot(914, 390), size: [170, 340] }, sprite('curtain=img_13', { ownOrigin: true })),
+    node('13', { at: spot(930, 390), size: [170, 340] }, sprite('curtain=img_13', { ownOrigin: true })),
     sprite('cover=node_3', { at: spot(226, 634), z: 3 }),
     node('16', { at: spot(226, 634), size: [150, 150] }),
     actor('hammer=sk_chuizi', spot(530, 330), { active: false }),

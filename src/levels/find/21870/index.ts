@@ -3,6 +3,7 @@ import { effect, type FindOptions, hide, remark, show } from '../../../common/fi
 /** The curtain hides the cactus until it is drawn to the side. Seven locks are untouched: she came another way, where light shows. */
 export default {
   rules: [
+    { on: '101_touchShowNode', again: true, runs: [remark('half')] },
     { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
     { on: 'closet', uses: true, bares: 14, runs: [effect('creak'), hide('whiff'), show('opened'), remark('closet')] },
   ],
