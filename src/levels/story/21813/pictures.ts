@@ -136,7 +136,7 @@ const cabin = ownScene(
   // The rails on which she has been pushed all the way back.
   rod('M264,680L316,508M452,680L412,508', '#D8DEEA', 12, { line: 5 }),
   line('M276,640l-12,0M288,600l-12,0M300,560l-10,0M442,640l12,0M432,600l12,0M424,560l10,0', INK, 5),
-  at(seat, 364, 540, { scale: 0.86 }),
+  at(seat, 364, 552, { scale: 1.02 }),
 );
 /** The windscreen's frame, the bonnet, and what lies on the dashboard's edge. */
 const bonnet = stack(

@@ -36,9 +36,9 @@ export default storyScene({
     scene0: [
       sprite('truck=smallTrucks', { at: spot(500, 226), scale: 0.12, active: false }),
       thing('touch_lipPrint', spot(560, 126), 'mirror', {}, highlight(240, 100)),
-      actor('wife', spot(364, 486), { scale: 0.76, by: 'lap' }),
+      actor('wife', spot(364, 494), { scale: 0.92, by: 'lap' }),
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
-      thing('touch_hair', spot(410, 292), 'curl', {}, highlight(100)),
+      thing('touch_hair', spot(456, 290), 'curl', {}, highlight(100)),
       standing('locks', spot(610, 128), { active: false }),
       actor('husband', spot(680, 740), { scale: 1.14 }),
       standing('bonnet', spot(500, 390)),
