@@ -159,6 +159,7 @@ export class DancersLevel extends SceneLevel {
     if (this.isNobody) this.conclude('won', { closing: [hide(['role', 'switch']), show('finale', 0.3)] });
     else if (!this.chosen) this.say('whom');
     else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
+    else if (!this.round) this.say('noDuck');
     else if (this.chosen === this.suspect) this.clear();
     else this.conclude('lost', { words: 'wrong', wordsAfter: 0.2 });
   }

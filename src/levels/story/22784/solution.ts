@@ -26,6 +26,9 @@ export default {
     accuse,
     ...inTurn(drag('bottle', 'd2'), drag('bottle', 'd5')),
     accuse,
+    // Nobody is to blame, whoever is accused.
+    ...inTurn('d3', 'voteBtn'),
+    wait(1),
     ...inTurn(drag('moveLabel', 'voteBtn'), tap('voteBtn')),
   ],
   lose: [
