@@ -6,13 +6,20 @@ test('one scene shows at a time, and an answer given from the row keeps the bag 
   const { g } = await openLevel(-21476);
   await g.run(0.5);
   expect(['soil', 'ivy'].map((name) => g.find(name)?.visible)).toEqual([true, false]);
-  for (const clue of ['soil', 'leaf', 'can', 'badge']) {
+  for (const clue of ['soil', 'leaf']) {
     await g.tap(clue);
+    await g.run(2.4);
+  }
+  for (const [thing, onto] of [
+    ['can', 'leaf'],
+    ['badge', 'bow'],
+  ] as const) {
+    await g.drag(thing, onto);
     await g.run(2.4);
   }
   // What was found can be read again, and moves nothing.
   await g.tap('soil');
-  expect(g.find('msg')?.text).toBe('死者倒下时，很不体面');
+  expect(g.find('段安说/text')?.text).toContain('死者倒下时');
   await g.run(2);
   await g.tap('女员工');
   await g.run(6);
