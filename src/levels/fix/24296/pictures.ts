@@ -29,7 +29,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const tassel = stack(
-  prop('red-paper-lantern', 44, { y: -34 }),
+  prop('eggplant', 58, { y: -34, turn: 40 }),
   line('M0,-10V8M-8,8V44M0,8V50M8,8V44', '#E0453A', 6),
   cel(ellipse(0, 8, 12, 7), C.yellow, { line: 3 }),
 );
@@ -44,15 +44,15 @@ const loose = line(
 );
 const glasses = prop('glasses', 92);
 const rip = stack(
-  cel('M-20,-14L-6,-8L4,-18L18,-6L10,14L-8,10L-20,14z', '#FBCBA6', { line: 3.5 }),
-  line('M-8,-4h12M-6,4h12', '#7A4632', 3),
+  cel('M-24,-18L-6,-10L4,-22L22,-8L14,18L-8,12L-24,18z', '#9B5FD0', { line: 3.5 }),
+  line('M-10,-4h14M-8,5h14', '#6A3FA0', 3),
 );
 const wrapped = stack(
   cel(roundRect(-26, -20, 52, 38, 10), '#E8555F', { inside: line('M-26,-4h52M-26,8h52', '#B93A48', 4) }),
   cel('M14,6L34,34L18,40L4,12z', '#E8555F', { line: 3.5 }),
 );
 const zip = stack(
-  cel('M-24,-34L0,30L24,-34z', '#F7F5FF', { line: 3.5 }),
+  cel('M-24,-34L0,30L24,-34z', '#9B5FD0', { line: 3.5 }),
   line('M-24,-34L0,30L24,-34', '#B9C0D8', 6, { dash: '5 4' }),
   cel(roundRect(-5, 24, 10, 18, 4), C.yellow, { line: 3 }),
 );
@@ -129,7 +129,7 @@ export default pictures('f24296', {
   hush: fair({ mood: 'scared', pose: 'stand', armsDo: [{ to: 'mouth' }, undefined] }),
   shout: fair({ mood: 'laugh', pose: 'cheer' }),
   grocer: at(small(stack(person({ ...grocer, mood: 'calm', pose: 'hold' }), basket(-190)), 0.62), 0, 0),
-  grocer2: at(small(stack(person({ ...grocer, mood: 'happy', pose: 'up' }), basket(-440)), 0.62), 0, 0),
+  grocer2: at(small(stack(person({ ...grocer, mood: 'happy', pose: 'up' }), basket(-420)), 0.62), 0, 0),
   balloon: stack(
     line('M0,30Q8,80 0,130', INK, 5),
     cel(ellipse(0, -10, 40, 46), '#9B5FD0'),
@@ -176,7 +176,7 @@ export default pictures('f24296', {
     cel('M-50,-12Q0,14 50,-12L46,12Q0,34 -46,12z', '#E8555F'),
     cel('M18,12L38,10L40,62L20,64z', '#E8555F', { inside: line('M18,46h24', '#FFE3B8', 6) }),
   ),
-  handbag: prop('handbag', 92),
+  handbag: stack(prop('eggplant', 56, { x: 14, y: -30, turn: -20 }), prop('handbag', 92)),
   compact: stack(
     cel(ellipse(0, 10, 34, 24), '#F58FB4'),
     cel(ellipse(0, 6, 24, 15), '#FFE9DC', { line: 3.5 }),
