@@ -1,12 +1,17 @@
 /** A text that writes itself, part by part, and stops where the player has to know the word. */
+
+import { beat } from '../../../common/machine/hints.ts';
 import { RadicalLevel, type Step } from '../../../common/machine/index.ts';
 import type { CharacterRow } from '../../../common/machine/radicals.ts';
+import { ScrollView } from '../../../engine/parts/ScrollView.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** Seconds for a character. */
 const PACE = 0.06;
 /** Seconds in which all that has set off lands. */
 const FLIGHT = 1.3;
+/** Seconds in which it has left the tray. */
+const DEPARTED = 0.5;
 const SLOTS = 6;
 const partsOf = ({ c1, c2 }: CharacterRow): number[] => [c1, c2].filter((part): part is number => part !== null);
 
@@ -42,8 +47,8 @@ export class WritingLevel extends RadicalLevel {
     this.pause = PACE;
     const next = this.next;
     if (!next) return;
-    if (this.isGap(next)) this.ask(next);
-    else this.write(next.name);
+    if (!this.isGap(next)) this.write(next.name);
+    else if (this.still > DEPARTED) this.ask(next);
   }
 
   /** Many characters at once would be a noise. */
@@ -57,9 +62,22 @@ export class WritingLevel extends RadicalLevel {
 
   /** Tiles of the word that is asked for; none while the text goes on. */
   get wanted(): readonly Node[] {
+    return this.bring(this.askedParts);
+  }
+
+  /** Whoever wants help is helped with the word that is asked for. */
+  override getGroupCanMixNode(radical?: number): Node[] {
+    const parts = this.askedParts;
+    if (!parts.length) return super.getGroupCanMixNode(radical);
+    const at = radical === undefined ? -1 : parts.indexOf(radical);
+    if (radical !== undefined && at < 0) return [];
+    return this.bring(parts.filter((_, i) => i !== at));
+  }
+
+  private get askedParts(): number[] {
     const { next } = this;
     const row = next && !next.data.over && this.isGap(next) && this.made.get(next.name);
-    return row ? this.bring(partsOf(row)) : [];
+    return row ? partsOf(row) : [];
   }
 
   /** The first place that is still to be written; a gap holds up the text until the right word stands there. */
@@ -80,6 +98,8 @@ export class WritingLevel extends RadicalLevel {
   private ask(gap: Node): void {
     if (this.asked === gap) return;
     this.asked = gap;
+    this.dict.ScrollView?.get(ScrollView)?.reveal(gap);
+    beat([gap]);
     this.run(this.asking[gap.name] ?? []);
     const either = [...this.made.values()].filter(({ w, instead }) => w === gap.name || instead === gap.name);
     this.bring(either.flatMap(partsOf));
