@@ -1,7 +1,34 @@
 import { cutTo, effect, finishes, type PagedOptions, pause, show } from '../../../common/place/index.ts';
+import { along } from './along.ts';
 
-/** One man, six trades, one minute. */
+/** One man, six trades, one minute. What the station lacks is found at home; the rest of a trade he puts on by himself. */
 export default {
+  does: along({
+    page0: [
+      [11, 12],
+      [9, 10],
+    ],
+    page1: [
+      [19, 22],
+      [20, 21],
+    ],
+    page2: [
+      [33, 31],
+      [30, 32, 34],
+    ],
+    page3: [
+      [43, 47],
+      [44, 45, 46, 48],
+    ],
+    page4: [
+      [59, 61, 62],
+      [58, 60, 63],
+    ],
+    page5: [
+      [72, 73],
+      [70, 71],
+    ],
+  }),
   ends: {
     ...finishes(['sting', 'bustle', 'creak', 'eat', 'tada', 'cry']),
     '1-1': [effect('steps'), show('counted', 0.2), pause(0.3)],

@@ -75,10 +75,30 @@ const nameBoard = stack(
   cel(roundRect(-88, -150, 176, 78, 8), '#FFF9EE', { inside: fill('M-90,-90h180v20h-180z', C.green) }),
   at(words('小站', 44), 0, -120),
 );
-const flag = stack(rod('M0,20V-80', '#C98A4E', 5, { line: 2.5 }), cel('M2,-80Q30,-94 58,-78V-40Q30,-54 2,-40z', C.red));
-const sleeves = stack(
-  [-1, 1].map((d) => cel(path`M${d * 40},-30l${d * 22},50l${d * 14},-4l${d * -14},-52z`, '#4F7FC4', { line: 4 })),
+/** Long johns on a broomstick: red enough. */
+const flag = stack(
+  rod('M0,24V-92', '#C98A4E', 5, { line: 2.5 }),
+  cel('M0,-92L20,-90L24,-72L78,-84L80,-64L34,-58L78,-42L72,-24L14,-44L0,-50z', C.red, {
+    inside: line('M12,-96V-44', '#FFD9D9', 5),
+  }),
 );
+/** Long socks without feet. */
+const sleeves = stack(
+  [-1, 1].map((d) =>
+    cel(path`M${d * 40},-30l${d * 22},50l${d * 14},-4l${d * -14},-52z`, '#4F7FC4', {
+      line: 4,
+      inside: line(path`M${d * 30},-14h${d * 50}M${d * 30},2h${d * 50}`, '#FFE08A', 6),
+    }),
+  ),
+);
+const socks = stack(
+  [-20, 20].map((x) =>
+    cel(path`M${x - 12},-44H${x + 12}V14Q${x + 34},18 ${x + 32},36H${x - 12}z`, '#4F7FC4', {
+      inside: line(path`M${x - 20},-30h40M${x - 20},-12h40M${x - 20},6h40`, '#FFE08A', 7),
+    }),
+  ),
+);
+const frame = rod(roundRect(-52, -42, 104, 84, 4), '#E8A94A', 13, { line: 4 });
 const clip = stack(
   cel(roundRect(-26, -30, 52, 62, 6), '#C98A4E'),
   cel(roundRect(-20, -20, 40, 46, 3), '#FFFFFF', { line: 3 }),
@@ -90,12 +110,35 @@ const windowFrame = stack(
   at(words('售票', 30), 0, -161),
   cel(roundRect(-148, 70, 296, 22, 6), '#8A5A3C'),
 );
+/** A pram whose child can walk by now. */
 const cart = stack(
-  cel(ellipse(-30, 40, 18), '#5A4A6E'),
-  cel(ellipse(40, 40, 18), '#5A4A6E'),
-  cel(roundRect(-66, 4, 130, 20, 5), '#C98A4E'),
-  rod('M62,12L92,-64', '#B9BFD2', 6, { line: 3 }),
+  rod('M56,0L92,-64H108', '#B9BFD2', 6, { line: 3 }),
+  cel('M-70,-30H66Q62,28 20,30H-26Q-66,28 -70,-30z', '#FF9FBF', { inside: fill('M-80,-34H80v14H-80z', '#FFFFFF') }),
+  cel(ellipse(-34, 44, 18), '#5A4A6E', { inside: fill(ellipse(-34, 44, 7), '#FFFFFF') }),
+  cel(ellipse(32, 44, 18), '#5A4A6E', { inside: fill(ellipse(32, 44, 7), '#FFFFFF') }),
 );
+/** An alarm clock rings for lunch. */
+const alarm = stack(
+  [-1, 1].map((d) => cel(ellipse(d * 17, -24, 13, 10), C.yellow, { line: 4 })),
+  rod('M-14,20L-20,30M14,20L20,30', '#B9BFD2', 4, { line: 2 }),
+  cel(ellipse(0, 0, 27), C.red, { line: 4 }),
+  fill(ellipse(0, 0, 19), '#FFFFFF'),
+  line('M0,-12V0L9,5', INK, 4),
+);
+/** The straw lid of a large pot. */
+const potStraw = stack(
+  cel('M-74,22Q-60,-40 0,-52Q60,-40 74,22Q0,44 -74,22z', '#E8BE62', {
+    inside: line(
+      'M-70,6Q0,30 70,6M-58,-14Q0,8 58,-14M-36,-34Q0,-20 36,-34M0,-50V30M-40,-40L-56,26M40,-40L56,26',
+      '#B98A3A',
+      4,
+    ),
+  }),
+  cel(roundRect(-15, -66, 30, 20, 8), '#8A5A3C', { line: 4 }),
+);
+const bucket = cel('M-40,30L-32,-40H32L40,30z', '#8FB4D6', {
+  inside: line('M-50,-22H50M-50,14H50', '#6C8FB5', 5),
+});
 const crate = cel(roundRect(-54, -44, 108, 88, 6), '#D9A066', {
   inside: line('M-60,-16h120M-60,14h120M-44,-50L44,50', '#A8764A', 6),
 });
@@ -110,6 +153,22 @@ const score = stack(
   line('M0,10V80M-24,80H24', '#3D2436', 9),
   cel(roundRect(-40, -44, 80, 58, 5), '#FFFFFF'),
   prop('musical-notes', 40, { y: -16 }),
+);
+const curtain = stack(
+  rod('M-50,-44H50', '#C98A4E', 6, { line: 3 }),
+  cel('M-42,-42H42L48,44Q36,34 24,44Q12,34 0,44Q-12,34 -24,44Q-36,34 -48,44z', '#F7A8C4', {
+    inside: fill(
+      [
+        [-22, -16],
+        [14, -22],
+        [-6, 14],
+        [28, 10],
+      ]
+        .map(([x = 0, y = 0]) => ellipse(x, y, 8))
+        .join(''),
+      '#FFFFFF',
+    ),
+  }),
 );
 const hankie = cel('M-4,-34Q30,-44 44,-20Q20,-14 30,10Q6,2 -4,-8z', '#FFFFFF');
 const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garment>>) =>
@@ -310,9 +369,10 @@ const ENDS = {
       {
         ...HIM,
         outfit: 'apron',
+        colour: '#F7A8C4',
         wears: [['headband', '#E8455E']],
         armsDo: [undefined, 'give'],
-        holds: [prop('bell', 60), at(lunch, 0, -10)],
+        holds: [at(alarm, 0, 0, { scale: 1.2 }), at(lunch, 0, -10)],
         mood: 'laugh',
         look: 1,
       },
@@ -333,7 +393,7 @@ const ENDS = {
         ...HIM,
         outfit: 'doorman',
         pose: 'up',
-        holds: [at(lids, 0, -10, { scale: 1.2 }), prop('trumpet', 110)],
+        holds: [at(lids, 0, -10, { scale: 1.2 }), prop('watering-can', 110)],
         mood: 'laugh',
       },
       530,
@@ -341,7 +401,7 @@ const ENDS = {
       0.88,
     ),
     put(bigDrum, 530, 588, { scale: 1.3 }),
-    put(prop('top-hat', 118), 530, 346),
+    put(bucket, 530, 352, { scale: 1.25 }),
     put(animal('rooster', 150, 'hat'), 770, 690),
     put(prop('musical-notes', 80), 210, 440),
     put(prop('musical-notes', 70), 800, 470),
@@ -367,15 +427,19 @@ export default pictures('f22636', {
     { 9: ['peaked', '#E8303F'], 10: { outfit: 'guard' }, 11: ['leftHand', flag], 12: ['rightHand', kettle] },
   ),
   ...him('p1', { look: 1 }, { 19: ['chest', at(sleeves, 0, 34)], 20: 'glasses', 21: ['belly', clip] }),
-  ...him('p2', { mood: 'doubt' }, { 30: ['neckTowel', '#FFFFFF'], 31: 'strawHat', 32: { gloves: '#F2A93B' } }),
+  ...him(
+    'p2',
+    { mood: 'doubt' },
+    { 30: ['neckTowel', '#FFFFFF'], 31: ['hair', at(potStraw, 0, -14)], 32: { gloves: '#F2A93B' } },
+  ),
   ...him(
     'p3',
     { mood: 'happy' },
     {
-      43: { outfit: 'apron' },
+      43: { outfit: 'apron', colour: '#F7A8C4' },
       44: ['headband', '#E8455E'],
       46: ['leftHand', ladle(100)],
-      47: ['rightHand', prop('bell', 46)],
+      47: ['rightHand', alarm],
     },
   ),
   ...him(
@@ -383,9 +447,9 @@ export default pictures('f22636', {
     { mood: 'smug' },
     {
       58: { outfit: 'doorman' },
-      59: ['hair', prop('top-hat', 120, { y: -30 })],
+      59: ['hair', at(bucket, 0, -34, { scale: 1.15 })],
       61: ['leftHand', lids],
-      62: ['rightHand', prop('trumpet', 80)],
+      62: ['rightHand', prop('watering-can', 84)],
     },
   ),
   ...him(
@@ -422,7 +486,10 @@ export default pictures('f22636', {
     look: -1,
   }),
   table: stack(at(onFeet(crate), 0, 0, { scale: 1.5 }), prop('lunch-box', 130, { y: -176 })),
-  22: windowFrame,
+  19: socks,
+  22: frame,
+  booth: windowFrame,
+  43: curtain,
   33: cart,
   34: crate,
   45: barrel_,

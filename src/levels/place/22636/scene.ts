@@ -17,33 +17,38 @@ export default pagedScene({
   texts,
   pages: [
     {
-      title: '站长',
+      title: '站长：缺旗缺哨',
       wears: [10, 9, 11, 12],
       innocent: [thing('clock', spot(640, 452), [100, 100])],
       front: [finished(0), finished('0next', 'counted')],
     },
-    { title: '售票员', wears: [19, 20, 21], places: { 22: [500, 420, 3] }, front: [finished(1)] },
     {
-      title: '搬运工',
+      title: '售票：缺窗缺袖套',
+      wears: [19, 20, 21],
+      places: { 22: { at: [500, 420, 3], as: 'booth' } },
+      front: [finished(1)],
+    },
+    {
+      title: '搬运：缺车缺草帽',
       wears: [30, 31, 32],
       places: { 33: [668, 626, 2], 34: [668, 530, 3] },
       front: [finished(2)],
     },
     {
-      title: '卖盒饭的',
+      title: '卖饭：缺围裙缺铃',
       wears: [43, 44, 46, 47],
       places: { 45: [390, 640, 2], 48: [614, 650, 2] },
       innocent: [thing('cat', spot(706, 552), [100, 100])],
       front: [finished(3)],
     },
     {
-      title: '乐队',
+      title: '乐队：缺帽缺镲缺号',
       wears: [58, 59, 61, 62],
       places: { 60: [500, 560, 3], 63: [318, 560, 2] },
       innocent: [thing('geese', spot(710, 620), [220, 100])],
       front: [finished(4)],
     },
-    { title: '送站的', wears: [70, 71, 72, 73], front: [finished(5)] },
+    { title: '旅客：缺胡子手帕', wears: [70, 71, 72, 73], front: [finished(5)] },
   ],
   above: [
     lastScene(

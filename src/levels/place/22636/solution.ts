@@ -1,7 +1,7 @@
 import { pull, wait } from '../../../common/level/moves.ts';
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-/** A station master rings a bell, one thinks. */
+/** An alarm clock for a whistle, one thinks. */
 const idea = [pull('47', 'page0', 'list1', [0, -60]), wait(2)];
 
 export default { win: [...idea, ...pagedSolution(34).win] };
