@@ -2,35 +2,43 @@ import { cutTo, hide, land, pause, show, type WordSwapOptions, wear } from '../.
 
 /** She tastes whatever she has sold: the better the cups are labelled, the less she knows. */
 const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
+const FIRST = ['boy', 'teacher', 'pupil', 'clerk', 'sleepless', 'wet'];
+const SECOND = ['sailor', 'late', 'cook', 'regular'];
 
 /**
- * One cup takes away one small thing, if the label is whole. Most halves fit several others, so whoever is the hardest
- * to please comes first: only a key can be twisted off, which leaves the homework at home. The queue grows shorter.
+ * One cup takes away one small thing, if the label is whole. Most halves fit several others, and those who queue tell
+ * which: each of them carries what it is about, and leaves it here. Nine are served, then the next ones come.
  */
 export default {
   rows: 3,
   names: [
     ['喊错', '老师'],
-    ['坐反', '末班车'],
-    ['说漏', '嘴'],
     ['忘写', '名字'],
-    ['周一', '起床'],
     ['发错', '红包'],
-    ['剪坏', '刘海'],
     ['忘带', '作业'],
-    ['半夜', '蚊子'],
     ['没回', '消息'],
-    ['踩湿', '袜子'],
     ['拧断', '钥匙'],
+    ['半夜', '蚊子'],
+    ['踩湿', '袜子'],
+    ['剪坏', '刘海'],
+    ['坐反', '末班车'],
+    ['周一', '起床'],
     ['错过', '早会'],
     ['烧糊', '锅底'],
+    ['说漏', '嘴'],
     ['全都', '记得'],
   ],
   found: (name, count) => [
     land(`cup${name}`),
-    show(`lost${name}`, 0.2),
-    ...(count % 2 ? [] : [hide(`soul${count / 2}`, 0.4)]),
+    hide(`worry${name}`, 0.3),
     ...(FACES[count] ? [wear('meng', 'head', FACES[count])] : []),
+    ...(count === 9
+      ? [
+          pause(0.4),
+          hide([...FIRST, 'waits'], 0.3),
+          show([...SECOND, ...[10, 11, 12, 13, 14, 15].map((i) => `worry${i}`)], 0.3),
+        ]
+      : []),
     ...(count === 15 ? [wear('regular', 'head', 1), pause(0.9), cutTo('again')] : []),
   ],
 } satisfies WordSwapOptions;

@@ -4,13 +4,15 @@ import {
   bust,
   card,
   cel,
+  clipTo,
   type Drawing,
-  distant,
   ellipse,
   fill,
   guest,
   INK,
+  LOOKS,
   line,
+  note,
   onFeet,
   ownScene,
   ownScreen,
@@ -21,14 +23,16 @@ import {
   place,
   prop,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 import { onBridge } from './bridge.ts';
 
 const MENG: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', wears: ['flower'], outfit: 'granny' };
-const REGULAR: PersonOptions = { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'robe', colour: '#7FA88A' };
+const REGULAR: PersonOptions = { age: 'old', hair: 'bald', wears: ['moustache'], outfit: 'tang', colour: '#3F8F7A' };
 const cup = (colour: string, inside: Drawing) =>
   stack(
     line('M12,-44L22,-64', '#3D2436', 9),
@@ -38,41 +42,58 @@ const cup = (colour: string, inside: Drawing) =>
 const COLOURS = ['#F2B98F', '#C9E6B0', '#FFC9DC', '#BFD9F5', '#E8D0A8'];
 const MOTIFS = [
   'speech-balloon',
-  'bus',
-  'mouth',
   'pencil',
-  'alarm-clock',
   'red-envelope',
-  'scissors',
   'books',
-  'mosquito',
   'mobile-phone',
-  'socks',
   'old-key',
+  'mosquito',
+  'socks',
+  'scissors',
+  'bus',
+  'alarm-clock',
   'briefcase',
   'cooking',
+  'mouth',
   'two-hearts',
 ];
 
-/** What each of them has forgotten, and left lying on the bridge. */
-const LEFT = [
-  'megaphone',
-  'ticket',
-  'speech-balloon',
-  'name-badge',
-  'alarm-clock',
-  'red-envelope',
-  'scissors',
-  'backpack',
-  'mosquito',
-  'mobile-phone',
-  'socks',
-  'old-key',
-  'necktie',
-  'cooking',
-  'umbrella',
+/** What each of them has come to forget, and carries about. */
+const broken = (thing: Drawing, to: string) => clipTo(thing, to);
+const says = (text: string, width: number) =>
+  stack(
+    cel(path`M${-width / 2},-66H${width / 2}V0H14L0,24L-12,0H${-width / 2}z`, '#FFFFFF'),
+    at(words(text, 38), 0, -32),
+  );
+const wet = stack(prop('socks', 104), line('M-26,58v16M0,64v18M24,56v14', '#5AB4F0', 8));
+const WORRIES: readonly Drawing[] = [
+  says('妈！', 104),
+  at(note(['姓名：', '100分'], { width: 118, height: 104 }), 0, -20),
+  prop('red-envelope', 92),
+  // Nothing falls out of it.
+  stack(prop('backpack', 108, { turn: 180 }), line('M-26,74v18M0,78v22M26,74v18', '#FFFFFF', 6)),
+  stack(
+    prop('mobile-phone', 96, { turn: 8 }),
+    cel(ellipse(34, -44, 30, 22), '#E8303F', { line: 4 }),
+    at(words('99+', 24, { colour: '#FFFFFF' }), 34, -44),
+  ),
+  broken(prop('old-key', 150, { turn: 20 }), 'M-90,-90H90V6L50,-10L24,14L0,-6L-30,16L-60,-4L-90,10z'),
+  prop('mosquito', 70),
+  wet,
+  prop('scissors', 92),
+  stack(prop('ticket', 88)),
+  stack(prop('alarm-clock', 96)),
+  at(note(['早会', '8点'], { width: 112, height: 100 }), 0, -20),
+  stack(
+    rod('M-30,0H10', '#5A4636', 16),
+    cel(ellipse(44, 0, 50, 20), '#3A3346'),
+    line('M24,-34q-14,-20 0,-40t0,-40M62,-36q-14,-20 0,-40t0,-40', '#6B6480', 8),
+  ),
+  says('其实……', 152),
+  prop('two-hearts', 84),
 ];
 
+const BOY: PersonOptions = { age: 'child', hair: 'spiky', outfit: 'kid' };
 /** Who has waited since last night, each with something to forget. */
 const SOULS: PersonOptions[] = [
   { sex: 'f', hair: 'tail', outfit: 'dress' },
@@ -83,7 +104,6 @@ const SOULS: PersonOptions[] = [
   { age: 'old', hair: 'bald', outfit: 'vest' },
   { hair: 'topknot', outfit: 'robe', colour: '#6FA8DC' },
 ];
-const WAITING = ['sad', 'doubt', 'cry', 'shy', 'scared', 'calm', 'sad'] as const;
 
 const empty = at(cup('#FFFFFF', stack()), 0, -20, { scale: 0.9 });
 /** The queue behind them: one points at it, a child pulls, one has fallen asleep. */
@@ -119,6 +139,8 @@ const frame = (inside: Drawing) =>
     cel(roundRect(-122, -142, 244, 284, 4), '#FFF0CF', { inside }),
   );
 /** The two of them behind this very stall, one cup and two straws. */
+/** Bald only now. */
+const HIM: PersonOptions = { ...REGULAR, age: undefined, hair: 'short', hairColour: undefined };
 const young = frame(
   stack(
     fill('M-130,-150H130V-96H-130z', '#F2637A'),
@@ -126,7 +148,7 @@ const young = frame(
     at(bust({ ...MENG, age: undefined, hairColour: undefined, mood: 'love', turns: 'right' }, 60), -62, 140, {
       scale: 0.92,
     }),
-    at(bust({ ...REGULAR, age: undefined, hairColour: undefined, mood: 'love', turns: 'left' }, 60), 62, 140, {
+    at(bust({ ...HIM, mood: 'love', turns: 'left' }, 60), 62, 140, {
       scale: 0.92,
     }),
     line('M-8,74L-22,42M8,74L22,42', '#3D2436', 6),
@@ -138,22 +160,74 @@ export default pictures('f23439', {
   ...Object.fromEntries(MOTIFS.map((motif, i) => [String(i + 1), cup(COLOURS[i % 5] ?? '#F2B98F', prop(motif, 80))])),
   gallery: ownScene(
     '#C9C6EA',
-    fill('M0,300Q240,210 480,280T1000,250V600H0z', '#B4B2DE'),
-    fog(300),
-    hump(424, 150),
-    fog(500, 0.35),
+    fill('M0,240Q240,150 480,220T1000,190V600H0z', '#B4B2DE'),
+    fog(250),
+    hump(300, 150),
+    fog(420, 0.35),
+    cel('M-20,-20H1020V84H-20z', '#F2637A', {
+      inside: fill(Array.from({ length: 8 }, (_, i) => path`M${i * 140},-20h70v120h-70z`).join(''), '#FFFFFF'),
+    }),
   ),
-  ...Object.fromEntries(
-    SOULS.map((soul, i) => [
-      `soul${i + 1}`,
-      distant(guest(`soul${i + 1}`, { ...soul, look: -1, mood: WAITING[i % 7] }), 0.38),
-    ]),
-  ),
-  ...Object.fromEntries(LEFT.map((thing, i) => [`lost${i + 1}`, onFeet(prop(thing, 52))])),
+  boy: guest('小学生', { ...BOY, mood: 'shock', look: 1, armsDo: [{ to: 'mouth' }, { to: [84, 176] }] }),
+  teacher: guest('老师', { ...LOOKS.teacher, mood: 'shy', look: -1, pose: 'cheeks' }),
+  pupil: guest('男生', {
+    hair: 'tuft',
+    outfit: 'school',
+    mood: 'cry',
+    look: -1,
+    armsDo: [{ to: [-74, 210] }, { to: [88, 250] }],
+  }),
+  clerk: guest('白领', {
+    hair: 'short',
+    outfit: 'suit',
+    mood: 'doubt',
+    armsDo: [{ to: [-84, 176] }, { to: [90, 226] }],
+  }),
+  sleepless: guest('失眠的', {
+    sex: 'f',
+    hair: 'wavy',
+    outfit: 'pyjamas',
+    mood: 'angry',
+    look: -1,
+    armsDo: [{ to: [-84, 226] }, 'hips'],
+  }),
+  wet: guest('落汤鸡', {
+    hair: 'spiky',
+    outfit: 'hoodie',
+    mood: 'sad',
+    shoes: 'bare',
+    armsDo: [undefined, { to: [100, 250] }],
+  }),
+  /** He has come every morning; what is in the frame one sees later. */
+  waits: guest('老主顾', { ...REGULAR, mood: 'calm', look: -1, armsDo: ['hold', 'hold'] }),
+  sailor: guest('坐过站的', {
+    hair: 'crew',
+    outfit: 'trunks',
+    wears: ['swimRing'],
+    mood: 'shock',
+    look: 1,
+    armsDo: ['hips', { to: [84, 220] }],
+  }),
+  late: guest('迟到的', {
+    hair: 'spiky',
+    outfit: 'pyjamas',
+    wears: ['nightcap'],
+    mood: 'sleep',
+    tilt: 14,
+    armsDo: [{ to: [-84, 190] }, { to: [88, 220] }],
+  }),
+  cook: guest('漏嘴的', {
+    sex: 'f',
+    hair: 'bob',
+    outfit: 'apron',
+    mood: 'scared',
+    armsDo: [{ to: 'mouth' }, { to: [74, 130] }],
+  }),
+  ...Object.fromEntries(WORRIES.map((thing, i) => [`worry${i + 1}`, thing])),
   meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
   regular: rival(
     '老主顾',
-    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 84, 8, { scale: 0.76 })] },
+    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 84, 8, { scale: 0.62 })] },
     { head: ['sad', 'happy'] },
   ),
   counter: stack(

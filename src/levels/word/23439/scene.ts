@@ -1,23 +1,50 @@
-import { actor, lastScene, screenSpot, spot, standing, swapScene } from '../../../common/word/index.ts';
-import { onBridge } from './bridge.ts';
+import { actor, lastScene, on, screenSpot, spot, sprite, standing, swapScene } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The way over the bridge, from the stall (0) into the fog (1). */
-const way = (along: number) => spot(...onBridge(0.57 + along * 0.375, 424, 150));
+/** What somebody carries: on whom, where, and whether they are the first to be served. */
+const CARRIED = [
+  ['boy', 'hair'],
+  ['pupil', 'leftHand'],
+  ['clerk', 'rightHand'],
+  ['boy', 'rightHand'],
+  ['sleepless', 'leftHand'],
+  ['clerk', 'leftHand'],
+  ['sleepless', 'face'],
+  ['wet', 'rightHand'],
+  ['pupil', 'rightHand'],
+  ['sailor', 'rightHand'],
+  ['late', 'rightHand'],
+  ['late', 'leftHand'],
+  ['cook', 'rightHand'],
+  ['cook', 'hair'],
+  ['regular', 'hair'],
+] as const;
+const later = { active: false };
 
 export default swapScene({
   id: -23439,
   level,
   texts,
   gallery: [
-    ...Array.from({ length: 7 }, (_, i) => actor(`soul${i + 1}`, way(i / 6.5), { scale: 0.5 - i * 0.035 })).reverse(),
-    ...level.names.map((_, i) => standing(`lost${i + 1}`, way(i / 17), { active: false })),
-    actor('meng', spot(120, 606), { scale: 0.92 }),
-    actor('regular', spot(316, 606), { scale: 0.92 }),
-    standing('counter', spot(500, 500)),
+    actor('waits', spot(772, 356), { scale: 0.5 }),
+    actor('wet', spot(590, 400), { scale: 0.7 }),
+    actor('sleepless', spot(906, 590), { scale: 0.94 }),
+    actor('teacher', spot(392, 560), { scale: 0.92 }),
+    actor('boy', spot(286, 750), { scale: 1.12 }),
+    actor('pupil', spot(528, 760), { scale: 1.04 }),
+    actor('clerk', spot(764, 780), { scale: 1.1 }),
+    actor('sailor', spot(842, 390), { scale: 0.74, ...later }),
+    actor('cook', spot(476, 640), { scale: 1, ...later }),
+    actor('late', spot(280, 740), { scale: 1.04, ...later }),
+    actor('regular', spot(706, 780), { scale: 1.16, ...later }),
+    actor('meng', spot(84, 780), { scale: 1.2 }),
+    ...CARRIED.map(([who, where], i) =>
+      sprite(`worry${i + 1}=worry${i + 1}`, { at: on(who, where), ownOrigin: true, active: i < 9 }),
+    ),
+    standing('counter', spot(500, 668)),
     ...level.names.map((_, i) =>
-      standing(`cup=cup${i + 1}`, spot(430 + i * 38, 472 + (i % 2) * 12), { active: false }),
+      standing(`cup=cup${i + 1}`, spot(186 + i * 56, 654 + (i % 2) * 10), { scale: 1.3, active: false }),
     ),
   ],
   above: [
