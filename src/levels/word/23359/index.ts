@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, pause, shake, type WordSwapOptions, wear } from '../../../common/word/index.ts';
+import { bump, cutTo, effect, land, pause, shake, type WordSwapOptions, wear } from '../../../common/word/index.ts';
 
 /**
  * The menu lied, so 程果 has pasted riddles over whatever is not in the dish; some of them fit several dishes, and
@@ -8,39 +8,40 @@ export default {
   rows: 3,
   riddles: [
     '一粒米饭，全家来抬',
-    '蹲在门口，从不进屋',
     '一个红本，两张笑脸',
     '尾巴当被，松果当饭',
-    '披上这个，猫也称王',
     '猫闻见了，盘里没有',
     '钱归她管，我也归她',
     '不肯拉磨，躺下耍赖',
     '他管下雨，从不刮脸',
     '不会游泳，只好走它',
+    '地里长云，摘来做被',
+    '蹲在门口，从不进屋',
+    '披上这个，猫也称王',
     '一百度了，谁敢伸手',
     '还没开饭，它先流了',
-    '地里长云，摘来做被',
     '灯一关，它就没了',
     '白天睡觉，半夜跑酷',
   ],
   names: [
     ['蚂蚁', '上树'],
-    ['狮子', '头'],
     ['夫妻', '肺片'],
     ['松鼠', '桂鱼'],
-    ['虎皮', '尖椒'],
     ['鱼香', '肉丝'],
     ['老婆', '饼'],
     ['驴打', '滚'],
     ['龙须', '面'],
     ['过桥', '米线'],
+    ['棉花', '糖'],
+    ['狮子', '头'],
+    ['虎皮', '尖椒'],
     ['开水', '白菜'],
     ['口水', '鸡'],
-    ['棉花', '糖'],
     ['灯影', '牛肉'],
     ['猫', '耳朵'],
   ],
-  found: (_, count) => [
+  found: (name, count) => [
+    land(`dish${name}`),
     shake('cover'),
     bump('tail'),
     ...(count % 4 ? [] : [wear('chef', 'head', count / 4), wear('guo', 'head', count / 4 - 1)]),

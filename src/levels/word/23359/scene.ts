@@ -8,12 +8,18 @@ export default swapScene({
   texts,
   drawn: true,
   gallery: [
-    actor('guo', spot(176, 520), { scale: 1.02 }),
-    actor('chef', spot(920, 606), { scale: 0.94 }),
+    actor('chef', spot(872, 800), { scale: 1.4 }),
     standing('table', spot(0, 0)),
-    actor('tail', spot(770, 474)),
-    standing('cover', spot(560, 472)),
-    thing('label', spot(380, 440)),
+    actor('tail', spot(776, 562), { scale: 1.5 }),
+    standing('cover', spot(540, 566)),
+    thing('label', spot(432, 508), { scale: 1.4 }),
+    actor('guo', spot(132, 800), { scale: 1.6 }),
+    ...[9, 10, 11, 12, 13, 14, 0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
+      standing(`${i + 1}=dish${i + 1}`, i < 9 ? spot(300 + i * 78, 672) : spot(350 + (i - 9) * 100, 622), {
+        scale: 0.8,
+        active: false,
+      }),
+    ),
   ],
   above: [
     lastScene(

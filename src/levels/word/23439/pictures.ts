@@ -71,7 +71,7 @@ const WORRIES: readonly Drawing[] = [
   at(note(['姓名：', '100分'], { width: 118, height: 104 }), 0, -20),
   prop('red-envelope', 92),
   // Nothing falls out of it.
-  stack(prop('backpack', 108, { turn: 180 }), line('M-26,74v18M0,78v22M26,74v18', '#FFFFFF', 6)),
+  stack(prop('backpack', 92, { turn: 180 }), line('M-26,74v18M0,78v22M26,74v18', '#FFFFFF', 6)),
   stack(
     prop('mobile-phone', 96, { turn: 8 }),
     cel(ellipse(34, -44, 30, 22), '#E8303F', { line: 4 }),
@@ -175,7 +175,7 @@ export default pictures('f23439', {
     outfit: 'school',
     mood: 'cry',
     look: -1,
-    armsDo: [{ to: [-74, 210] }, { to: [88, 250] }],
+    armsDo: [{ to: [-86, 300] }, { to: [92, 226] }],
   }),
   clerk: guest('白领', {
     hair: 'short',

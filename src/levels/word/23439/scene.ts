@@ -5,14 +5,14 @@ import texts from './texts.ts';
 /** What somebody carries: on whom, where, and whether they are the first to be served. */
 const CARRIED = [
   ['boy', 'hair'],
-  ['pupil', 'leftHand'],
+  ['pupil', 'rightHand'],
   ['clerk', 'rightHand'],
   ['boy', 'rightHand'],
   ['sleepless', 'leftHand'],
   ['clerk', 'leftHand'],
   ['sleepless', 'face'],
   ['wet', 'rightHand'],
-  ['pupil', 'rightHand'],
+  ['pupil', 'leftHand'],
   ['sailor', 'rightHand'],
   ['late', 'rightHand'],
   ['late', 'leftHand'],
