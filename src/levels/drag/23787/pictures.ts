@@ -12,7 +12,7 @@ import {
   gradient,
   guest,
   INK,
-  nobody,
+  line,
   ownScene,
   type PersonOptions,
   path,
@@ -143,7 +143,12 @@ export default pictures('f23787', {
   ...Object.fromEntries(
     TRADES.flatMap((_, i) => membersOf(i + 1).map((id, k): [string, Drawing] => [String(id), villager(i + 1, k)])),
   ),
-  nobody: nobody('#F4FBDD', '#6E9A4A'),
+  // Where the photographer wants somebody, he has been with his chalk.
+  nobody: stack(
+    fill(ellipse(0, 34, 34, 13), '#6E9A4A', { opacity: 0.4 }),
+    line(ellipse(0, 32, 32, 12), '#FFFFFF', 6),
+    line('M-13,27L13,37M13,27L-13,37', '#FFFFFF', 6),
+  ),
   banner: card.plain(
     '#A9D36B',
     [elderChair(), 70, 178, { scale: 0.66 }],
