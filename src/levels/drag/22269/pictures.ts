@@ -79,7 +79,6 @@ const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions
       outfit: 'apron',
       colour: '#35BDB2',
       mood: 'smug',
-      bears: { face: prop('bubbles', 46, { x: -30, y: -66 }) },
     },
     prop('sponge', 66),
   ],
@@ -185,6 +184,12 @@ const house = framed(
     at(yardTap(), 62, MIDDLE, { scale: 0.66 }),
     stands(prop('shopping-cart', 104), 246, MIDDLE),
     at(houseDoors({ width: 108, height: 176 }), -312, GROUND),
+    // Behind the largest post of the house hang all its keys.
+    cel(roundRect(26, 128, 172, 74, 6), '#A8703F', {
+      line: 5,
+      inside: line('M26,148H198', '#8A5236', 6),
+    }),
+    [48, 78, 108, 138, 168].map((x, i) => i !== 2 && prop('old-key', 34, { x: x + 4, y: 172, turn: 45, line: 3 })),
     clipTo(
       stack(
         fill('M208,100H330V260H208z', '#BDE8F7'),
@@ -203,9 +208,11 @@ const house = framed(
 );
 
 const GRANNY = STAFF[11]?.[1] ?? {};
+/** She has come straight from the sink. */
+const foam = stack(prop('bubbles', 62, { x: -52, y: -176 }), prop('bubbles', 44, { x: 46, y: -196 }));
 /** With room for the ears. */
-const calling = (look: PersonOptions, tool: Drawing) =>
-  standIn(stack(bust({ ...look, shadow: false }, 60), at(fit(tool, 72, 72), 50, -26)));
+const calling = (look: PersonOptions, tool: Drawing, more?: Drawing) =>
+  standIn(stack(bust({ ...look, shadow: false }, 60), at(fit(tool, 72, 72), 50, -26), more));
 /** How they look when no guest does. */
 const relatives = Object.entries(STAFF)
   .filter(([id]) => id !== '11')
@@ -241,7 +248,7 @@ export default pictures('f22269', {
     POSTS.flatMap(({ id }) => {
       const [name, look, tool] = STAFF[id] ?? ['', {}, stack()];
       return [
-        [id, calling({ ...look, ...EARS }, STAFF[TAKEN[id] ?? id]?.[2] ?? tool)],
+        [id, calling({ ...look, ...EARS }, STAFF[TAKEN[id] ?? id]?.[2] ?? tool, id === 10 ? foam : undefined)],
         [
           `at${id}`,
           guest(name, {
@@ -267,7 +274,11 @@ export default pictures('f22269', {
   badge: stack(line('M-20,-24V-10M20,-24V-10', INK, 4), plaque('实习生', 24, { colour: '#3FA7A0' })),
   sign: plaque('老周旅馆', 36, { colour: '#FFD34F' }),
   pram: at(pram(), 0, 0, { scale: 0.34 }),
-  desk: stack(at(counter({ width: 130, height: 84 }), 0, 0), at(onFeet(prop('bellhop-bell', 56)), 0, -84)),
+  desk: stack(
+    at(counter({ width: 196, height: 92 }), 0, 0),
+    at(onFeet(prop('bellhop-bell', 74)), -52, -92),
+    at(onFeet(prop('potted-plant', 50)), 70, -92),
+  ),
   /** He wants a room, and has the feeling of a birthday party. */
   guest: guest('客人', {
     outfit: 'coat',
