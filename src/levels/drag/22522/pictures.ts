@@ -21,7 +21,6 @@ import {
   person,
   pictures,
   plaque,
-  polygon,
   prop,
   rod,
   roundRect,
@@ -129,11 +128,27 @@ const TUBS: Record<number, readonly [string, ...(Drawing | undefined)[]]> = {
       [-44, -34, -22, -8, 8, 22, 34, 44].map((x) => cel(ellipse(x, 8 - (x * x) / 56, 7.5), '#FFFFFF', { line: 3 })),
     ),
   ],
+  // Two of them bring their own house; the other one also has a telephone.
   57: [
     '#5FB8E8',
-    stack(cel(polygon([0, -32], [34, 20], [-34, 20]), C.yellow), at(words('慢', 28, { colour: INK }), 0, 4)),
+    stack(
+      cel('M-46,-6L0,-40L46,-6z', C.red, { line: 4 }),
+      cel(roundRect(-36, -8, 72, 28, 3), '#FFF6E3', { line: 4 }),
+      at(words('自带', 24, { colour: INK }), 0, 7),
+    ),
   ],
-  58: ['#5A4FA8', cel(star(30), '#FFE27A', { line: 4 })],
+  // One for each foot.
+  58: [
+    '#5A4FA8',
+    stack(
+      line('M-46,-30H46', '#FFFFFF', 4),
+      [C.red, C.yellow, C.green, C.pink, C.teal].map((colour, i) =>
+        at(cel('M-6,-14H6V4Q8,10 16,12Q18,20 8,20H-2Q-8,18 -6,8z', colour, { line: 3 }), i * 18 - 38, -14, {
+          scale: 0.9,
+        }),
+      ),
+    ),
+  ],
   59: ['#B9C1DE'],
   60: [
     '#8ED0A0',
