@@ -29,6 +29,7 @@ import {
   slipper,
   stack,
 } from '../../../../kit/index.ts';
+import { HEIGHTS } from './shadows.ts';
 
 const dryer = stack(
   cel('M-20,-4H12V60Q44,62 48,84H-20z', C.yellow),
@@ -56,8 +57,8 @@ const hose = stack(
 const clips = stack(
   rod('M0,-70V-34M0,-34L-54,-14M0,-34L54,-14M0,-34V-14', '#D9D3E6', 5),
   cel(ellipse(0, -8, 62, 14), '#5FB8E8'),
-  [-50, -25, 0, 25, 50].map((x, i) =>
-    at(cel('M-9,0H9V34Q26,36 26,50H-9z', [C.red, C.yellow, C.pink, C.purple, C.orange][i] ?? C.red, { line: 4 }), x, 8),
+  [-54, -27, 0, 27, 54].map((x, i) =>
+    at(cel('M-6,0H6V52H-6z', [C.red, C.yellow, C.pink, C.purple, C.orange][i] ?? C.red, { line: 3 }), x, 2),
   ),
 );
 /** On its stick, with the strings up: whoever sees only its shadow sees long hair and a gown. */
@@ -76,8 +77,8 @@ const things: Record<number, Drawing> = {
   1: centred(dryer),
   2: prop('gloves', 112),
   3: centred(hose),
-  4: centred(comb),
-  5: prop('umbrella', 128, { turn: 180 }),
+  4: at(centred(comb), 0, 0, { turn: 180 }),
+  5: prop('umbrella', 128),
   6: centred(electricFan(132)),
   7: centred(hanger),
   8: prop('garlic', 96),
@@ -86,6 +87,11 @@ const things: Record<number, Drawing> = {
   11: centred(lamp),
   12: centred(clips),
   13: centred(mop),
+};
+/** As large as its shadow, its middle at 0. */
+const sized = (id: number): Drawing => {
+  const thing = centred(things[id] ?? stack());
+  return at(thing, 0, 0, { scale: (HEIGHTS[id] ?? thing.height) / thing.height });
 };
 const eyes = (x: number, y: number, size = 9, apart = 1.6) =>
   stack(
@@ -107,11 +113,8 @@ const fangs = (x: number, y: number, width: number, count: number, deep = 12) =>
 const limbs = (ways: string, width = 11) => line(ways, NIGHT, width);
 const claw = (x: number, y: number, side: number) =>
   limbs(path`M${x},${y}l${side * 13},-12M${x},${y}l${side * 17},0M${x},${y}l${side * 12},12`, 6);
-/** The thing's shadow, larger than life, on its foot or from its hook. */
-const dark = (id: number, scale: number, hangs = false) => {
-  const large = silhouette(at(things[id] ?? stack(), 0, 0, { scale }), NIGHT);
-  return hangs ? at(large, 0, -large.y) : onFeet(large);
-};
+/** The thing's shadow, larger than life, on its foot. */
+const dark = (id: number, scale: number) => onFeet(silhouette(at(things[id] ?? stack(), 0, 0, { scale }), NIGHT));
 const MONSTERS: Record<number, Drawing> = {
   1: stack(
     dark(1, 1.08),
@@ -119,28 +122,6 @@ const MONSTERS: Record<number, Drawing> = {
     fill('M-52,-142l-20,-14l4,14l-16,3l15,9l-12,11l29,-4z', '#E8743B'),
     eyes(-8, -136, 9),
     fangs(-50, -110, 50, 5, 11),
-  ),
-  2: stack(dark(2, 1.42, true), claw(-72, 54, -1), claw(72, 60, 1), eyes(0, 96, 11), fangs(-24, 120, 48, 4, 12)),
-  3: stack(
-    dark(3, 1.2),
-    fill(ellipse(22, -176, 36, 24), NIGHT),
-    limbs('M-12,-170H-44M-44,-170l-12,-9M-44,-170l-12,9', 5),
-    eyes(16, -184, 8),
-    fangs(-8, -164, 34, 3, 11),
-  ),
-  4: stack(
-    fill('M-74,-40V-104Q-70,-176 0,-176T74,-104V-40z', NIGHT),
-    fill('M-62,-164l-12,-30l36,14zM62,-164l12,-30l-36,14z', NIGHT),
-    fill(Array.from({ length: 9 }, (_, i) => path`M${-68 + i * 15.1},-62h11l-3,56h-5z`).join(''), NIGHT),
-    fill('M-66,-62H66V-54H-66z', '#FFCE84'),
-    eyes(0, -112, 15, 1.7),
-  ),
-  5: stack(
-    dark(5, 1.2, true),
-    limbs('M-64,104L-82,78M64,104L82,78', 8),
-    fill('M-26,150l-2,36l22,-22zM26,150l2,36l-22,-22z', NIGHT),
-    eyes(0, 132, 10),
-    fangs(-14, 150, 28, 2, 13),
   ),
   6: stack(
     dark(6, 1.38),
@@ -150,50 +131,6 @@ const MONSTERS: Record<number, Drawing> = {
     fill(ellipse(0, -136, 34), GLOW),
     fill(ellipse(6, -130, 15), NIGHT),
   ),
-  7: stack(
-    dark(7, 1.05, true),
-    fill(ellipse(0, 30, 32, 30) + roundRect(-17, 48, 34, 24, 6), NIGHT),
-    eyes(0, 30, 9, 1.5),
-    fangs(-12, 54, 24, 3, 10),
-    limbs('M0,100V176M-36,120H36M-32,140H32M-26,160H26M-64,100Q-80,130 -66,164M64,100Q80,130 66,164', 9),
-  ),
-  8: stack(
-    at(dark(8, 1.16), 0, -44),
-    limbs(
-      'M-30,-96Q-66,-130 -72,0M-36,-84Q-52,-90 -50,0M-28,-66Q-34,-60 -28,0M30,-96Q66,-130 72,0M36,-84Q52,-90 50,0M28,-66Q34,-60 28,0',
-      8,
-    ),
-    eyes(0, -92, 10),
-    eyes(0, -116, 5),
-    fangs(-13, -70, 26, 2, 14),
-  ),
-  9: stack(
-    dark(9, 1.2),
-    fill('M-44,-128Q0,-146 44,-128L14,-140L4,-194L-18,-140zM-20,-134h44l26,22l-26,-2q-6,22 -44,12z', NIGHT),
-    fill(ellipse(10, -118, 6), GLOW),
-    limbs('M-8,-100Q-40,-90 -36,-62M8,-100Q40,-88 34,-60', 10),
-  ),
-  10: stack(
-    dark(10, 1.5),
-    fill('M4,-96l2,-52l32,36zM34,-96l20,-46l18,50z', NIGHT),
-    eyes(34, -74, 8),
-    fangs(-74, -44, 80, 6, 14),
-  ),
-  11: stack(
-    dark(11, 1.24),
-    eyes(34, -146, 9),
-    limbs('M58,-110q16,22 4,40', 6),
-    limbs('M-34,-70Q-70,-76 -66,-112'),
-    claw(-66, -114, -0.6),
-  ),
-  12: stack(
-    dark(12, 1.12, true),
-    limbs(
-      'M-56,120Q-86,150 -60,186M-28,130Q-44,160 -22,190M0,130Q16,160 0,194M28,130Q52,156 26,190M56,120Q92,146 62,186',
-      13,
-    ),
-    eyes(0, 76, 12),
-  ),
   13: stack(
     dark(13, 0.88),
     limbs('M-34,-116Q-66,-128 -66,-162M34,-116Q66,-128 66,-162'),
@@ -202,14 +139,24 @@ const MONSTERS: Record<number, Drawing> = {
     eyes(0, -167, 7, 1.4),
   ),
 };
-/** What hangs from the beam; all else stands. */
-const HUNG = new Set([2, 5, 7, 12]);
-const cell = (id: number, shown: Drawing) => framed(shown, -94, HUNG.has(id) ? -4 : -200, 188, 204);
-const real = (id: number): Drawing => {
-  const thing = things[id] ?? stack();
-  const put = HUNG.has(id) ? at(thing, 0, -thing.y) : onFeet(thing);
-  return stack(at(silhouette(put, '#D9975A'), 12, HUNG.has(id) ? 8 : -5), put);
+/** What the dark adds to one half of a monster. */
+const HALVES: Readonly<Record<number, Drawing>> = {
+  8: stack(eyes(0, 10, 13), fangs(-18, 30, 36, 3, 15)),
+  12: limbs('M-70,10Q-96,-20 -84,-54M70,10Q96,-20 84,-54', 9),
+  5: stack(eyes(0, -14, 12), fangs(-24, 10, 48, 4, 13)),
+  9: stack(limbs('M-6,-30Q-60,-40 -62,6M6,-30Q60,-40 62,6', 10), claw(-62, 8, -0.8), claw(62, 8, 0.8)),
+  2: stack(eyes(-30, 8, 8), eyes(32, 12, 8)),
+  11: stack(eyes(36, -54, 10), limbs('M-22,0Q-66,-10 -62,-46'), claw(-62, -48, -0.6)),
+  7: limbs('M-66,30V-4M66,30V-4M-36,10V-16M36,10V-16', 8),
+  10: stack(eyes(26, -10, 9), fangs(-62, 10, 70, 6, 13)),
+  4: stack(),
 };
+const cell = (shown: Drawing) => framed(shown, -94, -200, 188, 204);
+const real = (id: number): Drawing => {
+  const thing = onFeet(things[id] ?? stack());
+  return stack(at(silhouette(thing, '#D9975A'), 12, -5), thing);
+};
+const half = (shown: Drawing) => framed(shown, -125, -110, 250, 220);
 
 const SHELF = 885;
 const boards = (top: number) =>
@@ -259,7 +206,6 @@ export default pictures('f22635', {
   bg: ownScreen(
     room(lightOn(500, 800, 540, 470)),
     fill('M194,1150L70,1086H430L266,1150z', '#FFD98A', { opacity: 0.5 }),
-    rod('M-20,490H1020', '#8A5E52', 22),
     cel(path`M100,${SHELF}H900v20H100z`, '#8A5E52'),
     fill(path`M104,${SHELF + 24}H896v10H104z`, '#B5723F', { opacity: 0.5 }),
   ),
@@ -269,11 +215,22 @@ export default pictures('f22635', {
   torch,
   spider: stack(line('M0,-60V0', '#FFFFFF', 3), prop('spider', 44, { line: 3 })),
   ...Object.fromEntries(
-    Object.entries(things).flatMap(([id, thing]) => [
-      [id, thing],
-      [`${id}place`, cell(Number(id), MONSTERS[Number(id)] ?? stack())],
-      [`${id}new`, cell(Number(id), real(Number(id)))],
-    ]),
+    Object.keys(things).flatMap((key): [string, Drawing][] => {
+      const id = Number(key);
+      const thing = sized(id);
+      const monster = MONSTERS[id];
+      return monster
+        ? [
+            [key, thing],
+            [`${key}place`, cell(monster)],
+            [`${key}new`, cell(real(id))],
+          ]
+        : [
+            [key, thing],
+            [`${key}place`, half(stack(silhouette(thing, NIGHT), HALVES[id]))],
+            [`${key}new`, half(stack(at(silhouette(thing, '#D9975A'), 12, -5), thing))],
+          ];
+    }),
   ),
   pile: box({ width: 170, colour: '#9A6A4A' }),
   pileOpen: box({ width: 170, colour: '#9A6A4A', open: true }),

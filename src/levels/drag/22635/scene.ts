@@ -1,9 +1,8 @@
 import { actor, lastScene, pileScene, screenSpot, sprite, standing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { MIDDLES } from './shadows.ts';
 import texts from './texts.ts';
 
-const hangs = (x: number): XY => [x, 287];
-const onShelf = (x: number): XY => [x, 88];
 const onFloor = (x: number): XY => [x, -113];
 
 export default pileScene({
@@ -15,24 +14,15 @@ export default pileScene({
   scenery: [standing('hatch', [236, -330])],
   innocent: [
     standing('torch', [-270, -312]),
-    sprite('spider=spider', { at: [190, -50] }),
+    sprite('spider=spider', { at: [196, -50] }),
     actor('ghost', [236, -560], { scale: 0.9 }),
   ],
   front: [standing('rim', [236, -330])],
   pieces: {
-    5: { at: hangs(-282), turns: true },
-    12: { at: hangs(-94), turns: true },
-    7: { at: hangs(94), turns: true },
-    2: { at: hangs(276), turns: true },
-    6: { at: onShelf(-300), turns: true },
-    11: { at: onShelf(-150), turns: true },
-    8: { at: onShelf(0), turns: true },
-    4: { at: onShelf(140), turns: true },
-    1: { at: onShelf(288), turns: true },
-    9: { at: onFloor(-286), turns: true },
-    10: { at: onFloor(-96), turns: true },
-    3: { at: onFloor(94), turns: true },
-    13: { at: onFloor(284), turns: true },
+    ...Object.fromEntries(Object.entries(MIDDLES).map(([id, at]) => [id, { at, turns: true }])),
+    1: { at: onFloor(-80), turns: true },
+    6: { at: onFloor(104), turns: true },
+    13: { at: onFloor(288), turns: true },
   },
   above: [
     lastScene(
