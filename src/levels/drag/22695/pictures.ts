@@ -19,6 +19,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   roundRect,
   scene,
@@ -91,13 +92,11 @@ const fringe = (width: number, height: number, colour: string) =>
       inside: line(path`M${-width / 2},${height - 14}h${width}`, GOLD, 7),
     }),
   );
-const ball = stack(
-  cel('M-8,-40C-50,-78 -62,-34 -8,-40zM8,-40C50,-78 62,-34 8,-40z', GOLD, { line: 4 }),
-  cel(ellipse(0, 0, 42), C.red, {
-    inside: stack(line(ellipse(0, 0, 18, 42) + ellipse(0, 0, 42, 16), GOLD, 6), fill(ellipse(0, 0, 9), '#FFF8EC')),
-  }),
-  cel(ellipse(0, -42, 10), GOLD, { line: 4 }),
+const bow = stack(
+  cel('M-8,0C-50,-38 -62,6 -8,0zM8,0C50,-38 62,6 8,0z', GOLD, { line: 4 }),
+  cel(ellipse(0, -2, 10), GOLD, { line: 4 }),
 );
+const lamp = lantern({ size: 92, label: '福' });
 const big = (drawing: Drawing, flip = false) => at(drawing, 0, 0, { scale: BIG, flip });
 const belly = stack(
   at(fringe(350, 130, C.orange), -32, 0),
@@ -122,8 +121,10 @@ const parts = {
   10: centred(mop),
   // Upside down, with a ribbon, it is the best tail that the company ever had.
   '10new': centred(at(stack(mop, cel(roundRect(-22, -60, 44, 16, 6), C.red, { line: 4 })), 0, 0, { turn: 166 })),
-  11: prop('bell', 46),
-  12: at(ball, 0, 0, { scale: 1.1 }),
+  11: prop('bell', 50),
+  12: centred(lamp),
+  // Round and red is what counts.
+  '12new': centred(at(stack(lamp, at(bow, 0, 8)), 0, 0, { turn: 18 })),
   13: centred(fringe(130, 66, C.purple)),
 };
 
@@ -146,7 +147,6 @@ const notice = stack(
   at(words('舞狮2人', 31, { colour: C.red }), 0, -8),
   at(words('别多来', 20), 0, 24),
 );
-const lamp = lantern({ size: 92, label: '福' });
 const confetti = Array.from({ length: 60 }, (_, i) =>
   fill(roundRect(30 + ((i * 167) % 940), 1000 + ((i * 97) % 420), 13, 8, 2), i % 4 ? '#E0454F' : GOLD),
 );
@@ -188,7 +188,12 @@ export default pictures('f22695', {
   }),
   frame,
   notice,
-  lamp,
+  /** Both are empty: what belongs there is not in the box. */
+  cushion: stack(
+    cel('M-62,-6Q0,-26 62,-6Q70,20 52,24H-52Q-70,20 -62,-6z', GOLD),
+    at(plaque('绣球', 24, { colour: '#FFFFFF' }), 0, 10),
+  ),
+  bracket: stack(line('M0,-14V16', INK, 6), at(plaque('上班铃', 22, { colour: '#FFFFFF' }), 0, -22)),
   cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: BOBBLE }),
   inside: live('thief', { mood: 'happy', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: BOBBLE }),
   hole,

@@ -12,18 +12,17 @@ export default pileScene({
   texts,
   pile: [-30, -400],
   // A cloth comes early, and only six legs show what it is for.
-  order: [1, 13, 3, 11, 2, 5, 4, 6, 7, 8, 12, 9, 10],
+  order: [1, 13, 3, 2, 5, 4, 6, 7, 8, 9, 10, 11, 12],
   scenery: [
     actor('cold', [66, -104], { scale: 0.64 }),
     actor('inside', [88, -292], { scale: 0.86, active: false }),
     actor('chengNuo', [-188, -300], { scale: 0.96 }),
     actor('rider', [226, -300], { scale: 0.96 }),
     sprite('frame=frame', { at: HEAD, ownOrigin: true }),
+    sprite('cushion=cushion', { at: [-304, -362], ownOrigin: true }),
+    sprite('bracket=bracket', { at: [246, 296], ownOrigin: true }),
   ],
-  innocent: [
-    sprite('lamp=lamp', { at: [-300, 420], ownOrigin: true }),
-    sprite('notice=notice', { at: [250, 330], ownOrigin: true }),
-  ],
+  innocent: [sprite('notice=notice', { at: [246, 396], ownOrigin: true })],
   front: [
     sprite('hole=hole', { at: [88, 26], ownOrigin: true, active: false, z: 5 }),
     actor('eats', [88, -194], { scale: 0.8, active: false, z: 6 }),
@@ -42,8 +41,8 @@ export default pileScene({
     8: { at: [150, 112], z: 0 },
     9: { at: [150, -54], z: 0 },
     10: { at: [312, 148], from: [-322, -6], z: -1, turns: true },
-    11: { at: head(0, -138), z: 4 },
-    12: { at: [-306, -392], z: 4 },
+    11: { at: head(0, -138), from: [246, 256], z: 4 },
+    12: { at: [-304, -300], from: [-300, 372], z: 4, turns: true },
     13: { at: [88, -168], z: 1 },
   },
 });
