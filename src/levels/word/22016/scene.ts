@@ -11,7 +11,9 @@ export default swapScene({
   texts,
   drawn: true,
   gallery: [
-    ...level.names.slice(1).map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: i < 8 ? 1.04 : 0.84, active: false })),
+    ...level.names
+      .slice(1)
+      .map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: i < 8 ? 1.04 : 0.84, active: false })),
     actor('cat', spot(500, 588), { scale: 1.9 }),
     actor('groom', spot(276, 660), { scale: 1.62 }),
     actor('bride', spot(718, 662), { scale: 1.5 }),
