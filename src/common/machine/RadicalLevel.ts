@@ -41,8 +41,8 @@ export class RadicalLevel extends SceneLevel {
   protected override readonly tools = ['Group', 'board', 'Staging', 'box', 'Collection'];
   protected readonly closing: readonly Step[] = [];
   private rows: readonly CharacterRow[] = [];
-  private pool: number[] = [];
-  private tray: Kept[] = [];
+  protected pool: number[] = [];
+  protected tray: Kept[] = [];
   private readonly staged: (Kept | undefined)[] = [undefined, undefined, undefined];
   private slots = TRAYS[0] ?? [];
   private passage: Passage | undefined;
@@ -194,7 +194,7 @@ export class RadicalLevel extends SceneLevel {
     return this.pool.splice(at, 1)[0];
   }
 
-  private touchGroupItem(tile: Node): void {
+  protected touchGroupItem(tile: Node): void {
     if (!this.phase.isOpen || !this.hasRoom()) return;
     this.toTray({ node: tile, radical: radicalOf(tile), mix: false });
     this.refill(Number(tile.data.gx), Number(tile.data.gy));
@@ -365,7 +365,7 @@ export class RadicalLevel extends SceneLevel {
     return [...(this.dict.Group?.children ?? [])];
   }
 
-  private show(tile: Node, radical: number): void {
+  protected show(tile: Node, radical: number): void {
     tile.name = String(radical);
     const icon = this.dict.atlas?.child(`c${radical}`)?.get(Sprite);
     if (icon) tile.child('Picture')?.get(Sprite)?.show(icon);

@@ -61,8 +61,8 @@ export class RingPairsLevel extends SceneLevel {
   /** A row each, from the top: how many tiles, and whether the larger half is in front. */
   configs: readonly string[] = [];
 
-  private rings: Ring[] = [];
-  private bar: Tile[] = [];
+  protected rings: Ring[] = [];
+  protected bar: Tile[] = [];
   private bursts!: Bursts;
   private _curTouchId: number | undefined;
   private _isMove = false;
@@ -180,7 +180,7 @@ export class RingPairsLevel extends SceneLevel {
     if (tile) this.pushData(tile);
   }
 
-  private pushData(tile: Tile): void {
+  protected pushData(tile: Tile): void {
     const { groups, topLayer } = this.dict;
     tile.isEnd = true;
     this.bar.push(tile);

@@ -19,3 +19,4 @@ export * from './StretchArmLevel.ts';
 export * from './spelling.ts';
 export * from './TripleMatchLevel.ts';
 export * from './WaterSortLevel.ts';
+export * from './WritingLevel.ts';

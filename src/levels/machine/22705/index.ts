@@ -1,5 +1,4 @@
-import { cutTo, moveBy, type Step, sequence, show } from '../../../common/machine/index.ts';
-import { WritingLevel } from './WritingLevel.ts';
+import { cutTo, moveBy, type Step, sequence, show, WritingLevel } from '../../../common/machine/index.ts';
 
 /** A clause after which the swallow fetches one more scrap of all this regret. */
 const FETCHES = [2, 14, 28, 42, 56, 70, 86, 102];

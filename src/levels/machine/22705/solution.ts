@@ -1,1 +1,1 @@
-export { default } from './writingSolution.ts';
+export { default } from '../../../common/machine/writingSolution.ts';

@@ -1,5 +1,4 @@
-import { cutTo, hide, type Step, sequence, shake, show, swap } from '../../../common/machine/index.ts';
-import { WritingLevel } from '../22705/WritingLevel.ts';
+import { cutTo, hide, type Step, sequence, shake, show, swap, WritingLevel } from '../../../common/machine/index.ts';
 
 /** The next pig comes out of the fog, and does what the loudspeaker has just swallowed. */
 const comes = (pig: number): Step[] => [

@@ -1,1 +1,1 @@
-export { default } from '../22705/writingSolution.ts';
+export { default } from '../../../common/machine/writingSolution.ts';

@@ -1,16 +1,8 @@
 import { RingPairsLevel } from '../../../common/machine/index.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
 
 /** Seconds after which somebody who has made peace goes to see a friend, and between the friend and his enemy. */
 const VISIT = 1.6;
 const STEP = 1.3;
-
-/** What a visitor moves: the same tiles as a finger. */
-interface Table {
-  rings: readonly { tiles: readonly { node: Node; isEnd: boolean }[] }[];
-  bar: readonly unknown[];
-  pushData(tile: unknown): void;
-}
 
 /** Two who are friends, '11+30', are no couple; but as soon as one of them has made peace, he persuades the other. */
 export class FriendsLevel extends RingPairsLevel {
@@ -27,13 +19,13 @@ export class FriendsLevel extends RingPairsLevel {
       }
     for (const visit of this.visits) visit.after -= dt;
     const [next] = this.visits;
-    if (!next || next.after > 0 || !this.phase.isOpen || this.table.bar.length) return;
+    if (!next || next.after > 0 || !this.phase.isOpen || this.bar.length) return;
     this.visits.shift();
     if (!this.reconciled.has(next.couple)) this.persuade(next.couple);
   }
 
   private persuade(couple: number): void {
-    const [one, other] = this.table.rings
+    const [one, other] = this.rings
       .flatMap(({ tiles }) => tiles)
       .filter(({ node, isEnd }) => !isEnd && node.data.colorId === couple);
     if (!one || !other) return;
@@ -42,8 +34,8 @@ export class FriendsLevel extends RingPairsLevel {
     const first = this.isKnown ? 0 : STEP;
     if (first) this.say('visit');
     this.isKnown = true;
-    this.node.after(first, () => this.table.pushData(one));
-    this.node.after(first + STEP, () => this.table.pushData(other));
+    this.node.after(first, () => this.pushData(one));
+    this.node.after(first + STEP, () => this.pushData(other));
     this.node.after(first + STEP + 0.3, release);
   }
 
@@ -56,9 +48,5 @@ export class FriendsLevel extends RingPairsLevel {
       .map((line) => line.split('+').map((picture) => Math.floor(Number(picture) / 2)))
       .filter((friends) => friends.includes(couple))
       .flatMap((friends) => friends.filter((one) => one !== couple));
-  }
-
-  private get table(): Table {
-    return this as unknown as Table;
   }
 }

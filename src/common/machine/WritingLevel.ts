@@ -1,10 +1,10 @@
 /** A text that writes itself, part by part, and stops where the player has to know the word. */
-
-import { beat } from '../../../common/machine/hints.ts';
-import { RadicalLevel, type Step } from '../../../common/machine/index.ts';
-import type { CharacterRow } from '../../../common/machine/radicals.ts';
-import { ScrollView } from '../../../engine/parts/ScrollView.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+import { ScrollView } from '../../engine/parts/ScrollView.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import type { Step } from '../telling/Cue.ts';
+import { beat } from './hints.ts';
+import { RadicalLevel } from './RadicalLevel.ts';
+import type { CharacterRow } from './radicals.ts';
 
 /** Seconds for a character. */
 const PACE = 0.06;
@@ -14,14 +14,6 @@ const FLIGHT = 1.3;
 const DEPARTED = 0.5;
 const SLOTS = 6;
 const partsOf = ({ c1, c2 }: CharacterRow): number[] => [c1, c2].filter((part): part is number => part !== null);
-
-/** What the hand that writes moves: the same tiles as a finger. */
-interface Desk {
-  pool: number[];
-  tray: { node: Node; radical: number; mix: boolean }[];
-  touchGroupItem(tile: Node): void;
-  show(tile: Node, part: number): void;
-}
 
 export class WritingLevel extends RadicalLevel {
   /** Steps when the text stops at a word. */
@@ -109,24 +101,19 @@ export class WritingLevel extends RadicalLevel {
     const row = this.made.get(w);
     if (!row) return;
     const parts = partsOf(row);
-    const { desk } = this;
     // What lies about is used, or goes back.
-    for (const kept of desk.tray.filter(({ mix }) => !mix)) {
+    for (const kept of this.tray.filter(({ mix }) => !mix)) {
       const at = parts.indexOf(kept.radical);
       if (at >= 0) parts.splice(at, 1);
       else {
-        desk.tray.splice(desk.tray.indexOf(kept), 1);
-        desk.pool.push(kept.radical);
+        this.tray.splice(this.tray.indexOf(kept), 1);
+        this.pool.push(kept.radical);
         kept.node.destroy();
       }
     }
-    if (desk.tray.length + parts.length > SLOTS) return;
+    if (this.tray.length + parts.length > SLOTS) return;
     this.still = 0;
-    for (const tile of this.bring(parts)) desk.touchGroupItem(tile);
-  }
-
-  private get desk(): Desk {
-    return this as unknown as Desk;
+    for (const tile of this.bring(parts)) this.touchGroupItem(tile);
   }
 
   /** Tiles of the pile with these parts; what is not there changes places with something that nobody asked for. */
@@ -144,10 +131,10 @@ export class WritingLevel extends RadicalLevel {
   }
 
   private exchange(tile: Node, part: number): void {
-    const { pool } = this.desk;
+    const { pool } = this;
     const at = pool.indexOf(part);
     if (at >= 0) pool[at] = Number(tile.name);
     else pool.push(Number(tile.name));
-    this.desk.show(tile, part);
+    this.show(tile, part);
   }
 }

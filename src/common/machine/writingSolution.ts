@@ -1,5 +1,5 @@
 /** The words that are asked for, one after the other; the first of them is guessed wrong. */
-import { depends, type Solution, tap, untilOver, wait } from '../../../common/level/moves.ts';
+import { depends, type Solution, tap, untilOver, wait } from '../level/moves.ts';
 import type { WritingLevel } from './WritingLevel.ts';
 
 const spell = depends((level) =>
