@@ -159,7 +159,7 @@ export default pictures('f21663', {
     holds: [undefined, bottle('胶', { height: 84, colour: C.yellow })],
   }),
   // What they wait for, they have written down.
-  songs: at(note(['等她', '回头', '就唱'], { width: 96, height: 116 }), 0, 0, { turn: -12 }),
+  songs: at(plaque('等她回头就唱', 29, { colour: '#FFF6E3', ink: '#C9303F' }), 0, 0, { turn: 2 }),
   refrain: at(note(['她喝', '就唱'], { width: 84, height: 84 }), 0, 0, { turn: 9 }),
   hider2: guest('水手乙', { ...CREW, hair: 'spiky', mood: 'shy', look: -1 }),
   toes,

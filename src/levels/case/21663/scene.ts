@@ -28,9 +28,9 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [thing('songs', spot(340, 600))],
+    1: [thing('songs', spot(302, 404))],
     2: [standing('gull', spot(770, 452))],
-    '4b': [thing('refrain', spot(424, 520))],
+    '4b': [thing('refrain', spot(350, 380))],
   },
   scenes: {
     1: [
