@@ -1,5 +1,6 @@
 /** A strip in which not everybody has to be fetched: whoever sees their own people at a place goes there by themselves. */
 import { FreeDragLevel, pieceOf, type StripOptions } from '../../../common/drag/FreeDragLevel.ts';
+import type { Sitters } from '../../../common/drag/Sitters.ts';
 import { isFree } from '../../../common/hands/Tray.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -11,6 +12,11 @@ export interface FollowOptions extends StripOptions {
   count?: number;
   /** Seconds between one and the next: 0.25. */
   pace?: number;
+}
+
+interface Strip {
+  readonly sitters: Sitters;
+  fill(spot: Node, own: string, picture: Sprite['picture']): void;
 }
 
 export class FollowLevel extends FreeDragLevel {
@@ -33,22 +39,32 @@ export class FollowLevel extends FreeDragLevel {
     this.node.after(this.options.pace ?? 0.25, () => this.fetch());
   }
 
-  /** The next one whose people are there, and who has a seat. */
+  /** The next one whose people are there. */
   private fetch(): void {
     if (this.phase.isOver) return;
     const { after, count = 1 } = this.options;
+    const cards = this.dict.move?.children.filter((card) => card.active) ?? [];
     const there = new Set(this.spots.filter((spot) => spot.active).map((spot) => String(spot.data.piece ?? spot.key)));
-    for (const card of this.dict.move?.children ?? []) {
-      const piece = card.active ? pieceOf(card) : undefined;
-      const name = piece?.key.split(',')[0];
-      const known = after[name ?? '']?.filter((one) => there.has(String(one))) ?? [];
-      if (!piece || !name || known.length < count) continue;
-      const seat = this.seatFor(name);
+    for (const card of cards) {
+      const piece = pieceOf(card);
+      const name = piece?.key.split(',')[0] ?? '';
+      const known = after[name]?.filter((one) => there.has(String(one))) ?? [];
+      const seat = piece && known.length >= count && this.seatFor(name);
       if (!seat) continue;
       card.active = false;
-      this.seat(seat, name, piece.get(Sprite)?.picture);
+      this.newcomer = name;
+      this.strip.fill(seat, name, piece.get(Sprite)?.picture);
+      this.newcomer = '';
+      this.playEffect('steps');
       return;
     }
+    // Nobody is left who could drive them out: they see it themselves.
+    if (!cards.length) for (const seat of this.spots.filter(isFree)) this.strip.sitters.rise(seat);
+  }
+
+  /** How a strip fills a spot, and who sits in it. */
+  private get strip(): Strip {
+    return this as unknown as Strip;
   }
 
   /** Who has gone already while a finger lay on their card goes nowhere else. */
@@ -57,30 +73,14 @@ export class FollowLevel extends FreeDragLevel {
     return isHere ? undefined : super.spotFor(piece);
   }
 
-  /** A seat on which nobody sits; nobody is driven out by somebody who only follows. */
+  /** Whoever sits there and does not belong is driven out first. */
   private seatFor(name: string): Node | undefined {
     const sitters = Object.values(this.options.sits ?? {}).flatMap((all) =>
       all.flatMap((one) => this.find(`sits${one}`) ?? []),
     );
     const isTaken = ({ x, y }: Node) => sitters.some((one) => one.active && Math.hypot(one.x - x, one.y - y) < 20);
     const own = this.dict.bg?.child(name);
-    return [...(own ? [own] : []), ...(this.groupOf(name)?.spots ?? [])].find((seat) => isFree(seat) && !isTaken(seat));
-  }
-
-  private seat(seat: Node, name: string, picture: Sprite['picture']): void {
-    seat.data.piece = name;
-    this.uncover(seat.key);
-    const photo = seat.child('photo')?.get(Sprite);
-    const looks = this.looksOf(name)?.getBelow(Sprite)?.picture ?? picture;
-    if (photo && looks && name !== seat.key) photo.picture = looks;
-    seat.scale = 0.4;
-    seat.tween().to(0.3, { scale: 1 }, { ease: 'backOut' }).start();
-    this.playEffect('steps');
-    this.newcomer = name;
-    this.arrived(name);
-    this.newcomer = '';
-    if (this.isComplete) this.foresee(this.options.closing);
-    this.run(this.options.runs?.[name] ?? []);
-    this.checkWin();
+    const free = [...(own ? [own] : []), ...(this.groupOf(name)?.spots ?? [])].filter(isFree);
+    return free.find(isTaken) ?? free[0];
   }
 }

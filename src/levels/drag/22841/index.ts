@@ -31,7 +31,7 @@ export default {
   // Some got off too early, and have their reasons.
   sits: { 1: [27, 38], 2: [22], 3: [34, 17], 4: [8], 5: [29], 6: [23], 7: [18], 8: [9], 9: [3] },
   touchMoveOffset: 490,
-  counts: [40, 30, 20, 10, 1],
+  counts: [40, 30, 20, 10, 4],
   // The four minutes that they have waited for.
   closing: [effect('train'), cutTo('stop'), effect('heart')],
   AllTime: 600,

@@ -89,7 +89,7 @@ export default stripTexts({
     left30: ['列车员:woman', '烧鸡传到车尾了，越传越瘦'],
     left20: ['列车员:woman', '两只鸡腿在上一站下的车'],
     left10: ['列车员:woman', '车厢空了，烧鸡也空了'],
-    left1: ['列车员:woman', '最后一位醒了，问他的烧鸡呢'],
+    left4: ['列车员:woman', '最后几位醒了，问烧鸡呢'],
   },
   won: ['列车员:woman', '饺子递完了，发车'],
   lost: ['列车员:woman', '坐过站的别慌，回头路过还停'],
