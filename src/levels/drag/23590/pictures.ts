@@ -225,6 +225,14 @@ const LOOSE: Record<number, Drawing> = {
   5: stack(prop('star', 60, { x: -22 }), prop('red-heart', 44, { x: 30, y: 8 })),
   7: at(hairpin, 0, 0, { scale: 2.2 }),
   18: stack([-24, 24].map((x) => cel(ellipse(x, 0, 20), '#FFFFFF'))),
+  24: stack(
+    rod('M-34,-22C-34,-66 34,-66 34,-22', '#8E97AE', 5, { line: 2.5 }),
+    [-34, 34].map((x) => cel(ellipse(x, -20, 12, 15), '#F2893A')),
+    line('M34,-6Q44,14 30,22', '#3D2436', 4),
+    cel(roundRect(-40, 2, 72, 48, 7), '#F5F0FF'),
+    fill(roundRect(-30, 12, 52, 22, 4), '#5B4A72'),
+    fill(ellipse(-17, 23, 8) + ellipse(9, 23, 8), '#FFFFFF'),
+  ),
 };
 /** Some of what is in the drawer still has its price on it. */
 const PRICES: Readonly<Record<number, string>> = {
