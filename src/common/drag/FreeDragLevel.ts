@@ -84,7 +84,7 @@ export class FreeDragLevel extends SceneLevel {
   lblTime: Label | undefined;
   private clock!: LevelClock;
   private beside!: Beside;
-  private sitters!: Sitters;
+  protected sitters!: Sitters;
   private isTicking = false;
   private misses = 0;
   /** How many of the counts have been told. */
@@ -414,7 +414,7 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   /** A piece on another one's spot is seen there itself. */
-  private fill(spot: Node, own: string, picture: Sprite['picture']): void {
+  protected fill(spot: Node, own: string, picture: Sprite['picture']): void {
     spot.active = true;
     spot.data.piece = own;
     this.beside.note(own);

@@ -3,6 +3,7 @@ export * from '../words.ts';
 export * from './BasketLevel.ts';
 export * from './basketScene.ts';
 export * from './DressLevel.ts';
+export * from './FollowLevel.ts';
 export * from './FreeDragLevel.ts';
 export * from './HeartsLevel.ts';
 export * from './heartScene.ts';

@@ -1,5 +1,4 @@
-import { cutTo, effect, hide, pause, remark, show } from '../../../common/drag/index.ts';
-import type { FollowOptions } from '../22841/FollowLevel.ts';
+import { cutTo, effect, type FollowOptions, hide, pause, remark, show } from '../../../common/drag/index.ts';
 
 const GROUPS = {
   1: [1, 2, 3, 4, 5],

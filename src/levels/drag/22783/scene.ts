@@ -1,5 +1,14 @@
-import { actor, lastScene, node, sprite, standing, stripScene, thing, type XY } from '../../../common/drag/index.ts';
-import { FollowLevel } from '../22841/FollowLevel.ts';
+import {
+  actor,
+  FollowLevel,
+  lastScene,
+  node,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 

@@ -1,5 +1,4 @@
-import { cutTo, effect, show } from '../../../common/drag/index.ts';
-import type { FollowOptions } from './FollowLevel.ts';
+import { cutTo, effect, type FollowOptions, show } from '../../../common/drag/index.ts';
 
 /** Who brings the same: where one of them gets off, the others know where they are. */
 const ALIKE = [

@@ -1,5 +1,4 @@
-import { actor, along, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
-import { FollowLevel } from './FollowLevel.ts';
+import { actor, along, FollowLevel, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 

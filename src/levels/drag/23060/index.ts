@@ -1,5 +1,4 @@
-import { bump, cutTo } from '../../../common/drag/index.ts';
-import type { FollowOptions } from '../22841/FollowLevel.ts';
+import { bump, cutTo, type FollowOptions } from '../../../common/drag/index.ts';
 
 const PAIRS = Array.from({ length: 12 }, (_, i) => [i + 1, i + 17] as const);
 

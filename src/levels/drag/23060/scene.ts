@@ -1,5 +1,6 @@
 import {
   actor,
+  FollowLevel,
   firstPicture,
   lastScene,
   missing,
@@ -11,7 +12,6 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
-import { FollowLevel } from '../22841/FollowLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 

@@ -1,5 +1,4 @@
-import { cutTo, effect } from '../../../common/drag/index.ts';
-import type { FollowOptions } from '../22841/FollowLevel.ts';
+import { cutTo, effect, type FollowOptions } from '../../../common/drag/index.ts';
 
 const HEROES = Array.from({ length: 25 }, (_, i) => i + 1);
 const tableOf = (hero: number) => Math.ceil(hero / 5);

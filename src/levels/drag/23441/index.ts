@@ -1,5 +1,4 @@
-import { cutTo, effect } from '../../../common/drag/index.ts';
-import type { FollowOptions } from '../22841/FollowLevel.ts';
+import { cutTo, effect, type FollowOptions } from '../../../common/drag/index.ts';
 
 /** What is heard when somebody comes, if not a gasp. */
 const CRIES: Readonly<Record<number, string>> = {

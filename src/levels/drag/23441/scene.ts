@@ -1,5 +1,13 @@
-import { actor, grid, lastScene, missing, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
-import { FollowLevel } from '../22841/FollowLevel.ts';
+import {
+  actor,
+  FollowLevel,
+  grid,
+  lastScene,
+  missing,
+  screenSpot,
+  standing,
+  stripScene,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 

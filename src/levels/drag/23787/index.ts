@@ -2,6 +2,7 @@ import {
   call,
   change,
   effect,
+  type FollowOptions,
   hide,
   moveTo,
   remark,
@@ -12,7 +13,6 @@ import {
   unveil,
 } from '../../../common/drag/index.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
-import type { FollowOptions } from '../22841/FollowLevel.ts';
 
 /** Thirteen families of eight or nine, from the top; great-grandmother sits already. */
 const FAMILIES = 13;

@@ -1,5 +1,6 @@
 import {
   actor,
+  FollowLevel,
   firstPicture,
   lastPicture,
   missing,
@@ -10,7 +11,6 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
-import { FollowLevel } from '../22841/FollowLevel.ts';
 import level, { COUPLES, families, marriedOf, membersOf, WAVES } from './index.ts';
 import texts from './texts.ts';
 

@@ -1,9 +1,9 @@
 /** A strip in which not everybody has to be fetched: whoever sees their own people at a place goes there by themselves. */
-import { FreeDragLevel, pieceOf, type StripOptions } from '../../../common/drag/FreeDragLevel.ts';
-import type { Sitters } from '../../../common/drag/Sitters.ts';
-import { isFree } from '../../../common/hands/Tray.ts';
-import { Sprite } from '../../../engine/parts/Sprite.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+
+import { Sprite } from '../../engine/parts/Sprite.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { isFree } from '../hands/Tray.ts';
+import { FreeDragLevel, pieceOf, type StripOptions } from './FreeDragLevel.ts';
 
 export interface FollowOptions extends StripOptions {
   /** Whom each of these goes after, by their names: `{ 2: [1, 3] }`, 2 comes as soon as 1 or 3 has a place. */
@@ -12,11 +12,6 @@ export interface FollowOptions extends StripOptions {
   count?: number;
   /** Seconds between one and the next: 0.25. */
   pace?: number;
-}
-
-interface Strip {
-  readonly sitters: Sitters;
-  fill(spot: Node, own: string, picture: Sprite['picture']): void;
 }
 
 export class FollowLevel extends FreeDragLevel {
@@ -53,18 +48,13 @@ export class FollowLevel extends FreeDragLevel {
       if (!seat) continue;
       card.active = false;
       this.newcomer = name;
-      this.strip.fill(seat, name, piece.get(Sprite)?.picture);
+      this.fill(seat, name, piece.get(Sprite)?.picture);
       this.newcomer = '';
       this.playEffect('steps');
       return;
     }
     // Nobody is left who could drive them out: they see it themselves.
-    if (!cards.length) for (const seat of this.spots.filter(isFree)) this.strip.sitters.rise(seat);
-  }
-
-  /** How a strip fills a spot, and who sits in it. */
-  private get strip(): Strip {
-    return this as unknown as Strip;
+    if (!cards.length) for (const seat of this.spots.filter(isFree)) this.sitters.rise(seat);
   }
 
   /** Who has gone already while a finger lay on their card goes nowhere else. */
