@@ -10,8 +10,10 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   say,
   show,
+  swap,
   together,
   wear,
 } from '../../../common/find/index.ts';
@@ -82,7 +84,11 @@ export default {
     },
     spare: 1,
   },
-  does: { 1: [wear('role2', 'whole', 1)], 5: [wear('role1', 'whole', 1)] },
+  does: {
+    1: [wear('role2', 'whole', 1)],
+    5: [wear('role1', 'whole', 1)],
+    6: [effect('click'), swap('taken', 'free')],
+  },
   opening: [say('sulks'), say('stiff')],
   rules: [
     give('wig', 'role1', '1'),
@@ -117,9 +123,13 @@ export default {
         runs: sweep,
       }),
     ),
-    { on: 'tie', uses: true, find: '10', runs: [moveTo('tie', { angle: 0 }, 0.2)] },
-    { on: 'lights', uses: true, find: '11', runs: [effect('toggle'), hide('lights')] },
-    { on: 'silk', uses: true, find: '12', runs: [moveTo('silk', { angle: 0 }, 0.2)] },
+    // Each has been wearing what belongs to the other one.
+    give('tie', 'role1', '10'),
+    give('silk', 'role2', '12'),
+    { on: 'tie', again: true, unless: ['10'], runs: [remark('tie')] },
+    { on: 'silk', again: true, unless: ['12'], runs: [remark('silk')] },
+    // There is one socket, and the dryer is in it.
+    { on: 'lights', needs: ['6'], uses: true, find: '11', runs: [effect('toggle'), hide('lights')] },
     give('sale', 'role2', '14'),
     give('sale', 'role1', '14'),
     give('duster', 'role1', '15'),

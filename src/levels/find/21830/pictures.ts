@@ -72,6 +72,18 @@ const lightsOf = (on: boolean) =>
       ),
     ]),
   );
+/** The cable of the lights, and the socket it would like to be in. */
+const plugs = (isIn: boolean) =>
+  stack(
+    line(isIn ? 'M206,96Q330,250 336,506' : 'M206,96Q318,170 326,296', '#3D2436', 5),
+    cel(roundRect(314, 490, 44, 44, 8), '#FFFFFF', { line: 4 }),
+    fill(ellipse(328, 512, 4, 6) + ellipse(344, 512, 4, 6), '#3D2436'),
+    cel(roundRect(isIn ? 322 : 314, isIn ? 490 : 296, 28, 30, 6), '#FFE066', { line: 4 }),
+    !isIn && [
+      line('M322,328v12M334,328v12', '#3D2436', 5),
+      cel(roundRect(322, 500, 28, 26, 6), C.teal, { line: 4 }),
+    ],
+  );
 const bow = stack(cel('M0,0L-34,-22V22zM0,0L34,-22V22z', '#E0304A'), cel(ellipse(0, 0, 9), '#E0304A'));
 const dryer = stack(
   cel('M-56,-32H26Q56,-32 56,0Q56,32 26,32H-56z', C.teal),
@@ -190,10 +202,11 @@ export default pictures('f21830', {
   ),
   /** Each has one arm of the other's: hers with red nails, his with a cuff. */
   swapped: stack(
-    limb('M98,-118Q62,-46 20,2', '#3F4A7D'),
+    limb('M98,-118Q62,-46 20,2', '#2F55C8'),
     line('M40,-32L58,2', '#FFFFFF', 15),
     limb('M-98,-118Q-62,-46 -16,4', PLASTIC),
-    limb('M-98,-118Q-88,-90 -74,-68', '#E0557A'),
+    limb('M-98,-118Q-80,-66 -58,-38', '#FF5C93'),
+    line('M-74,-20L-38,-46', '#FFFFFF', 12),
     cel(ellipse(12, 6, 40, 38), PLASTIC),
     cel(ellipse(-22, 8, 26, 30), PLASTIC),
     [-20, -4, 12, 27].map((y, i) => [
@@ -219,6 +232,9 @@ export default pictures('f21830', {
     inside: line('M-20,-4l6,14M10,0l4,14', '#4F8FD9', 4),
   }),
   unlit: lightsOf(false),
+  // Who has the only socket: the dryer, or the lights.
+  taken: stack(line('M292,496Q316,548 336,520', '#5B4A72', 6), plugs(false)),
+  free: plugs(true),
   day: stack(
     cel(roundRect(-190, -230, 380, 460, 18), '#FFFFFF'),
     cel(roundRect(-190, -230, 380, 90, 18), '#E0453A'),
@@ -233,7 +249,7 @@ export default pictures('f21830', {
   5: prop('top-hat', 96),
   6: dryer,
   7: scarf_,
-  8: calendar('圈'),
+  8: stack(calendar('18'), line(ellipse(2, 16, 31, 24), '#E0304A', 6)),
   9: prop('broom', 110),
   10: bow,
   11: lightsOf(true),
