@@ -5,10 +5,12 @@ import {
   type FindOptions,
   type FindRule,
   hide,
+  hit,
   moveBy,
   remark,
   show,
   swap,
+  wear,
 } from '../../../common/find/index.ts';
 import { TEMPTING, WISHES } from './wishes.ts';
 
@@ -65,6 +67,17 @@ export default {
     ...WISHES.flatMap(viewed),
     { on: 'stone', done: 'stone', uses: true, runs: [effect('drop'), moveBy('stone', { x: 56, y: -72 }, 0.25)] },
     { on: 'coin', again: true, runs: [remark('coin')] },
+    { on: 'genie', again: true, runs: [remark('genie')] },
+    ...WISHES.map(
+      ([id]): FindRule => ({
+        on: 'genie',
+        do: 'drop',
+        onto: `${id}_touchShowNode`,
+        hit: hit.boxes,
+        again: true,
+        runs: [remark('carry')],
+      }),
+    ),
     { on: 'smoveNode', again: true, runs: [effect('knock'), remark('door')] },
     ...(['right', 'left'] as const).map((direction) => ({
       on: 'smoveNode',
@@ -76,6 +89,9 @@ export default {
       runs: [hide('smoveNode'), show(['guizi2', 'thing7'])],
     })),
   ],
-  does: Object.fromEntries(WISHES.slice(0, -1).map(([id], i) => [id, [swap(`wish${id}`, next(i)), bump(next(i))]])),
+  does: {
+    ...Object.fromEntries(WISHES.slice(0, -1).map(([id], i) => [id, [swap(`wish${id}`, next(i)), bump(next(i))]])),
+    7: [wear('genie', 'whole', 1)],
+  },
   closing: [cutTo('home'), effect('knock')],
 } satisfies FindOptions;

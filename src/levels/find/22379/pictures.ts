@@ -1,13 +1,16 @@
 /** The second-hand shop on an autumn evening: everything in it that has an inside is to let. */
 import {
   at,
+  bust,
   C,
   cel,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
   gradient,
   grip,
+  halfHidden,
   INK,
   LOOKS,
   line,
@@ -15,6 +18,7 @@ import {
   onFeet,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   photo,
@@ -23,6 +27,7 @@ import {
   polygon,
   poster,
   prop,
+  repaired,
   rod,
   roundRect,
   small,
@@ -72,39 +77,67 @@ const jar = stack(
 /** Nobody gets in past it. */
 const stone = cel('M-34,16Q-42,-14 -12,-20Q24,-26 36,2Q40,16 30,18H-28z', '#B9AFC6');
 /** The shelf is a block of flats: three storeys, a mat before each thing, and all of it to let. */
-export const COLUMNS = [105, 260, 415, 570, 725, 880] as const;
-export const STOREYS = [262, 426, 590] as const;
+const COLUMNS = [220, 332, 444, 556, 668, 780] as const;
+const STOREYS = [262, 426, 590] as const;
 const PAPERS = ['#FFE3B8', '#D5EAC8', '#F8CFC4', '#CFE3F5', '#E6D3F2', '#FBEFA8'];
 const sign = (text: string, colour: string) => plaque(text, 21, { width: 58, height: 28, colour, ink: '#FFFFFF' });
 const flat = (column: number, storey: number) => {
   const [x, y] = [COLUMNS[column] ?? 0, STOREYS[storey] ?? 0];
   return stack(
-    cel(roundRect(x - 72, y - 146, 144, 148, 4), PAPERS[(column + storey * 2) % 6] ?? '', { line: 4 }),
-    fill(ellipse(x, y - 6, 50, 7), '#C9655A', { opacity: 0.7 }),
-    at(sign('招租', '#E0654A'), x - 38, y - 128),
-    at(words(`${3 - storey}0${column + 1}`, 20, { colour: '#8A5A3C' }), x + 46, y - 128),
+    cel(roundRect(x - 53, y - 146, 106, 148, 4), PAPERS[(column + storey * 2) % 6] ?? '', { line: 4 }),
+    fill(ellipse(x, y - 6, 40, 7), '#C9655A', { opacity: 0.7 }),
+    at(sign('招租', '#E0654A'), x - 24, y - 124, { scale: 0.84 }),
+    at(words(`${3 - storey}0${column + 1}`, 20, { colour: '#8A5A3C' }), x + 28, y - 124),
   );
 };
 const block = stack(
   fill('M0,0H1000V780H0z', '#F0C79A'),
   cel('M-20,92L80,30H920L1020,92z', '#8A4B3A', { line: 6 }),
 
-  cel(roundRect(14, 90, 972, 520, 6), '#A8623C'),
+  cel(roundRect(150, 90, 700, 520, 6), '#A8623C'),
   [0, 1, 2].flatMap((storey) => [0, 1, 2, 3, 4, 5].map((column) => flat(column, storey))),
-  [0, 1, 2].map((storey) => cel(roundRect(8, (STOREYS[storey] ?? 0) + 2, 984, 16, 5), '#C9804E', { line: 4 })),
+  [0, 1, 2].map((storey) => cel(roundRect(144, (STOREYS[storey] ?? 0) + 2, 712, 16, 5), '#C9804E', { line: 4 })),
   fill('M0,614H1000V780H0z', '#B5714A'),
   line('M0,614H1000', INK, 6),
   [660, 716].map((y) => line(path`M0,${y}H1000`, '#A0613C', 5)),
 );
-/** He lives out of a suitcase, and measures everything. */
-const genie = stack(
-  prop('genie', 290),
-  rod('M-52,16V138', '#FFD94F', 16, { line: 4 }),
-  line('M-58,34h8M-58,54h12M-58,74h8M-58,94h12M-58,114h8', INK, 3),
-  rod('M56,86v-18q0,-10 10,-10h66q10,0 10,10v18', '#C98A4E', 6, { line: 4 }),
-  cel(roundRect(26, 82, 146, 78, 10), '#D9654A', { inside: line('M54,70V170M144,70V170', '#FFD08A', 9) }),
+/** A thousand years in one room. */
+const GENIE: PersonOptions = {
+  skin: '#4FB9F0',
+  hair: 'topknot',
+  hairColour: '#2B2A5E',
+  outfit: 'trunks',
+  wears: ['goatee'],
+  shadow: false,
+};
+const wisp = stack(
+  cel(
+    'M-50,-162H50Q66,-120 34,-84Q6,-54 44,-30Q70,-12 96,-34Q92,8 34,4Q-44,-4 -40,-56Q-38,-84 -54,-106Q-66,-130 -50,-162z',
+    '#3F9FE0',
+    {
+      inside: line('M-20,-150Q-24,-110 4,-92M-8,-40Q6,-14 44,-12', '#7FD0F7', 8),
+    },
+  ),
+  cel(roundRect(-56, -172, 112, 24, 10), '#F2B52E'),
+  cel(ellipse(0, -160, 13), '#E8455E', { line: 4 }),
 );
-const washboard_ = onFeet(at(washboard(), 0, 0, { scale: 0.8 }));
+/** He lives out of it, and measures everything. */
+const luggage = stack(
+  rod('M-76,36V-66', '#FFD94F', 16, { line: 4 }),
+  line('M-82,-54h8M-82,-34h12M-82,-14h8M-82,6h12', INK, 3),
+  rod('M-33,-40v-14q0,-10 10,-10h46q10,0 10,10v14', '#C98A4E', 6, { line: 4 }),
+  cel(roundRect(-60, -40, 120, 76, 10), '#D9654A', { inside: line('M-36,-44V40M36,-44V40', '#FFD08A', 9) }),
+);
+/** The one that everybody knows from tales, and nobody has polished for a while. */
+const goldenLamp = stack(
+  rod(ellipse(-42, 0, 15, 18), '#F2B52E', 7, { line: 4 }),
+  cel('M22,-8Q44,-6 52,-28L66,-24Q64,18 20,22z', '#F2B52E'),
+  cel('M-14,22H18L30,44H-26z', '#D9962A'),
+  cel(ellipse(0, 4, 40, 24), '#F2B52E', { inside: line('M-26,2Q-18,-12 0,-13', '#FFF0B0', 7) }),
+  cel('M-20,-16Q0,-38 20,-16z', '#D9962A'),
+  cel(ellipse(0, -32, 6), '#E8455E', { line: 3.5 }),
+);
+const washboard_ = onFeet(at(washboard(), 0, 0, { scale: 0.68 }));
 
 /** The lamp from inside: one room, one bed, and somebody at the wall. */
 const GOLD = '#F2B52E';
@@ -112,7 +145,7 @@ const slipper_ = cel('M-26,0Q-30,-22 -6,-22Q22,-22 28,-6V0z', '#E8455E', { line:
 const inBedGenie = stack(
   cel(roundRect(-250, -190, 34, 250, 14), '#B5653F'),
   cel(roundRect(-216, -128, 130, 84, 30), '#FFFFFF'),
-  clipTo(at(prop('genie', 520), 40, 14), 'M-300,-340H76V-2H-300z'),
+  clipTo(at(small(person({ ...GENIE, mood: 'happy', look: 1 }), 1.3), -20, 330), 'M-300,-340H300V-2H-300z'),
   cel('M-222,-26Q-120,-52 0,-24T236,-20V62H-222z', '#4FA3D9', {
     inside: stack(
       [-150, -40, 70, 180].map((x, i) => prop('star', 34, { x, y: 18 + (i % 2) * 16, line: 2.5 })),
@@ -136,7 +169,15 @@ const inside_ = stack(
       line('M100,1120H900', INK, 5),
     ),
   }),
-  at(photo(clipTo(prop('genie', 130), 'M-80,-80H80V30H-80z'), { width: 100 }), 640, 850, { turn: 5 }),
+  at(
+    photo(
+      clipTo(at(person({ ...GENIE, mood: 'smug', pose: 'crossed' }), 0, 168, { scale: 0.56 }), 'M-80,-80H80V30H-80z'),
+      { width: 100 },
+    ),
+    640,
+    850,
+    { turn: 5 },
+  ),
   at(inBedGenie, 470, 1046),
   [386, 446].map((x) => at(slipper_, x, 1172)),
   at(sign('已租', '#4E9A6A'), 800, 930, { scale: 1.9, turn: -10 }),
@@ -156,14 +197,33 @@ const wanted = (wish: string) =>
     at(words(wish, 33, { colour: '#B5533C' }), 42, 0),
   );
 
+/** Everything fits into its flat, but for him. */
+const inFlats = (things: Readonly<Record<string, Drawing>>) =>
+  Object.fromEntries(Object.entries(things).map(([id, thing]) => [id, at(thing, 0, 0, { scale: 0.84 })]));
+
 export default pictures('f22379', {
   ...Object.fromEntries(WISHES.map(([id, wish]) => [`wish${id}`, wanted(wish)])),
   bg: ownScene(block),
   home: ownScreen(inside_),
-  frame: onFeet(prop('framed-picture', 96)),
+  frame: onFeet(prop('framed-picture', 84)),
   washboard: washboard_,
-  cat: onFeet(prop('cat', 96)),
-  genie,
+  cat: onFeet(prop('cat', 88)),
+  genie: halfHidden(
+    repaired(
+      '灯神',
+      { ...GENIE, pose: 'crossed' },
+      {
+        whole: [
+          // He has slept badly.
+          { mood: 'sad', pose: 'crossed' },
+          { mood: 'happy', pose: 'cheer' },
+        ],
+      },
+    ),
+    150,
+  ),
+  wisp,
+  luggage,
   grandpa: live('grandpa', {
     mood: 'happy',
     look: -1,
@@ -175,36 +235,38 @@ export default pictures('f22379', {
     'night',
     [jar, 214, 118, { scale: 1.3 }],
     [stone, 214, 46, { scale: 1.3 }],
-    [prop('genie', 150), 92, 92],
+    [bust({ ...GENIE, mood: 'doubt' }, 40), 92, 170, { scale: 0.8 }],
     [prop('straight-ruler', 90), 158, 120, { turn: -60 }],
   ),
   guizi1: cupboard(false),
   guizi2: cupboard(true),
   stone,
   coin: prop('coin', 72),
-  1: stack(prop('fluent:teapot', 80), at(vapour(36, 2, 16), 2, -50)),
-  2: stack(
-    cel(roundRect(-22, -30, 44, 84, 12), '#3FA7D6', { inside: fill(roundRect(-22, 0, 44, 12, 0), '#FFFFFF') }),
-    cel(roundRect(-16, -48, 32, 22, 6), '#E0453A'),
-  ),
-  3: musicBox,
-  4: at(jar, 0, 0, { scale: 0.84 }),
-  5: stack(line('M0,-60V-30', '#3D2436', 6), prop('light-bulb', 66, { turn: 180 })),
-  6: stack(
-    cel('M-44,-26C-62,14 -36,44 -26,44H26C36,44 62,14 44,-26z', '#BFE6F8', {
-      inside: prop('tropical-fish', 44, { y: 8, line: 3 }),
-    }),
-    cel(ellipse(0, -28, 44, 9), '#E8F7FF', { line: 3 }),
-  ),
-  7: prop('diya-lamp', 96),
-  8: stack(prop('pig', 92), line('M-12,-30h24', '#3D2436', 6), at(sign('投币', '#E0654A'), 0, 32)),
-  9: prop('postal-horn', 92),
-  10: snowGlobe,
-  11: stack(
-    cel(ellipse(0, 0, 46), '#D9974A'),
-    cel(ellipse(0, 2, 25), '#BFE6F8'),
-    line('M-18,2h36M0,-16v36', '#8A5A2E', 4),
-    cel(roundRect(-48, 36, 96, 20, 8), '#B8763A'),
-  ),
-  12: prop('hourglass-done', 78),
+  ...inFlats({
+    1: stack(prop('fluent:teapot', 80), at(vapour(36, 2, 16), 2, -50)),
+    2: stack(
+      cel(roundRect(-22, -30, 44, 84, 12), '#3FA7D6', { inside: fill(roundRect(-22, 0, 44, 12, 0), '#FFFFFF') }),
+      cel(roundRect(-16, -48, 32, 22, 6), '#E0453A'),
+    ),
+    3: musicBox,
+    4: at(jar, 0, 0, { scale: 0.84 }),
+    5: stack(line('M0,-60V-30', '#3D2436', 6), prop('light-bulb', 66, { turn: 180 })),
+    6: stack(
+      cel('M-44,-26C-62,14 -36,44 -26,44H26C36,44 62,14 44,-26z', '#BFE6F8', {
+        inside: prop('tropical-fish', 44, { y: 8, line: 3 }),
+      }),
+      cel(ellipse(0, -28, 44, 9), '#E8F7FF', { line: 3 }),
+    ),
+    7: goldenLamp,
+    8: stack(prop('pig', 92), line('M-12,-30h24', '#3D2436', 6), at(sign('投币', '#E0654A'), 0, 32)),
+    9: prop('postal-horn', 92),
+    10: snowGlobe,
+    11: stack(
+      cel(ellipse(0, 0, 46), '#D9974A'),
+      cel(ellipse(0, 2, 25), '#BFE6F8'),
+      line('M-18,2h36M0,-16v36', '#8A5A2E', 4),
+      cel(roundRect(-48, 36, 96, 20, 8), '#B8763A'),
+    ),
+    12: prop('hourglass-done', 78),
+  }),
 });

@@ -1,10 +1,9 @@
 import {
   actor,
-  breathing,
   bubbleOf,
   findScene,
   lastScene,
-  node,
+  screenSpot,
   spot,
   sprite,
   standing,
@@ -16,22 +15,19 @@ import texts from './texts.ts';
 import { WISHES } from './wishes.ts';
 
 /** Flats by column and storey, from the upper left one; `up` is the middle of the thing above the floor. */
-const flat = (column: number, storey: number, up = 44): XY => spot(105 + column * 155, 256 + storey * 164 - up);
+const flat = (column: number, storey: number, up = 44): XY => spot(220 + column * 112, 256 + storey * 164 - up * 0.84);
 
 export default findScene({
   id: -22379,
   level,
   texts,
-  scenery: [
-    ...WISHES.map(([id], i) => thing(`wish${id}`, spot(500, 100), { active: !i })),
-    thing('guizi2', flat(1, 2, 62), { scale: 0.74, active: false }),
-  ],
+  scenery: [thing('guizi2', flat(1, 2, 63), { scale: 0.56, active: false })],
   innocent: [
     standing('frame', flat(5, 1, 0)),
     standing('washboard', flat(0, 2, 0)),
     standing('cat', flat(4, 2, 0)),
-    node('case', { at: spot(584, 684), size: [140, 70] }),
-    actor('grandpa', spot(800, 726), { scale: 0.66 }),
+    thing('case', spot(626, 676), 'luggage'),
+    actor('grandpa', spot(792, 726), { scale: 0.66 }),
   ],
   finds: {
     10: flat(0, 0, 48),
@@ -48,13 +44,18 @@ export default findScene({
     7: { at: flat(1, 2, 50), hidden: true },
   },
   things: {
-    stone: { picture: 'stone', at: flat(4, 1, 96) },
+    stone: { picture: 'stone', at: flat(4, 1, 96), scale: 0.84 },
     coin: { picture: 'coin', at: spot(230, 672) },
-    smoveNode: { picture: 'guizi1', at: flat(1, 2, 62), scale: 0.74 },
+    smoveNode: { picture: 'guizi1', at: flat(1, 2, 63), scale: 0.56 },
   },
   front: [
-    sprite('genie=genie', { at: spot(500, 580) }, breathing(3)),
-    bubbleOf('灯神:man', spot(470, 652), { name: 'nodeTalk', tail: -20, size: [430, 96], under: true }),
+    actor('genie', spot(486, 734), { scale: 0.76 }),
+    standing('wisp', spot(486, 734), { scale: 0.76 }),
+    bubbleOf('灯神:man', spot(470, 662), { name: 'nodeTalk', size: [430, 96], under: true }),
   ],
-  above: [lastScene('home')],
+  // His wish stays in sight wherever the picture goes.
+  above: [
+    ...WISHES.map(([id], i) => sprite(`wish${id}=wish${id}`, { at: screenSpot(500, 454), active: !i })),
+    lastScene('home'),
+  ],
 });

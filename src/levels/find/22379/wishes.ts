@@ -22,4 +22,8 @@ export const TEMPTING: readonly (readonly [wish: string, id: string, line: strin
   ['9', '6', 'silent'],
   ['8', '4', 'salted'],
   ['11', '6', 'pond'],
+  ['3', '9', 'brass'],
+  ['6', '8', 'rattles'],
+  ['1', '5', 'above'],
+  ['10', '12', 'sand'],
 ];
