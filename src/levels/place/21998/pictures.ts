@@ -152,7 +152,7 @@ export default pictures('f21998', {
     'g1',
     'doctor',
     { ...full, wears: ['glasses'], look: -1, tilt: 14, armsDo: ['cheeks', undefined] },
-    { 63: 'stethoscope' },
+    { 63: 'stethoscope', 67: ['rightHand', prop('flashlight', 54, { turn: -50 })] },
   ),
   ...dressUp('g2', 'zhongLi', { ...full, mood: 'dizzy', tilt: -10 }, { 58: ['rightHand', at(straw, 4, -30)] }),
   ...dressUp(
@@ -183,7 +183,6 @@ export default pictures('f21998', {
     ],
   }),
   ...dressUp('g10', 'thief', full, {
-    67: ['rightHand', prop('flashlight', 54, { turn: -50 })],
     68: ['leftHand', sack],
   }),
   61: cel('M-40,-30Q0,-56 40,-30Q46,30 0,52Q-46,30 -40,-30z', '#FFFFFF', {

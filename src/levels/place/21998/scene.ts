@@ -1,5 +1,6 @@
 import {
   actor,
+  bubbleOf,
   lastScene,
   node,
   type Owner,
@@ -50,6 +51,7 @@ export default placeScene({
   front: [
     sprite('table=table', { at: spot(566, 640), z: 3 }),
     sprite('bowl=move', { at: on('table', 0.5), z: 4 }),
+    bubbleOf('鲍奶奶', spot(340, 250), { tail: -100 }),
     car('taxi', 'cab'),
     car('luxuryCar', 'limousine'),
   ],

@@ -1,6 +1,6 @@
 import { depends, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { pull } from '../../../common/level/moves.ts';
-import { GUESTS, options } from './guests.ts';
+import { GUESTS, REASONS } from './guests.ts';
 
 /** Waits until the guest sits at the table. */
 const give = (id: string, who: string, tries = 40): Move =>
@@ -11,7 +11,7 @@ const give = (id: string, who: string, tries = 40): Move =>
 export default {
   win: [
     ...GUESTS.flatMap((who) => [
-      ...Object.entries(options.items).flatMap(([id, item]) => (item.who === who ? [give(id, who), wait(0.5)] : [])),
+      ...(REASONS[who] ?? []).flatMap((id, i, all) => [give(`${id}`, who), wait(i < all.length - 1 ? 4 : 0.5)]),
       ...(who === 'node_2' ? [swipe('move', 90, 0), wait(0.5)] : []),
     ]),
     wait(4),
