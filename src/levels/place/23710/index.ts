@@ -1,9 +1,20 @@
-import { cutTo, effect, hide, moveBy, type PagedOptions, pause } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, moveBy, type PagedOptions } from '../../../common/place/index.ts';
+import { along } from '../22636/along.ts';
 
-/** For sixty years he means to do it tomorrow; then he does it, and there is light on the other side. */
+/** For sixty years he means to do it tomorrow; then he does it. What belongs to an age as a matter of course comes along. */
 export default {
   exact: true,
   needs: { 60: ['44'] },
+  does: along({
+    page0: [
+      [44, 60],
+      [50, 51],
+    ],
+    page1: [[46], [43, 45]],
+    page3: [[52, 54], [53]],
+    page4: [[61], [56, 58]],
+    page5: [[57, 59], [55]],
+  }),
   rules: [
     { on: 'flowerNode', do: 'up', way: 50, done: '13', runs: [moveBy('flowerNode', { x: -26, y: 40 }, 0.3)] },
     {
@@ -16,5 +27,5 @@ export default {
       runs: [hide('bear', 0.2)],
     },
   ],
-  closing: [cutTo('sewn'), pause(0.3), effect('magic'), hide('night', 0.4)],
+  closing: [cutTo('sewn'), effect('magic')],
 } satisfies PagedOptions;

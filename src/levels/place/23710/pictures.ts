@@ -1,10 +1,9 @@
-/** A bear on a window sill looks into one room for sixty years, with one eye; on the last page it sees everything. */
+/** For sixty years a bear looks on with one eye, in one room. */
 import {
   at,
   C,
   carton,
   cel,
-  clipTo,
   creature,
   type Drawing,
   dressUp,
@@ -44,67 +43,38 @@ const button = stack(
     '#F0E4FF',
   ),
 );
-/** What a bear on a window sill sees of itself. */
-const paws = stack(
-  [-1, 1].map((side) =>
-    stack(
-      cel(ellipse(side * 66, 0, 58, 66), FUR, { line: 7 }),
-      fill(ellipse(side * 66, 8, 32, 36), SOLE),
-      fill([-24, 0, 24].map((x) => ellipse(side * 66 + x, -42 + Math.abs(x) * 0.3, 9)).join(''), SOLE),
-    ),
-  ),
+/** Its head; where one eye was there is a thread, or a purple button. */
+const bearHead = (eye: Drawing, mouth = 'M-14,34Q0,42 14,34') =>
+  stack(
+    [-1, 1].map((side) => cel(ellipse(side * 42, -36, 18), FUR, { inside: fill(ellipse(side * 42, -36, 9), SOLE) })),
+    cel(ellipse(0, 6, 54, 48), FUR),
+    cel(ellipse(0, 26, 25, 20), SOLE, { line: 4 }),
+    cel(ellipse(0, 17, 9, 6), '#3D2436', { line: 0 }),
+    line(mouth, '#3D2436', 4),
+    fill(ellipse(23, -6, 9), '#3D2436'),
+    fill(ellipse(20, -9, 3), '#FFFFFF'),
+    at(eye, -23, -6),
+  );
+const bearBody = stack(
+  [-1, 1].map((side) => cel(ellipse(side * 44, -56, 20, 34), FUR)),
+  cel(ellipse(0, -50, 50, 54), FUR, { inside: fill(ellipse(0, -40, 28, 32), SOLE) }),
+  [-1, 1].map((side) => cel(ellipse(side * 36, -14, 27, 26), FUR, { inside: fill(ellipse(side * 36, -12, 14), SOLE) })),
 );
-/** Where the button was: a round of felt that never faded, and the thread that held it. */
 const torn = stack(
-  line(ellipse(0, 0, 46), '#8A6A9E', 6, { dash: '13 10' }),
-  line('M-26,-28L24,26M26,-26L-20,20q-14,16 -2,34t-12,32M24,26q16,10 10,34', '#E8503F', 8),
+  fill(ellipse(0, 0, 16), '#DFA56E'),
+  line(ellipse(0, 0, 16), '#8A4F2A', 3, { dash: '6 5' }),
+  line('M-9,-9L9,9M9,-9L-9,9M9,9q8,8 0,22', '#D9353F', 5),
 );
-const blind = stack(
-  fill('M-20,-60H322Q236,380 322,840H-20z', '#2B2140', { opacity: 0.45 }),
-  fill('M-20,-60H300Q206,380 300,840H-20z', '#2B2140'),
-  at(torn, 186, 330),
+const oneEyed = stack(bearBody, at(bearHead(torn, 'M-12,37Q0,31 12,37'), 0, -134, { scale: 1.24 }));
+const bothEyes = stack(
+  at(bearBody, 0, 146),
+  bearHead(stack(at(button, 0, 0, { scale: 0.74 }), line('M-4,-4L4,4M4,-4L-4,4', '#E8503F', 3)), 'M-18,30Q0,50 18,30'),
 );
-/** The bear in a mirror: the eye on its blind side is torn off, or a purple button. */
-const mirrored = (eye: Drawing, mouth = 'M-14,34Q0,42 14,34') =>
-  cel(ellipse(0, 0, 84), '#E0A03C', {
-    line: 6,
-    inside: stack(
-      fill(ellipse(0, 0, 72), '#CDEBFA'),
-      clipTo(
-        stack(
-          cel('M-50,100Q-44,48 0,48T50,100z', FUR),
-          [-1, 1].map((side) =>
-            cel(ellipse(side * 42, -36, 18), FUR, { inside: fill(ellipse(side * 42, -36, 9), SOLE) }),
-          ),
-          cel(ellipse(0, 6, 54, 48), FUR),
-          cel(ellipse(0, 26, 25, 20), SOLE, { line: 4 }),
-          cel(ellipse(0, 17, 9, 6), '#3D2436', { line: 0 }),
-          line(mouth, '#3D2436', 4),
-          fill(ellipse(23, -6, 9), '#3D2436'),
-          fill(ellipse(20, -9, 3), '#FFFFFF'),
-          at(eye, -23, -6),
-        ),
-        ellipse(0, 0, 72),
-      ),
-      line('M-58,-20L-30,-56M-54,2L-12,-60', '#FFFFFF', 6, { opacity: 0.5 }),
-    ),
-  });
-const oneEye = mirrored(
-  stack(fill(ellipse(0, 0, 15), '#DFA56E'), line('M-9,-9L9,9M9,-9L-9,9M9,9q8,8 0,18', '#D9353F', 5)),
-  'M-12,37Q0,31 12,37',
+const stool = stack(
+  rod('M-62,0L-50,-96M62,0L50,-96', '#8A5A3C', 12, { line: 5 }),
+  cel(roundRect(-82, -118, 164, 28, 12), '#E8A94A'),
 );
-const bothEyes = mirrored(
-  stack(at(button, 0, 0, { scale: 0.74 }), line('M-4,-4L4,4M4,-4L-4,4', '#E8503F', 3)),
-  'M-18,30Q0,50 18,30',
-);
-/** Lifted for joy. */
-const paw = stack(
-  cel('M-44,0H44L60,240H-60z', FUR, { line: 7 }),
-  cel(ellipse(0, 0, 60, 62), FUR, { line: 7 }),
-  fill(ellipse(0, 12, 30, 28), SOLE),
-  fill([-28, 0, 28].map((x) => ellipse(x, -32 + Math.abs(x) * 0.4, 10)).join(''), SOLE),
-);
-/** The room as seen from the sill, so many years later: the sun lays the window on the floor, and the bear in it. */
+/** The same room, so many years later: the sun lays the window on the floor. */
 const room = (year: number, wall: string, dark: boolean, ...more: readonly Drawing[]) =>
   ownScene(
     wall,
@@ -137,7 +107,7 @@ const room = (year: number, wall: string, dark: boolean, ...more: readonly Drawi
     cel(roundRect(770, 470, 130, 130, 8), '#E8A94A', {
       inside: line('M770,512H900M770,556H900M820,492h30M820,536h30M820,580h30', '#B5713F', 5),
     }),
-    at(oneEye, 786, 176),
+    at(prop('framed-picture', 112), 790, 190),
     ...more,
   );
 /** It loses a leaf for every tomorrow. */
@@ -159,7 +129,7 @@ const GRANNY: PersonOptions = {
   wears: ['glasses'],
   mood: 'happy',
   armsDo: [undefined, { to: [62, 176] }],
-  holds: [undefined, at(bothEyes, 70, -4, { scale: 0.88 })],
+  holds: [undefined, at(bothEyes, 63, -4, { scale: 0.88 })],
   shadow: false,
 };
 const TAILOR: PersonOptions = {
@@ -197,24 +167,27 @@ const skip = stack(
   [-40, 40].map((x) => cel(roundRect(x - 7, -54, 14, 30, 5), C.yellow)),
 );
 const toothBox = stack(cel(roundRect(-28, -16, 56, 36, 8), '#8FD0E8'), prop('tooth', 30, { y: -20 }));
-const plate = stack(
-  line('M-40,-30L0,-54L40,-30', '#3D2436', 5),
-  cel(roundRect(-62, -32, 124, 50, 8), C.red),
-  at(words('别进来', 32, { colour: '#FFFFFF' }), 0, -6),
+const plate = (text: string, colour: string) =>
+  stack(
+    line('M-40,-30L0,-54L40,-30', '#3D2436', 5),
+    cel(roundRect(-62, -32, 124, 50, 8), colour),
+    at(words(text, 32, { colour: '#FFFFFF' }), 0, -6),
+  );
+/** Her scarf from the station, half of it wool again. */
+const unravelled = stack(
+  prop('yarn', 52, { tint: '#E8455E' }),
+  line('M14,14q26,4 22,22', '#E8455E', 4),
+  cel('M24,30H54V66H24z', '#E8455E', { line: 4, inside: line('M20,42H58M20,56H58', '#FFFFFF', 5) }),
 );
 const ticketCase = stack(cel(roundRect(-26, -30, 52, 60, 6), '#8A5A3C'), prop('ticket', 40, { y: -4 }));
 const sweets = stack(cel(roundRect(-30, -20, 60, 40, 8), '#E8303F'), at(words('囍', 28, { colour: C.yellow }), 0, 0));
 const chairPad = stack(
   rod('M-90,96Q0,130 90,96', '#B5713F', 11),
   rod('M-66,100V-70M66,100V-70', '#B5713F', 9),
-  cel(roundRect(-70, -110, 140, 150, 26), '#F2A7C0', {
-    inside: line('M-40,-110V40M0,-110V40M40,-110V40', '#FFD9E6', 8),
+  // What was a nightgown still has its collar.
+  cel(roundRect(-70, -110, 140, 150, 26), '#F7B8CE', {
+    inside: stack(cel('M-34,-116Q0,-70 34,-116z', '#FFFFFF', { line: 4 }), line('M0,-90V40M-70,10H70', '#FFFFFF', 6)),
   }),
-);
-const oneEyed = stack(
-  prop('teddy-bear', 78),
-  cel(ellipse(9, -21, 6), FUR, { line: 0 }),
-  line('M5,-25l8,8M13,-25l-8,8', '#3D2436', 3),
 );
 const night_ = glowing(prop('crescent-moon', 44));
 const rosebud = stack(prop('rose', 46));
@@ -226,8 +199,8 @@ export default pictures('f23710', {
   bg3: room(3, '#F0B898', false, at(carton({ width: 110, height: 70 }), 836, 466)),
   bg4: room(4, '#F9C2CE', false, at(luckySign(90, '囍'), 588, 260)),
   bg5: room(5, '#D5E0EE', false),
-  paws,
-  blind,
+  stool,
+  oneEyed,
   sewingBox,
   ...Object.fromEntries([6, 5, 4, 3, 2, 1].map((leaves, i) => [`calendar${i + 1}`, calendar(leaves)])),
   sewn: ownScreen(
@@ -242,8 +215,6 @@ export default pictures('f23710', {
   ),
   wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.2 })),
   tailor: creature('爸爸', at(person(TAILOR), 0, 0, { scale: 2.2 })),
-  paw,
-  night: fill('M-20,0H470Q270,880 470,1750H-20z', '#2B2140'),
   ...dressUp(
     'p0',
     '女儿',
@@ -275,14 +246,14 @@ export default pictures('f23710', {
     {
       56: 'veil',
       58: ['leftHand', sweets],
-      61: ['rightHand', prop('camera', 56)],
+      61: ['rightHand', at(plate('常回来', C.green), 0, 30, { scale: 0.8 })],
     },
   ),
   ...dressUp(
     'p5',
     '女儿',
     { ...GIRL, hair: 'bun', hairColour: 'grey', outfit: 'granny', mood: 'happy', beams: 'love' },
-    { 55: 'glasses', 57: ['leftHand', prop('yarn', 52)] },
+    { 55: 'glasses', 57: ['leftHand', unravelled] },
   ),
   dad1: dadOf({ mood: 'sleep', armsDo: ['hips', { to: 'mouth' }] }, false),
   dad2: dadOf({ outfit: 'tee', mood: 'laugh', pose: 'cheer' }),
@@ -293,9 +264,9 @@ export default pictures('f23710', {
   flower: rosebud,
   50: prop('open-book', 72),
   51: night_,
-  48: plate,
+  48: plate('别进来', C.red),
   49: prop('red-apple', 50),
   52: prop('luggage', 108),
   59: chairPad,
-  banner: poster('#F2B48A', 'rays', [oneEyed, 151, 112, { scale: 2.3 }], [button, 262, 150, { scale: 1.2 }]),
+  banner: poster('#F2B48A', 'rays', [oneEyed, 130, 214, { scale: 0.94 }], [button, 254, 150, { scale: 1.5 }]),
 });

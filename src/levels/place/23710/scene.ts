@@ -13,7 +13,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** We are the bear: below are its feet, and on one side it sees nothing. */
+/** The bear sits on its chair and looks on, with one eye. */
 const page = (
   title: string,
   year: number,
@@ -30,8 +30,8 @@ const page = (
   ],
   front: [
     ...front,
-    standing(`blind=blind${year}`, spot(0, 0), { z: 6 }),
-    standing(year === 6 ? 'paws=bear' : `paws=paws${year}`, spot(588, 690), { z: 7, scale: 0.86 }),
+    standing('stool', spot(256, 706), { z: 5 }),
+    standing(year === 6 ? 'oneEyed=bear' : `oneEyed=bear${year}`, spot(256, 600), { z: 6 }),
   ],
   ...more,
 });
@@ -47,7 +47,7 @@ export default pagedScene({
       innocent: [
         standing('calendar1', spot(420, 236)),
         standing('sewingBox', spot(836, 590)),
-        thing('eye', spot(190, 330), [130, 170]),
+        thing('eye', spot(226, 432), [90, 90], { z: 7 }),
       ],
     }),
     page('七岁，上学', 2, [43, 45, 46], { scale: 1.16 }),
@@ -59,14 +59,5 @@ export default pagedScene({
       front: [node('lap', { at: spot(462, 500), size: [190, 260], z: 3 })],
     }),
   ],
-  above: [
-    lastScene(
-      'sewn',
-      actor('wife', screenSpot(384, 1560)),
-      actor('tailor', screenSpot(703, 1520)),
-      standing('paw=left', screenSpot(322, 1290), { angle: 12 }),
-      standing('paw=right', screenSpot(690, 1290), { angle: -12 }),
-      standing('night', screenSpot(0, 0)),
-    ),
-  ],
+  above: [lastScene('sewn', actor('wife', screenSpot(384, 1560)), actor('tailor', screenSpot(703, 1520)))],
 });
