@@ -76,6 +76,17 @@ const hall = (seated: number) =>
     cel(roundRect(762, 62, 106, 58, 6), '#FFE9A0'),
     at(words('放映', 32), 815, 92),
     fill('M815,90L-200,780H1300z', '#FFF3C8', { opacity: 0.09 }),
+    // Whoever sits in the last row has smelled it already.
+    crowd(4, 3).map((look, i) =>
+      at(
+        bust({ ...look, mood: i % 2 ? 'love' : 'doubt', look: i < 2 ? 1 : -1 }, 60),
+        [206, 290, 710, 794][i] ?? 0,
+        214,
+        {
+          scale: 0.42,
+        },
+      ),
+    ),
     seats(200, 84, 12, '#6E2A4E', -4),
     GUESTS.slice(0, seated).map((look, i) =>
       stack(
@@ -263,7 +274,77 @@ const garlics = stack(
   [-12, 12].map((x) => prop('garlic', 34, { x })),
   prop('garlic', 34, { y: 24 }),
 );
-const shrimpHelmet = stack(prop('rescue-workers-helmet', 120), prop('shrimp', 40, { x: 30, y: 30 }));
+/** Shrimp paste, patted into shape. */
+const shrimpHelmet = stack(
+  cel('M-66,20C-70,-70 70,-70 66,20z', '#FFB7A0', {
+    inside: fill(
+      [
+        [-30, -14],
+        [4, -32],
+        [34, -6],
+        [-6, 4],
+      ]
+        .map(([x = 0, y = 0]) => ellipse(x, y, 6, 4))
+        .join(''),
+      '#F2765E',
+    ),
+  }),
+  cel(roundRect(-76, 12, 152, 18, 9), '#FF9A80'),
+  prop('shrimp', 50, { y: -46 }),
+);
+const plate = (on: Drawing, colour = '#FFFFFF') =>
+  stack(cel(ellipse(0, 16, 46, 20), colour, { line: 4, inside: line(ellipse(0, 14, 33, 12), '#C9D6EA', 4) }), on);
+/** As it comes from the market: nobody would take it for something to wear. */
+const FOOD = {
+  4: stack(
+    line(
+      'M-34,-26Q-8,-4 -36,30M-24,-30Q0,-2 -22,32M-12,-32Q8,0 -8,34M0,-32Q12,0 6,34M12,-30Q18,0 20,32M24,-26Q26,0 34,28',
+      INK,
+      12,
+    ),
+    line(
+      'M-34,-26Q-8,-4 -36,30M-24,-30Q0,-2 -22,32M-12,-32Q8,0 -8,34M0,-32Q12,0 6,34M12,-30Q18,0 20,32M24,-26Q26,0 34,28',
+      '#F3EEF8',
+      7,
+    ),
+    cel(roundRect(-22, -8, 50, 14, 4), C.red, { line: 4 }),
+  ),
+  5: stack(
+    cel(ellipse(-22, 4, 34, 24), '#EBD3B4'),
+    cel(ellipse(20, 4, 22, 26), '#F7E8D4', { line: 4 }),
+    fill(
+      [0, 72, 144, 216, 288]
+        .map((a) => ellipse(20 + Math.cos((a * Math.PI) / 180) * 11, 4 + Math.sin((a * Math.PI) / 180) * 13, 4))
+        .join(''),
+      '#8A5A3C',
+    ),
+  ),
+  7: frozen(tofu(50)),
+  8: plate(at(balls, 0, 0, { scale: 1.1 })),
+  10: prop('brown-mushroom', 60),
+  12: plate(
+    stack(
+      [-24, -8, 8, 24].map((x) =>
+        cel(path`M${x - 12},14Q${x - 6},-22 ${x + 14},-16Q${x + 16},6 ${x + 8},18z`, '#F0808E', {
+          line: 4,
+          inside: line(path`M${x - 4},10Q${x},-10 ${x + 8},-12`, '#FFFFFF', 4),
+        }),
+      ),
+    ),
+  ),
+  17: stack(
+    cel(ellipse(0, 0, 32, 30), '#4A6B3A', {
+      inside: line('M0,0q10,-8 12,4t-18,12t-12,-20t26,-10t18,26', '#86B06E', 5),
+    }),
+    cel('M24,14L46,30L40,40L12,28z', '#4A6B3A', { line: 4 }),
+  ),
+  20: plate(stack(cel('M-34,12Q-34,-22 0,-24Q34,-22 34,12z', '#FFB7A0'), prop('shrimp', 34, { y: -14 }))),
+  21: prop('spaghetti', 64),
+  22: prop('steaming-bowl', 66),
+  23: cel(ellipse(0, 0, 46, 27), '#6FAE5A', {
+    inside: line('M-40,-8Q0,-22 40,-8M-44,4Q0,-6 44,4M-36,16Q0,10 36,16', '#A9D08A', 4),
+  }),
+};
 const laces = stack(
   [-24, 24].map((x) => rod(path`M${x - 12},-6q12,12 24,0M${x - 12},8q12,12 24,0`, '#FFE9A8', 6, { line: 2.5 })),
 );
@@ -299,6 +380,7 @@ export default pictures('f23473', {
   feast,
   around,
   bubbling: stack(bubbling, fishing),
+  leek: at(springOnion(190, 3), 0, 0, { turn: 26 }),
   popcorn: stack(at(groundShadow(84, 18), 0, 44), prop('popcorn', 96)),
   cola: stack(at(groundShadow(70, 16), 0, 42), prop('cup-with-straw', 90)),
 
@@ -308,7 +390,12 @@ export default pictures('f23473', {
   ...dressUp(
     'p0',
     'chengNuo',
-    { ...COAT, mood: 'shy', look: 1, armsDo: ['hips', undefined] },
+    {
+      ...COAT,
+      mood: 'shy',
+      look: 1,
+      armsDo: ['hips', undefined],
+    },
     {
       25: ['belly', pot_],
       29: ['belly', cabbage],
@@ -379,6 +466,7 @@ export default pictures('f23473', {
       28: ['chest', at(cake, -16, 30)],
     },
   ),
+  ...FOOD,
   25: prop('pot-of-food', 84),
   29: cabbageHead,
   back: guest('后排', {

@@ -1,15 +1,30 @@
-import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  type PageParts,
+  pagedScene,
+  screenSpot,
+  spot,
+  sprite,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+const WHO = ['程诺', '许可', '程果', '严丽', '程爷爷', '马尚', '方冬梅'] as const;
+const usher = (i: number) => actor(`piao${i}`, spot(720, 700), { scale: 0.9 });
 /** Between the feet of whoever is checked, and their size. */
 const page = (i: number, title: string, wears: readonly number[], scale = 1): PageParts => ({
   title,
   wears,
   at: [390, 712],
   scale,
-  scenery: [actor(`piao${i}`, spot(720, 700), { scale: 0.9 })],
-  front: [sprite(`beam=beam${i}`, { at: spot(640, 512), ownOrigin: true, z: 3 })],
+  scenery: [usher(i)],
+  front: [
+    bubbleOf('检票员:woman', spot(680, 262), { tail: 60, name: `asks${i}` }),
+    bubbleOf(WHO[i] ?? '程诺', spot(360, 262), { tail: -10, name: `answers${i}` }),
+    sprite(`beam=beam${i}`, { at: spot(640, 512), ownOrigin: true, z: 3 }),
+  ],
 });
 
 export default pagedScene({
@@ -17,7 +32,12 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { ...page(0, '程诺：吃撑了', [25, 29, 1, 2, 3]), innocent: [sprite('popcorn=popcorn', { at: spot(262, 664) })] },
+    {
+      ...page(0, '程诺：吃撑了', [25, 29, 1, 2, 3]),
+      // It looks out of his collar.
+      scenery: [usher(0), sprite('leek=leek', { at: spot(448, 500) })],
+      innocent: [sprite('popcorn=popcorn', { at: spot(262, 664) })],
+    },
     page(1, '许可：怕冷', [4, 5, 6, 7]),
     { ...page(2, '程果：来唱歌', [8, 9, 10, 11], 1.2), innocent: [sprite('cola=cola', { at: spot(262, 664) })] },
     page(3, '严丽：来看书', [12, 13, 14, 15]),

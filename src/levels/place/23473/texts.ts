@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '火锅进了电影院',
-  task: '火锅不许进影院：29样吃的，各装成谁身上的啥',
+  task: '火锅不许进影院：29样吃的，各装成他身上缺的啥',
   pages: [
     {
       whose: '程诺',
@@ -26,6 +26,7 @@ export default pageTexts({
         [6, '香菜'],
         [7, '冻豆腐'],
       ],
+      greets: ['检票员:woman', '这么怕冷，脖子光着？大衣还没扣？'],
       lines: [
         ['检票员:woman', '围巾真别致，什么料的'],
         ['许可', '红薯的，限今天'],
@@ -39,6 +40,7 @@ export default pageTexts({
         [10, '蘑菇'],
         [11, '鹌鹑蛋'],
       ],
+      greets: ['检票员:woman', '来唱歌？话筒呢？头发也没做？'],
       lines: [
         ['检票员:woman', '小朋友，弹珠怎么是软的'],
         ['程果', '它们今天心情好'],
@@ -52,6 +54,7 @@ export default pageTexts({
         [14, '围裙'],
         [15, '湿巾'],
       ],
+      greets: ['检票员:woman', '来看书？书呢？'],
       lines: [
         ['检票员:woman', '您书里夹的是什么'],
         ['严丽', '书签，牛的'],
@@ -65,6 +68,7 @@ export default pageTexts({
         [18, '蒜'],
         [19, '土豆'],
       ],
+      greets: ['检票员:woman', '大爷，腿脚慢不拄个？领带也没打？'],
       lines: [
         ['检票员:woman', '您这拐杖，发芽了'],
         ['程爷爷', '它比我年轻'],
@@ -78,6 +82,7 @@ export default pageTexts({
         [22, '热汤'],
         [23, '冬瓜'],
       ],
+      greets: ['检票员:woman', '骑车来的？头盔、鞋带、脖枕，一样没有'],
       lines: [
         ['检票员:woman', '送外卖的不能进场'],
         ['马尚', '马上就不是了'],
@@ -91,6 +96,7 @@ export default pageTexts({
         [27, '酸梅汤'],
         [28, '年糕'],
       ],
+      greets: ['检票员:woman', '空着手来占座？行李呢，电话呢？'],
       lines: [['方冬梅', '座位是租的，桌子自带']],
     },
   ],
