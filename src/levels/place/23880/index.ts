@@ -8,6 +8,7 @@ import {
   type Step,
   say,
   show,
+  together,
   wear,
 } from '../../../common/place/index.ts';
 import { CLOUDS, STEP, WARNINGS } from './staging.ts';
@@ -18,7 +19,7 @@ const rises: Step = (performer, scope, next) => {
   if (cloud) show(cloud, 0.2)(performer, scope, () => {});
   moveBy('wmy', { y: STEP }, 0.35, 'backOut')(performer, scope, next);
 };
-/** The thing leaves the roof, is seen on her, and the next cloud has a warning of its own. */
+/** The thing leaves the roof, is seen on her until its cloud is behind her, and the next cloud has a warning of its own. */
 const hers = (id: number, got: Step, more: Partial<Rule> = {}): Rule => {
   const on = `p${id}`;
   const i = WARNINGS.findIndex(([thing]) => thing === on);
@@ -45,11 +46,11 @@ export default {
     hers(2, worn(2)),
     hers(3, show('d3')),
     hers(4, worn(4)),
+    hers(6, together(wear('wmy', '4', 0), show('d6'))),
     hers(5, show('d5')),
-    hers(6, show('d6')),
-    hers(8, show('d8')),
-    hers(9, show('d9')),
-    hers(10, show('d10')),
+    hers(8, together(hide('d5'), show('d8'))),
+    hers(9, together(hide('d8'), show('d9'))),
+    hers(10, together(hide('d9'), show('d10'))),
     {
       on: 'p77',
       do: 'drop',

@@ -6,7 +6,6 @@ import {
   card,
   carton,
   cel,
-  counter,
   dressUp,
   ellipse,
   fill,
@@ -55,8 +54,15 @@ const map_ = stack(
   ].map(([x = 0, y = 0]) => prop('star', 16, { x, y, line: 2 })),
   line('M-22,-12L-4,6L14,-8L26,12', '#FFFFFF', 2.5),
 );
+/** Heaven's table: they sit in it up to the chest. */
+const cloudBank = cel(
+  'M-420,40V-70Q-400,-130 -330,-116Q-290,-160 -230,-124Q-180,-164 -120,-122Q-60,-166 0,-122Q60,-166 120,-122Q180,-164 230,-124Q290,-160 330,-116Q400,-130 420,-70V40z',
+  '#FFFFFF',
+  { inside: line('M-400,-40Q-340,-80 -280,-40T-160,-40T-40,-40T80,-40T200,-40T320,-40T420,-40', '#C9D3F5', 8) },
+);
 const steps_ = stack(cel('M-56,14C-76,-4 -50,-24 -34,-16C-28,-36 8,-36 14,-18C38,-30 66,-8 52,14z', '#FFFFFF'));
 const drone = stack(
+  fill('M-10,8L-26,36H26L10,8z', '#FFF3A8', { opacity: 0.75 }),
   line('M-46,-16H46', '#3D2436', 9),
   [-46, 46].map((x) => cel(ellipse(x, -26, 26, 6), '#BFE8F8', { line: 3.5 })),
   cel(roundRect(-22, -16, 44, 28, 9), '#57537A'),
@@ -153,6 +159,13 @@ const lamps = stack(
   ),
 );
 
+/** One of the two gate towers of heaven. */
+const gate = stack(
+  [-44, 44].map((x) => cel(roundRect(x - 11, -300, 22, 300, 4), '#C8364A')),
+  at(tiledRoof(150, 50), 0, -296),
+  at(plaque('天', 40, { height: 60, colour: C.yellow }), 0, -250),
+);
+
 export default pictures('f23880', {
   bg: scene(
     place('rooftop.flat', { time: 'evening', things: 'none', size: 'full' }),
@@ -196,8 +209,12 @@ export default pictures('f23880', {
   9: geese,
   10: dragonfly,
   friedRice,
-  heaven: scene(place('clouds', { time: 'night', size: 'full', things: 'none' })),
-  gods: overEdge(counter({ width: 720 }), GODS, { up: 0.9, scale: 0.9 }),
+  table: at(steps_, 0, 0, { scale: 3.1 }),
+  heaven: scene(
+    place('clouds', { time: 'night', size: 'full', things: 'none' }),
+    ...[-1, 1].map((side) => put(gate, 500 + side * 300, 1180, { lit: true })),
+  ),
+  gods: overEdge(cloudBank, GODS, { up: 0.9, scale: 0.9, free: true }),
   lamps,
   zao: guest('灶王', {
     strong: true,
