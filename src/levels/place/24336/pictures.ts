@@ -241,6 +241,8 @@ export default pictures('f24336', {
     cel('M-8,-226L34,-250V-186L-8,-206z', '#B9B4C8'),
     cel(roundRect(-24, -230, 20, 28, 5), '#8F89A3'),
   ),
+  /** Who dances in the last row waits in the dark until somebody before them begins. */
+  dusk: fill('M-20,0H1020V250Q760,396 500,350Q240,396 -20,250z', '#221F55', { opacity: 0.5 }),
   cat: stillCat('curl', { mood: 'sleep' }),
   sleepless: guest('三楼的', {
     ...SLEEPLESS,

@@ -1,4 +1,4 @@
-import { actor, placeScene, spot, staged, standing, thing } from '../../../common/place/index.ts';
+import { actor, placeScene, spot, sprite, staged, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { STAGE } from './staging.ts';
 import texts from './texts.ts';
@@ -8,7 +8,10 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  scenery: [thing('lights', spot(500, 62), { active: false })],
+  scenery: [
+    thing('lights', spot(500, 62), { active: false }),
+    sprite('dusk=dusk', { at: spot(0, 0), ownOrigin: true, z: 1 }),
+  ],
   innocent: [
     standing('horn', spot(178, 318)),
     standing('cat', spot(500, 430), { z: 2 }),

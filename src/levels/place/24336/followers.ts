@@ -1,0 +1,28 @@
+import { type Placed, PlaceListLevel } from '../../../common/place/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** Seconds until the next one has understood. */
+const AFTER = 0.7;
+
+/** Who has been helped gives somebody else the idea: that one finds their own thing, and its card is gone. */
+export class FollowersLevel extends PlaceListLevel {
+  /** What comes by itself, by the thing that it follows. */
+  protected readonly followers: Readonly<Record<string, readonly (number | string)[]>> = {};
+
+  protected override settle(id: string, item: Placed, target: Node): void {
+    super.settle(id, item, target);
+    for (const [i, next] of (this.followers[id] ?? []).entries()) {
+      this.node.after(AFTER * (i + 1), () => this.follow(String(next)));
+    }
+  }
+
+  private follow(id: string): void {
+    const { imgNode } = this.dict;
+    const target = imgNode?.child(id) ?? imgNode?.find(id);
+    const item = this.options.items[id];
+    if (!target || !item || target.active || this.phase.isOver) return;
+    for (const card of this.tray.cards) if (card.find('imgIcon')?.data.targetId === id) card.active = false;
+    // Without a word: whoever has given the idea is still speaking.
+    super.settle(id, { ...item, line: '' }, target);
+  }
+}
