@@ -38,7 +38,7 @@ export default pagedScene({
   mark: [276, 290],
   pages: [
     {
-      title: '水坑',
+      title: '水坑：一指深',
       ...sits('gu'),
       wears: [6, 7],
       places: { 5: { at: [694, 668, 0], was: 'bricks' }, 20: [800, 690, 3], 2: [210, 600, 0] },
@@ -46,7 +46,7 @@ export default pagedScene({
       front: [sprite('ripple=ripple', { at: spot(300, 670), ownOrigin: true, z: 3, inner: true })],
     },
     {
-      title: '喷泉',
+      title: '喷泉：鱼在对岸',
       ...sits('han'),
       wears: [3, 23, 75],
       places: { 9: [300, 606, 3], 12: [770, 600, 3] },
@@ -54,7 +54,7 @@ export default pagedScene({
       front: [before('basin', 490, 540), gain(1, 606, 436)],
     },
     {
-      title: '井口',
+      title: '井口：得熬到半夜',
       ...sits('wei'),
       wears: [19, 14, 15],
       places: { 8: [470, 440, 0], 13: [300, 530, 3] },
@@ -62,7 +62,7 @@ export default pagedScene({
       front: [before('shaft', 470, 500), gain(2, 590, 230)],
     },
     {
-      title: '浴缸',
+      title: '浴缸：鱼钻下水道',
       ...sits('qiu'),
       wears: [1, 10],
       places: { 4: [290, 470, 3], 77: [420, 500, 3], 16: [690, 470, 3] },
@@ -70,7 +70,7 @@ export default pagedScene({
       front: [before('tub', 470, 706), gain(3, 400, 432, 1)],
     },
     {
-      title: '冰柜',
+      title: '冰柜：洞就一点大',
       ...sits('meng'),
       wears: [11, 17, 21],
       places: { 18: [250, 512, 3], 22: [370, 440, 3] },
@@ -91,7 +91,7 @@ export default pagedScene({
       joins('wei'),
       joins('qiu'),
       by('tub', 292, 1340, 0.56),
-      sprite('boot=boot', { at: screenSpot(510, 810) }),
+      sprite('boot=boot', { at: screenSpot(502, 740) }),
     ),
   ],
 });

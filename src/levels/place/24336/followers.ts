@@ -8,6 +8,8 @@ const AFTER = 0.7;
 export class FollowersLevel extends PlaceListLevel {
   /** What comes by itself, by the thing that it follows. */
   protected readonly followers: Readonly<Record<string, readonly (number | string)[]>> = {};
+  /** They say their line, too: in a bubble of their own. */
+  protected readonly followersTalk: boolean = false;
 
   protected override settle(id: string, item: Placed, target: Node): void {
     super.settle(id, item, target);
@@ -22,7 +24,7 @@ export class FollowersLevel extends PlaceListLevel {
     const item = this.options.items[id];
     if (!target || !item || target.active || this.phase.isOver) return;
     for (const card of this.tray.cards) if (card.find('imgIcon')?.data.targetId === id) card.active = false;
-    // Without a word: whoever has given the idea is still speaking.
-    super.settle(id, { ...item, line: '' }, target);
+    // Whoever has given the idea may still be speaking.
+    super.settle(id, this.followersTalk ? item : { ...item, line: '' }, target);
   }
 }
