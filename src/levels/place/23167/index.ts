@@ -1,29 +1,40 @@
-import { cutTo, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { cutTo, hide, itemsOf, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { FollowersLevel } from '../24336/followers.ts';
 
 const dad: Placed = { who: 'node_1' };
 const girl: Placed = { who: 'node_2' };
-/** The screen is looked at first. */
-const lit = (name: string) => [show(name), pause(2), hide(name)];
+/** The screen is looked at first: it shows who had what in hand. */
+const lit = (name: string) => [show(name), pause(2.6), hide(name)];
 
 /** Eight pairs, and the small pink one is never hers: she has grown out of it, he has not. */
-export default {
+export const options: PlaceListOptions = {
   items: {
-    40: dad,
-    45: dad,
+    ...itemsOf(dad, 40, 45, 37, 49, 34, 35, 38),
+    ...itemsOf(girl, 41, 53, 51, 43, 48, 44, 42),
     36: { ...dad, first: lit('big1') },
-    37: dad,
-    49: dad,
-    34: dad,
-    35: dad,
-    38: dad,
-    41: girl,
-    53: girl,
     50: { ...girl, first: lit('big2') },
-    51: girl,
-    43: girl,
-    48: girl,
-    44: girl,
-    42: girl,
   },
   closing: [cutTo('blue')],
-} satisfies PlaceListOptions;
+};
+
+/** Once one of them has theirs, the other one takes the other. */
+const PAIRS = [
+  [40, 41],
+  [45, 53],
+  [37, 51],
+  [49, 43],
+  [34, 48],
+  [35, 44],
+  [38, 42],
+] as const;
+
+export default class Level23167 extends FollowersLevel {
+  override options = options;
+  protected override readonly followers = Object.fromEntries(
+    PAIRS.flatMap(([his, hers]) => [
+      [his, [hers]],
+      [hers, [his]],
+    ]),
+  );
+  protected override readonly followersTalk = true;
+}
