@@ -12,13 +12,14 @@ import {
 } from '../../../common/word/index.ts';
 
 /** Where on the bench things come to lie that the radio has sent. */
-const BENCH = [940, 460, 887, 513, 834, 566, 780, 620, 726, 673];
+const BENCH = [940, 880, 820, 760, 700, 640, 580, 520, 460, 400];
 
 /** A radio that has learnt all stations at once speaks of nothing but this room, and sends what it speaks of. */
 export default {
   ...numberedPairs(10),
+  rows: 5,
   found: (line, count) => {
-    const [x, y] = spot(BENCH[count - 1] ?? 500, 446);
+    const [x, y] = spot(BENCH[count - 1] ?? 500, 678);
     return [
       shake('radio', 5),
       show(`end${line}`),

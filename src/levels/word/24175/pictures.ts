@@ -20,22 +20,21 @@ import {
   rival,
   rod,
   roundRect,
-  slipper,
   stack,
   stool,
 } from '../../../../kit/index.ts';
 
 /** What each station ends with, in the order of the questions. */
 const ENDS = [
-  'umbrella-with-rain-drops',
-  'sun',
   'closed-umbrella',
   'glasses',
   'goose',
-  'leg',
   'running-shoe',
-  'droplet',
   'teddy-bear',
+  'umbrella-with-rain-drops',
+  'sun',
+  'leg',
+  'droplet',
   'microphone',
 ];
 
@@ -78,18 +77,28 @@ const house = (out = -1) =>
   );
 const LISTENS = ['calm', 'shock', 'doubt', 'love'] as const;
 /** Morning, and not a cloud. */
+const [WALL, PLANK] = ['#F6C98A', '#E8B470'];
+const redSlipper = stack(
+  cel('M0,-78C34,-78 44,-42 38,-8C30,22 38,76 0,78C-38,76 -30,22 -38,-8C-44,-42 -34,-78 0,-78z', '#E0342A', {
+    line: 5,
+  }),
+  cel('M-40,-6Q-46,-44 -28,-62Q0,-40 28,-62Q46,-44 40,-6Q0,18 -40,-6z', '#FF8A7A', { line: 5 }),
+);
+const PANE = 'M596,36h368v234h-368z';
 const shed = ownScene(
-  '#F6C98A',
-  line('M0,270H1000M0,340H1000M0,410H1000', '#E8B470', 6),
-  cel(roundRect(760, 236, 220, 190, 8), '#FFF6E3'),
-  fill('M774,250h192v162h-192z', '#9FDCF5'),
-  fill(ellipse(816, 286, 28), '#FFE27A'),
-  // She has found the slipper that the radio is looking for.
-  clipTo(
-    stack(at(prop('goose', 146), 846, 348, { flip: true }), at(slipper(72, '#E0342A'), 926, 312, { turn: 24 })),
-    'M774,250h192v162h-192z',
+  WALL,
+  line(Array.from({ length: 8 }, (_, i) => path`M0,${30 + i * 80}H1000`).join(''), PLANK, 6),
+  // Tools that he has repaired, with which he repairs.
+  cel(roundRect(60, 40, 300, 24, 6), '#8A5A36'),
+  ['hammer', 'wrench', 'screwdriver'].map((tool, i) =>
+    stack(line(path`M${110 + i * 100},60v24`, INK, 6), prop(tool, 92, { x: 110 + i * 100, y: 128 })),
   ),
-  line('M774,412h192', INK, 6),
+  cel(roundRect(576, 16, 408, 278, 10), '#FFF6E3'),
+  fill(PANE, '#9FDCF5'),
+  fill(ellipse(654, 92, 38), '#FFE27A'),
+  // She has found the slipper that the radio is looking for.
+  clipTo(stack(at(prop('goose', 228), 740, 172, { flip: true }), at(redSlipper, 878, 122, { turn: 78 })), PANE),
+  line('M596,270h368', INK, 6),
 );
 /** Here comes the forecast from. */
 const knee = stack(
@@ -168,7 +177,7 @@ export default pictures('f24175', {
     armsDo: ['hips', { to: [92, 128] }],
     holds: [undefined, prop('microphone', 120, { turn: 90, x: 20 })],
   }),
-  bg: ownScreen(fill('M0,0H1000V1750H0z', '#D98F5A')),
+  bg: ownScreen(fill('M0,0H1000V1750H0z', WALL)),
   ...Object.fromEntries(ENDS.map((thing, i) => [`${i + 1}b`, prop(thing, 54)])),
   gallery: shed,
   grandpa: rival('grandpa', { look: 1, pose: 'think' }, { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] }),
