@@ -4,6 +4,7 @@ import {
   bust,
   type CastName,
   cel,
+  chair,
   clipTo,
   type Drawing,
   ellipse,
@@ -19,6 +20,7 @@ import {
   line,
   live,
   type Mood,
+  note,
   ownScene,
   ownScreen,
   path,
@@ -28,6 +30,7 @@ import {
   put,
   rod,
   roundRect,
+  slipper,
   specks,
   stack,
   stillCat,
@@ -38,13 +41,13 @@ const AWAKE: readonly (readonly [CastName, Mood] | Drawing)[] = [
   ['grandma', 'happy'],
   ['landlady', 'smug'],
   prop('cat', 54),
-  ['heManyi', 'cry'],
-  ['grandpa', 'calm'],
-  ['chengGuo', 'laugh'],
   ['rider', 'doubt'],
+  ['grandpa', 'calm'],
+  fit(fridge(), 56, 56),
+  ['heManyi', 'cry'],
+  ['chengGuo', 'laugh'],
   ['yanLi', 'angry'],
   ['chengNuo', 'scared'],
-  fit(fridge(), 56, 56),
   ['ghost', 'shock'],
 ];
 const WALL = '#5E4A86';
@@ -72,11 +75,36 @@ const faceAt = (who: (typeof AWAKE)[number]) =>
 /** Brows, a lamp for a nose, and lips round the lower windows. */
 const scowl = ownScene(
   gradient(['#1B1C48', '#37346E']),
-  put(specks(40, 1000, 300, { colour: '#FFFFFF' }), 0, 0),
-  cel('M90,800V250Q90,206 140,200L500,150L860,200Q910,206 910,250V800z', WALL, { inside: bricks(800) }),
-  cel('M60,236L500,140L940,236L924,196L500,96L76,196z', '#8A3A4E'),
-  fill('M130,424Q500,310 870,424V520H130z', '#241B40', { opacity: 0.85 }),
+  put(specks(40, 1000, 200, { colour: '#FFFFFF' }), 0, 0),
+  cel('M30,820V150L500,60L970,150V820z', WALL, { inside: bricks(820) }),
+  cel('M-10,166L500,62L1010,166L990,110L500,4L10,110z', '#8A3A4E'),
+  fill('M10,560Q500,330 990,560V800H10z', '#241B40', { opacity: 0.85 }),
 );
+/** What can be seen of each of them without a light. */
+const CLUES: readonly Drawing[] = [
+  prop('kitchen-knife', 74),
+  stack(
+    line('M-40,-22q14,22 40,16t38,14', '#C9D3E2', 7),
+    [-30, 2, 34].map((x, i) => prop('old-key', 42, { x, y: 6 + i * 5, turn: 40 + i * 16 })),
+  ),
+  prop('paw-prints', 66),
+  stack(prop('bicycle', 78), at(rod('M-10,22Q6,40 22,26T46,32', '#C9D3E2', 5, { line: 3 }), 0, 0)),
+  stack(
+    at(chair(), 20, 34, { scale: 0.4 }),
+    line('M-16,36Q20,50 56,36', '#F2B36A', 6),
+    prop('tooth', 34, { x: -34, y: 6 }),
+  ),
+  prop('ice', 72),
+  prop('onion', 70),
+  stack(
+    fill('M-6,-8L52,-40V34L-6,10z', '#FFE08A', { opacity: 0.8 }),
+    cel(roundRect(-48, -11, 46, 24, 6), '#E8455E', { line: 4 }),
+  ),
+  at(slipper(84), 0, 0, { turn: 20 }),
+  at(note(['检讨'], { width: 84, height: 70 }), 0, 0),
+  at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 14, { scale: 0.44 }),
+];
+const clue = (thing: Drawing) => frame('#4A4C96', clipTo(thing, roundRect(-52, -42, 104, 84, 3)));
 const brow = cel('M-92,-30L78,14L86,42L-96,2z', '#8A3A4E');
 
 const inTheMouth = (['landlady', 'heManyi', 'grandpa', 'yanLi', 'chengNuo', 'rider'] as const).map((who, i) =>
@@ -137,12 +165,7 @@ export default pictures('f23512', {
   ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
   gallery: scowl,
   brow,
-  /** The only one in the house who is afraid. */
-  hides: stack(
-    cel(ellipse(0, 0, 50), '#D9C3A8', { line: 5 }),
-    fill(ellipse(0, 0, 40), '#3D2E52'),
-    clipTo(at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 12, { scale: 0.36 }), ellipse(0, 0, 40)),
-  ),
+  ...Object.fromEntries(CLUES.map((thing, i) => [`clue${i + 1}`, clue(thing)])),
   dark: frame('#22214C', line('M0,-42V42M-52,0H52', '#6A5C94', 7)),
   ...Object.fromEntries(AWAKE.map((who, i) => [`lit${i + 1}`, frame('#FFE08A', faceAt(who))])),
   laugh,

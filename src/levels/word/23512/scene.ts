@@ -11,11 +11,15 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The windows of No. 9: two eyes, and a mouth that turns down. */
+/** The mouth of No. 9 turns down: six windows. Its eyes are two larger ones; between them are a nose and a frown. */
+const lip = (i: number) => ({ at: spot(96 + i * 161.6, 536 + (i - 2.5) ** 2 * 12), scale: 1.24 });
 const WINDOWS = [
-  { at: spot(310, 316), scale: 1.1 },
-  { at: spot(690, 316), scale: 1.1 },
-  ...Array.from({ length: 9 }, (_, i) => ({ at: spot(180 + i * 80, 414 + (i - 4) ** 2 * 3.4), scale: 0.6 })),
+  ...[0, 1, 2, 3, 4, 5].map(lip),
+  { at: spot(216, 290), scale: 1.66 },
+  { at: spot(784, 290), scale: 1.66 },
+  { at: spot(424, 202), scale: 1.06 },
+  { at: spot(576, 202), scale: 1.06 },
+  { at: spot(500, 352), scale: 1.3 },
 ];
 
 export default matchScene({
@@ -33,10 +37,10 @@ export default matchScene({
     ),
   ],
   gallery: [
-    standing('hides', spot(500, 296), { scale: 1.4 }),
     ...WINDOWS.map((place, i) => sprite(`dark=dark${i + 1}`, place)),
+    ...WINDOWS.map((place, i) => sprite(`clue${i + 1}=clue${i + 1}`, { ...place, active: i < 6 })),
     ...WINDOWS.map((place, i) => sprite(`lit${i + 1}=lit${i + 1}`, { ...place, active: false })),
-    sprite('brow=browLeft', { at: spot(310, 264), scale: 1.15 }),
-    sprite('brow=browRight', { at: spot(690, 264), scale: [-1.15, 1.15] }),
+    sprite('brow=browLeft', { at: spot(216, 200), scale: 1.5 }),
+    sprite('brow=browRight', { at: spot(784, 200), scale: [-1.5, 1.5] }),
   ],
 });
