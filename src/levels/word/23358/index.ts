@@ -12,16 +12,17 @@ import {
 } from '../../../common/word/index.ts';
 
 /** One stretch of his way to her for each call. */
-const WAY = 57;
-const START = 110 - 500;
+const WAY = 38;
+const START = 40 - 500;
 /** So far before what has kept him he stands. */
-const AHEAD = 140;
+const AHEAD = 300;
 
 const NOISES = Array.from({ length: 10 }, (_, i) => `noise${i + 1}`);
 
 /** The noise behind his words tells where he is: it comes out of her telephone. */
 export default {
   ...numberedPairs(10),
+  rows: 5,
   picked: (call) => [
     hide(['promise', 'craves', ...NOISES.filter((noise) => noise !== `noise${call}`)]),
     show(`noise${call}`),

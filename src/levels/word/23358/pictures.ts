@@ -13,6 +13,7 @@ import {
   LOOKS,
   line,
   onFeet,
+  ownScene,
   ownScreen,
   path,
   person,
@@ -25,6 +26,7 @@ import {
   rod,
   roundRect,
   scene,
+  specks,
   stack,
   standing,
   words,
@@ -33,12 +35,12 @@ import {
 /** Where he is, beside each answer. */
 const WHERE: readonly Drawing[] = [
   prop('ewe', 58),
-  prop('red-paper-lantern', 54),
-  prop('elevator', 52),
   prop('locomotive', 54),
   prop('duck', 54),
   prop('barber-pole', 52),
   prop('cloud-with-lightning', 56),
+  prop('red-paper-lantern', 54),
+  prop('elevator', 52),
   faceOf('duanAn', 'sleep'),
   prop('school', 52),
   prop('door', 52),
@@ -47,12 +49,12 @@ const WHERE: readonly Drawing[] = [
 /** What comes out of her telephone, for whoever plays without sound. */
 const HEARD: readonly Drawing[] = [
   stack([-30, 0, 30].map((x, i) => cel(ellipse(x, i % 2 ? -14 : 12, 26), '#FFFFFF', { line: 4 }))),
-  prop('confetti-ball', 92),
-  prop('bell', 84),
   prop('dashing-away', 92),
   prop('droplet', 84),
   rod('M-30,30Q-44,-30 4,-30Q38,-22 22,8Q0,26 -4,0', '#A0623A', 11),
   prop('high-voltage', 88),
+  prop('confetti-ball', 92),
+  prop('bell', 84),
   prop('zzz', 88),
   prop('raised-hand', 88),
   prop('oncoming-fist', 92),
@@ -62,13 +64,40 @@ const BURST = `M${Array.from({ length: 24 }, (_, i) => {
   return `${Math.round(Math.cos(angle) * 100 * far)},${Math.round(Math.sin(angle) * 74 * far)}`;
 }).join('L')}z`;
 const noise = (heard: Drawing) =>
-  stack(cel(ellipse(-108, 50, 8), '#FFF6D0', { line: 4 }), cel(BURST, '#FFF6D0'), at(heard, 0, 0, { scale: 0.94 }));
+  stack(
+    cel(ellipse(112, 52, 11), '#FFF6D0', { line: 4 }),
+    cel(ellipse(136, 66, 7), '#FFF6D0', { line: 4 }),
+    cel(BURST, '#FFF6D0'),
+    at(heard, 0, 0, { scale: 0.94 }),
+  );
 
-/** Lights are on where she waits. */
+/** Lights are on where she waits, at the only open window. */
 const hospital = stack(
-  cel(roundRect(-110, -300, 220, 300, 8), '#DDEBEE'),
-  [-70, 0, 70].map((x) => [-196, -132].map((y) => cel(roundRect(x - 22, y, 44, 40, 4), '#FFE08A', { line: 4 }))),
-  fill('M-12,-282H12V-262H32V-238H12V-218H-12V-238H-32V-262H-12z', '#2FA8A0'),
+  cel('M676,-90H1020V640H676z', '#C4D6DE'),
+  fill('M676,596H1020V640H676z', '#93AEBB'),
+  cel(roundRect(716, -50, 270, 96, 8), '#FFFFFF'),
+  fill('M758,-38H782V-14H806V10H782V34H758V10H734V-14H758z', '#2FA8A0'),
+  at(words('急诊', 54, { colour: '#E8455E' }), 892, 0),
+  cel(roundRect(704, 90, 292, 330, 8), '#FFFFFF'),
+  fill('M722,108H978V410H722z', '#FFE39A'),
+);
+const sill = stack(
+  cel('M660,640V414H1020V640z', '#C4D6DE'),
+  fill('M680,596H1020V640H680z', '#93AEBB'),
+  cel(roundRect(690, 400, 330, 28, 6), '#FFFFFF'),
+  cel(roundRect(760, 470, 150, 172, 8), '#8A5B4A'),
+  cel(ellipse(886, 560, 8), '#F2C14E', { line: 4 }),
+);
+const NIGHT = '#1D1F55';
+const moonlit = ownScene(
+  gradient([NIGHT, '#4C4688']),
+  put(specks(36, 660, 300, { colour: '#FFFFFF' }), 0, 0),
+  cel(ellipse(96, 84, 42), '#FFF3C0', { line: 5 }),
+  fill('M0,430Q160,330 340,410T700,390V640H0z', '#39386F'),
+  fill('M0,500Q220,430 460,492T1000,470V640H0z', '#454A7E'),
+  fill('M0,560H1000V800H0z', '#5A5690'),
+  line('M0,560H1000', '#8F89C9', 8),
+  line('M20,632H1000', '#B9B4E4', 8, { dash: '60 44' }),
 );
 
 /** The storm that he let go first has come along as far as the door. */
@@ -97,15 +126,13 @@ const guestFlower = stack(
 
 export default pictures('f23358', {
   bg: scene(place('clinic.surgery', { size: 'full', time: 'night', things: 'none' })),
-  gallery: scene(
-    place('road.fields', { time: 'night', things: 'none' }),
-    put(fill('M0,0H1000V60H0z', '#4E4A86'), 0, 466),
-    put(line('M0,0H1000', '#8F89C9', 6, { dash: '44 30' }), 0, 492),
-  ),
+  gallery: moonlit,
+  sky: fill('M0,-90H1000V2H0z', NIGHT),
+  sill,
   hospital,
   doctor: rival(
     'doctor',
-    { look: -1, pose: 'phone', holds: [prop('chopsticks', 96), prop('mobile-phone', 60)] },
+    { look: -1, armsDo: ['phone', { to: [84, 176] }], holds: [prop('mobile-phone', 64), prop('chopsticks', 110)] },
     { head: ['calm', 'doubt', 'sad', 'sick', 'happy'] },
   ),
   promise: stack(

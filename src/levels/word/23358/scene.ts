@@ -1,4 +1,13 @@
-import { actor, lastScene, matchScene, questionsOf, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  lastScene,
+  matchScene,
+  questionsOf,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,13 +18,19 @@ export default matchScene({
   questions: questionsOf(texts),
   marks: level.answers.map((_, i) => `call${i + 1}`),
   gallery: [
-    sprite('hospital=hospital', { at: spot(880, 476), ownOrigin: true }),
-    actor('doctor', spot(800, 508), { scale: 0.72 }),
-    ...level.answers.map((_, i) => sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 458), active: false })),
-    sprite('craves=craves', { at: spot(630, 330) }),
-    sprite('promise=promise', { at: spot(396, 336) }),
-    actor('rider', spot(250, 502), { scale: 1.14 }),
-    ...level.answers.map((_, i) => sprite(`noise${i + 1}=noise${i + 1}`, { at: spot(892, 262), active: false })),
+    standing('sky', spot(0, 0)),
+    standing('hospital', spot(0, 0)),
+    actor('doctor', spot(852, 640), { scale: 1.24 }),
+    standing('sill', spot(0, 0)),
+    sprite('craves=craves', { at: spot(586, 150), scale: 1.5 }),
+    sprite('promise=promise', { at: spot(430, 372), scale: 1.36 }),
+    ...level.answers.map((_, i) =>
+      sprite(`noise${i + 1}=noise${i + 1}`, { at: spot(480, 170), scale: 1.9, active: false }),
+    ),
+    ...level.answers.map((_, i) =>
+      sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 606 - (i % 2) * 74), scale: 1.4, active: false }),
+    ),
+    actor('rider', spot(340, 684), { scale: 1.7 }),
   ],
   above: [
     lastScene(

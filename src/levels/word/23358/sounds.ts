@@ -2,12 +2,12 @@ import { sounds } from '../../../../kit/recipes.ts';
 
 export default sounds('f23358', {
   1: 'sheep',
-  2: 'drumroll',
-  3: 'message',
-  4: 'train',
-  5: 'duck',
-  6: 'engine',
-  7: 'thunder',
+  2: 'train',
+  3: 'duck',
+  4: 'engine',
+  5: 'thunder',
+  6: 'drumroll',
+  7: 'message',
   8: 'snore',
   9: 'kidsYay',
   10: 'knock',
