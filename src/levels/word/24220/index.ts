@@ -1,11 +1,19 @@
-import { bump, cutTo, type LineMatchOptions, numberedPairs, show } from '../../../common/word/index.ts';
+import { bump, cutTo, hide, type LineMatchOptions, numberedPairs, show } from '../../../common/word/index.ts';
 
-/** Twelve whispers; whoever has heard one grows out of the sofa's back, and at the end all have brought a bowl. */
+const SECOND = [7, 8, 9, 10, 11, 12].map((i) => `door${i}`);
+
+/**
+ * Twelve whispers; whoever has heard one comes from his door to the sofa's back. The second half of the house has read
+ * what happens to those who answer. At the end all have brought a bowl.
+ */
 export default {
   ...numberedPairs(12),
+  rows: 6,
   found: (whisper, count) => [
+    hide(`door${whisper}`, 0.2),
     show(`ear${whisper}`, 0.1),
     bump(`ear${whisper}`),
+    ...(count === 6 ? [show(SECOND, 0.5)] : []),
     ...(count === 12 ? [cutTo('supper')] : []),
   ],
 } satisfies LineMatchOptions;

@@ -7,11 +7,11 @@ import {
   type CastName,
   cel,
   chair,
+  clipTo,
   type Drawing,
   ellipse,
   faceOf,
   fill,
-  gaze,
   glow,
   gradient,
   head,
@@ -23,6 +23,7 @@ import {
   note,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -34,24 +35,24 @@ import {
   shade,
   slipper,
   stack,
-  stillCat,
   window,
   words,
 } from '../../../../kit/index.ts';
+import { doorAt } from './doors.ts';
 
 /** How each of them hears it, in the order of the questions. */
 const HEARD: readonly (readonly [CastName, Mood])[] = [
   ['xuKe', 'shock'],
-  ['chengNuo', 'shy'],
-  ['chengGuo', 'scared'],
-  ['yanLi', 'doubt'],
-  ['grandpa', 'angry'],
-  ['heManyi', 'smug'],
-  ['boss', 'happy'],
   ['landlady', 'shy'],
-  ['rider', 'laugh'],
-  ['doctor', 'doubt'],
+  ['grandpa', 'angry'],
   ['duanAn', 'shock'],
+  ['chengGuo', 'scared'],
+  ['boss', 'happy'],
+  ['chengNuo', 'shy'],
+  ['doctor', 'doubt'],
+  ['rider', 'laugh'],
+  ['yanLi', 'doubt'],
+  ['heManyi', 'smug'],
   ['ghost', 'scared'],
 ];
 const SOFA = '#3FA79B';
@@ -77,15 +78,42 @@ const backOf = (width: number, height: number) =>
     ),
   });
 
-const DOORS = ['#5FA0B8', '#D9694F', '#8E6BB8', '#6FA85A'];
-/** Behind every door of the landing. */
-const LISTENING: readonly Mood[] = ['shock', 'love', 'scared', 'angry'];
-const ajar = (mood: Mood, colour: string) =>
+const DOORS = ['#5FA0B8', '#D9694F', '#8E6BB8', '#6FA85A', '#E0A13E', '#C96A92'];
+const shut = (colour: string) =>
   stack(
     cel(roundRect(-56, -196, 112, 200, 6), '#FFF6E3'),
-    fill(roundRect(-46, -186, 92, 190, 3), '#2B2357'),
-    at(gaze({ mood, look: -1 }), -6, -124, { scale: 0.72 }),
-    cel(path`M24,-186L50,-196V10L24,4z`, colour),
+    cel(roundRect(-46, -186, 92, 190, 3), colour, {
+      inside: stack(
+        fill(roundRect(-32, -172, 64, 70, 4) + roundRect(-32, -88, 64, 78, 4), shade(colour, 0.14)),
+        fill(ellipse(32, -92, 6), '#FFE9A0'),
+      ),
+    }),
+  );
+/** What each of them has at the door, by which one knows what the whisper was about. */
+const HOLDS: readonly Drawing[] = [
+  stack(at(banknote('200', { width: 76 }), 0, 0, { turn: -8 }), line('M-22,26v14M0,28v18M22,24v14', '#5AB4F0', 6)),
+  at(note(['小', '广告'], { width: 74, height: 72 }), 0, -4),
+  stack(prop('foot', 54), line('M-38,-20l-12,-8M-40,2h-14M38,-20l12,-8M40,2h14', '#F2637A', 6)),
+  at(slipper(92), 0, 0, { turn: 16 }),
+  at(note(['48分'], { width: 80, height: 68 }), 0, -4),
+  stack(
+    at(note(['文件'], { width: 80, height: 74 }), 0, -6),
+    fill([-26, -12, 4, 18, 28, -20, 10].map((x, i) => ellipse(x, 12 + ((i * 7) % 18), 5, 4)).join(''), '#8A5A2E'),
+  ),
+  stack(prop('candy', 60, { x: -14 }), prop('red-heart', 44, { x: 26, y: 10 })),
+  stack(prop('lollipop', 60, { x: -16 }), prop('pill', 46, { x: 24, y: 12 })),
+  prop('steaming-bowl', 74),
+  prop('salt', 74),
+  prop('scarf', 78),
+  stack(prop('bowl-with-spoon', 66, { y: 14 }), prop('snowflake', 40, { x: 18, y: -36 })),
+];
+const ajar = (who: PersonOptions, thing: Drawing, colour: string) =>
+  stack(
+    cel(roundRect(-56, -196, 112, 200, 6), '#FFF6E3'),
+    fill(roundRect(-46, -186, 92, 190, 3), '#FFE08A'),
+    clipTo(at(bust({ ...who, look: -1 }, 120), -2, 10, { scale: 0.56 }), 'M-46,-186H46V4H-46z'),
+    at(thing, -4, -34),
+    cel(path`M46,-186L70,-200V14L46,4z`, colour),
     line('M-46,-186H46M-46,-186V4', '#3D2436', 5),
   );
 
@@ -189,15 +217,21 @@ export default pictures('f24220', {
   gallery: ownScene(
     '#F7D7A8',
     fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 38, 780, 0)).join(''), '#F3CC96'),
-    put(glow(260, '#FFF3C0'), 330, 380),
-    LISTENING.map((mood, i) => at(ajar(mood, DOORS[i % 4] ?? C.red), 494 + i * 126, 462)),
-    [0, 1, 2].map((i) =>
-      line(path`M${372 + i * 24},${352 - i * 8}q${14 + i * 4},${22 + i * 8} 0,${44 + i * 16}`, '#F0703A', 9),
-    ),
+    put(glow(300, '#FFF3C0'), 230, 330),
+    // All that she hears of the house is a landing.
+    cel('M424,-20H450V800H424z', '#C98F78'),
+    cel('M424,300H1020V328H424z', '#C98F78'),
+    fill('M450,-20H1020V300H450zM450,328H1020V800H450z', '#E9C7B0'),
+    DOORS.map((colour, i) => at(shut(colour), ...doorAt(i), { scale: 1.3 })),
+  ),
+  ...Object.fromEntries(
+    HEARD.map(([who, mood], i) => [
+      `door${i + 1}`,
+      ajar({ ...LOOKS[who], mood }, HOLDS[i] ?? bowl, DOORS[i % 6] ?? C.red),
+    ]),
   ),
   edge: at(backOf(1040, 400), 0, 0),
   ...Object.fromEntries(HEARD.map(([who, mood], i) => [`ear${i + 1}`, head({ ...LOOKS[who], mood, look: -1 })])),
-  cat: stillCat('peek', { mood: 'doubt', look: -1 }),
   granny: live('grandma', {
     mood: 'wink',
     look: 1,

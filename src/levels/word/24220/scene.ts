@@ -8,6 +8,7 @@ import {
   sprite,
   standing,
 } from '../../../common/word/index.ts';
+import { doorAt } from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,11 +22,11 @@ export default matchScene({
     lastScene('supper', actor('pours', screenSpot(470, 1300), { scale: 1.25 }), standing('table', screenSpot(0, 0))),
   ],
   gallery: [
-    standing('cat', spot(944, 470), { scale: 0.94 }),
+    ...level.answers.map((_, i) => standing(`door${i + 1}`, spot(...doorAt(i)), { scale: 1.3, active: i < 6 })),
     ...level.answers.map((_, i) =>
-      sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 424 - (i % 2) * 20), scale: 0.46, active: false }),
+      sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 610 - (i % 2) * 20), scale: 0.5, active: false }),
     ),
-    standing('edge', spot(-20, 456)),
-    actor('granny', spot(206, 656), { scale: 0.88 }),
+    standing('edge', spot(-20, 634)),
+    actor('granny', spot(170, 930), { scale: 1.46 }),
   ],
 });
