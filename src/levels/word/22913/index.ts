@@ -4,8 +4,10 @@ import {
   effect,
   hide,
   loop,
+  moveTo,
   type ReplyDuelOptions,
   show,
+  spot,
   strike,
   swap,
   wear,
@@ -15,6 +17,8 @@ import {
 const BEFORE: Readonly<Record<number, string>> = { 2: 'book', 8: 'sheet' };
 /** Rounds in which his hair becomes a better home. */
 const NESTS = [2, 3, 5, 8];
+
+const LAP = spot(476, 664);
 
 /** Each question finds one more proof, and none of them goes away. */
 const found = (step: number) => {
@@ -37,8 +41,17 @@ const found = (step: number) => {
 export default {
   talkSpeed: 10 / 1.5,
   looks: { oldMan: '', boy: '', girl: '012012012' },
+  // Whoever is nearly asleep needs no answer, but something warm.
+  acts: {
+    9: {
+      on: 'cat',
+      line: 'e9',
+      insists: true,
+      runs: [moveTo('cat', { x: LAP[0], y: LAP[1] }, 0.4, 'backOut'), effect('cat'), wear('oldMan', 'whole', 2)],
+    },
+  },
   before: found,
-  right: [strike('oldMan', 'ruler', 'slap')],
+  right: ({ step }) => (step < 9 ? [strike('oldMan', 'ruler', 'slap')] : [effect('snore')]),
   wrong: [strike('girl', 'ruler', 'slap')],
   won: [cutTo('sleeping'), effect('snore')],
   lost: [loop('girl', 'sulk')],

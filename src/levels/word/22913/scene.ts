@@ -23,9 +23,10 @@ export default duelScene({
     girl: { at: spot(690, 716), tall: 330, scale: 1 },
     boy: { at: spot(296, 690), tall: 330, scale: 1, z: 2 },
   },
-  innocent: [standing('rule', spot(244, 124), { scale: 0.76 }), actor('cat', spot(600, 712), { scale: 0.8 })],
+  innocent: [standing('rule', spot(244, 124), { scale: 0.76 })],
   front: [
     standing('yard', spot(0, 0)),
+    actor('cat', spot(600, 712), { scale: 0.8, z: 3 }),
     ...NESTS,
     standing('book', spot(470, 588)),
     standing('proof2', spot(470, 588), { active: false }),

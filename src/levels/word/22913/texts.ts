@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** All proofs are there to be seen; whom they are on, and what they are, must both be true. */
+/** All proofs are there to be seen; whom they are on, and what they are, must both be true. In the end any answer would wake him. */
 export default duelTexts({
   title: '先生先睡着的',
   task: '先生查谁睡觉，看准证据在谁身上，躲过9回戒尺',
@@ -57,16 +57,18 @@ export default duelTexts({
     ],
     [
       '那这会儿，谁又困了',
-      '先生眼皮，合上一半了|另一半也快了',
-      '我的眼皮，合上一半了||你瞪得像铜铃',
-      '先生眼皮，画着眼睛呢||画的？那也是睁着的',
+      '先生眼皮，合上一半了||本来快了，让你一句话吵醒了',
+      '我的眼皮，合上一半了||困了？站起来，站着答',
+      '谁也不困，您接着讲||讲到……别出声，让我想想',
     ],
   ],
+  hints: { 9: '一答话他就醒，别出声，点那只打呼噜的猫，给他抱着' },
   answer:
-    '看准在谁身上：先生脸上的字；先生的书；先生头上的鸟；书童的胡子；我头上的纸；书童的鞋；书童的扫帚；我纸上的糕；先生的眼皮',
+    '看准在谁身上：先生脸上的字；先生的书；先生头上的鸟；书童的胡子；我头上的纸；书童的鞋；书童的扫帚；我纸上的糕；最后一答话他就醒，别出声，点那只猫',
   lines: {
     rule: ['陶琪:girl', '勿睡。他写着写着，睡了'],
-    cat: ['老先生:grandpa', '它睡它的，它没交学费'],
+    notcat: ['老先生:grandpa', '它睡它的，它没交学费'],
+    e9: ['陶琪:girl', '……（猫给您，抱着暖和）'],
   },
   won: ['老先生:grandpa', '明天接着睡这一段'],
   lost: ['老先生:grandpa', '都回去睡吧，门我来关'],
