@@ -135,7 +135,16 @@ const shared = scene(
 );
 
 export default pictures('f22583', {
-  bowl: bowl(430),
+  // It hangs from the ceiling like one half of a pair of scales.
+  bowl: stack(
+    [-204, 204].map((x) =>
+      stack(
+        rod(path`M${x},-130L${x * 0.93},-560`, '#FFD43B', 9, { line: 4 }),
+        cel(ellipse(x, -130, 13), '#FFD43B', { line: 4 }),
+      ),
+    ),
+    bowl(430),
+  ),
   pearls,
   shared,
   bg: scene(place('wedding', {})),
