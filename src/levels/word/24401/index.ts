@@ -123,7 +123,7 @@ export default class Level24401 extends SceneLevel {
         ...turned,
         hide('clothes'),
         // He sits down at the table.
-        hide(['board', 'rail']),
+        hide(['board', 'rail', 'tonight', 'roses']),
         show(['sea', 'girl', 'cloth']),
         ...this.ask('2'),
         show(['dishes', 'selectBtn']),

@@ -4,6 +4,7 @@ import {
   bulbs,
   cat,
   cel,
+  clothes,
   type Drawing,
   ellipse,
   fill,
@@ -14,6 +15,8 @@ import {
   LOOKS,
   line,
   live,
+  note,
+  type PersonOptions,
   pictures,
   place,
   poster,
@@ -28,6 +31,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+const hung = (look: PersonOptions) => clothes(look, 'hanger');
 const shirt = (colour: string, ...more: Drawing[]) =>
   stack(cel('M-26,-54Q0,-40 26,-54L62,-30L46,2L34,-6V56H-34V-6L-46,2L-62,-30z', colour), ...more);
 const tag = stack(
@@ -117,28 +121,41 @@ export default pictures('f24401', {
   201: prop('shrimp', 110),
   202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
   203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
-  hint201: prop('raised-hand', 66),
-  hint202: prop('scissors', 66),
-  hint203: prop('gloves', 70),
+  hint201: prop('shrimp', 74),
+  // Thorns all over.
+  hint202: stack(
+    line('M-34,-30l-8,-14M-14,-36l-3,-16M8,-36l4,-16M28,-28l10,-13M40,-6l16,-4M-44,6l-16,2', INK, 5),
+    prop('shrimp', 74),
+  ),
+  hint203: prop('lobster', 84),
   /** Two of his three have to go back. */
   rail: stack(
     rod('M-190,0H190', '#A9673F', 10, { line: 5 }),
-    [
-      [-88, '#43476B', '租的', '#FFFFFF'],
-      [92, '#9B78F0', '公司的', '#FFCB3D'],
-    ].map(([x, colour, owner, ink]) =>
+    at(hung({ outfit: 'suit', colour: '#43476B' }), -92, 0),
+    at(hung({ outfit: 'tee', colour: '#9B78F0' }), 96, 0),
+    // Who pays for it by the day, and who is still on duty.
+    at(
       stack(
-        line(`M${x},6V34M${x},34l-50,34M${x},34l50,34`, INK, 6),
-        at(shirt(String(colour)), Number(x), 124, { scale: 1.4 }),
-        at(
-          stack(cel(roundRect(-52, -26, 104, 52, 6), String(ink), { line: 5 }), at(words(String(owner), 32), 0, 2)),
-          Number(x),
-          150,
-          { turn: -6 },
-        ),
+        line('M-20,-34L-34,-66', INK, 4),
+        cel(roundRect(-50, -32, 100, 60, 6), '#FFFFFF', { line: 5 }),
+        at(words('80/天', 32), 0, 0),
       ),
+      -60,
+      150,
+      {
+        turn: -8,
+      },
     ),
+    at(stack(cel(roundRect(-52, -30, 104, 60, 6), '#FFCB3D', { line: 5 }), at(words('第9单', 32), 0, 1)), 100, 110, {
+      turn: 5,
+    }),
   ),
+  /** What tonight is about, for whoever looks at his fridge. */
+  tonight: stack(
+    at(note(['今晚7点', '她，虾'], { width: 150, height: 124 }), 0, 0, { turn: -4 }),
+    prop('red-heart', 40, { x: 56, y: -58 }),
+  ),
+  roses: prop('bouquet', 120),
   board: stack(
     cel('M-420,0H220Q330,10 352,52Q330,96 200,112H-420z', '#7FB7E8', {
       inside: line('M-420,16H216Q306,24 328,52', '#A9D2F4', 8),
