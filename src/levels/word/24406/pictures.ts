@@ -105,7 +105,10 @@ const TRACES: readonly Drawing[] = [
     cel(ellipse(0, -8, 44, 12), '#5A5670'),
     line('M0,-10Q0,-60 26,-96', INK, 13),
     at(prop('microphone', 84), 24, -104, { turn: -10 }),
-    at(paper(124, 48, text('你先 你先', 25, 0, -24, RED)), -70, 0),
+    // It has been spun over.
+    fill(ellipse(-22, -84, 44), '#FFFFFF', { opacity: 0.5 }),
+    at(prop('spider-web', 92), -22, -84, { turn: 10 }),
+    prop('spider', 40, { x: -66, y: -26 }),
   ),
   stack(
     cel(roundRect(-130, -150, 260, 86, 18), '#FFFFFF', {
@@ -113,7 +116,10 @@ const TRACES: readonly Drawing[] = [
     }),
     [-106, -54, -2, 50, 102].map((x, i) =>
       at(
-        stack(cel(roundRect(-25, 0, 50, 66, 3), i % 2 ? '#FFE36A' : '#FFC9DC', { line: 4 }), text('下周', 22, 0, 34)),
+        stack(
+          cel(roundRect(-25, 0, 50, 66, 3), i % 2 ? '#FFE36A' : '#FFC9DC', { line: 4 }),
+          text(`${i + 5}周`, 24, 0, 34),
+        ),
         x,
         -82 + (i % 2) * 10,
         { turn: (i % 3) * 5 - 5 },
@@ -124,9 +130,9 @@ const TRACES: readonly Drawing[] = [
   stack(
     cel(roundRect(-92, -130, 184, 130, 8), '#E8B070', { inside: line('M-92,-130L0,-64L92,-130', '#B8763A', 6) }),
     text('方案 未拆', 26, 0, -22),
-    sealed('行', -54, -76, -12),
-    sealed('行', 2, -92, 8),
-    sealed('行', 58, -72, 16),
+    sealed('✓', -54, -76, -12),
+    sealed('✓', 2, -92, 8),
+    sealed('✓', 58, -72, 16),
   ),
   stack(
     prop('printer', 150, { y: -62 }),
@@ -142,7 +148,7 @@ const TRACES: readonly Drawing[] = [
   ),
   stack(
     [-74, 0, 74].map((x, i) =>
-      at(stack(prop('trophy', 100, { y: -50 }), paper(72, 30, text('辛苦', 22, 0, -15, RED))), x, i === 1 ? -12 : 0),
+      at(stack(prop('trophy', 100, { y: -50 }), paper(72, 30, text('通宵', 22, 0, -15, RED))), x, i === 1 ? -12 : 0),
     ),
   ),
   stack(
@@ -152,7 +158,7 @@ const TRACES: readonly Drawing[] = [
         ['#E8605A', '#3FA7D6', '#4FB88A', '#F2B632', '#8F6BD9'][i] ?? RED,
       ),
     ),
-    [0, 1, 2, 3, 4].map((i) => text(`商量 第${i + 16}年`, 19, -4 + (i % 2) * 8, -16 - i * 25, '#FFFFFF')),
+    [0, 1, 2, 3, 4].map((i) => text(`谈了 第${i + 16}年`, 19, -4 + (i % 2) * 8, -16 - i * 25, '#FFFFFF')),
   ),
   stack(
     at(prop('backpack', 104), -70, -52),
