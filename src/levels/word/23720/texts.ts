@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** What stands on his crib he answers in one word; only what does not keeps him on the line. */
+/** What stands on his crib he answers in one word; only what does not keeps him on the line. He learns, too: soon the silliest questions stand there, and a plain one is new to him. */
 export default duelTexts({
   title: '推销的想挂电话',
   task: '小抄上有的，他答完就挂，问小抄上没有的，11句拖住他',
@@ -33,9 +33,9 @@ export default duelTexts({
     ],
     [
       '夕阳红，旅游团',
-      '夕阳迟到，算谁的责任|它常迟到',
+      '我腿一疼，景还看不看|腿疼，眼睛又不疼',
       '我一晕车，该坐哪一排||前排。再见',
-      '我腿一疼，景还看不看||坐着看。再见',
+      '夕阳迟到，算谁的责任||扣它团费。再见',
     ],
     [
       '电动牙刷，买一送一',
@@ -45,15 +45,15 @@ export default duelTexts({
     ],
     [
       '扫地机器人，认路',
-      '它扫完地，想不想它妈|我替它问的',
+      '它迷了路，怎么回家呢|我也常走丢',
       '它卡床下，谁去接它呢||抱出来。再见',
-      '它迷了路，怎么回家呢||喊它。再见',
+      '它扫完地，想不想它妈||打电话。再见',
     ],
     [
       '空调清洗，今天半价',
-      '里头住鸟，算不算房客|水电另算',
+      '它吹不凉，我找谁说理|我先跟你说说',
       '它往下滴，我拿啥来接||拿盆。再见',
-      '它吹不凉，我找谁说理||关窗。再见',
+      '里头住鸟，算不算房客||收房租。再见',
     ],
     [
       '保温杯，能保三天',
@@ -63,8 +63,8 @@ export default duelTexts({
     ],
     [
       '就一分钟，做个问卷',
-      '勾打歪了，算不算撒谎|歪得挺诚恳',
-      '字太小了，我看不清呀||放大。再见',
+      '字太小了，我看不清呀|你念，我慢慢听',
+      '勾打歪了，算不算撒谎||不算。再见',
       '笔找不着，我拿啥来写||用嘴说。再见',
     ],
     [
@@ -75,7 +75,7 @@ export default duelTexts({
     ],
   ],
   answer:
-    '问小抄上没有的：鸟蹭网；枕头嫌吵；跟猫讲；鱼挑嘴；夕阳迟到；假牙怕痒；想它妈；鸟是房客；水想家；勾打歪了；你吃没吃',
+    '问小抄上没有的：鸟蹭网；枕头嫌吵；跟猫讲；鱼挑嘴；腿疼看景；假牙怕痒；迷了路；吹不凉；水想家；字太小；你吃没吃',
   won: ['方冬梅', '小罗，壶开了。房租不急'],
   lost: ['罗索:youngMan', '姐，雨停了，您早点歇着'],
   lines: { kettle: ['方冬梅', '谁家烧水呢？听着就在我头顶'] },
