@@ -66,15 +66,16 @@ const opposite = (open = false) =>
     cel(roundRect(-34, -412, 68, 34, 6), '#FFF3D0', { line: 4 }),
     at(words('404', 26), 0, -395),
   );
-/** The old man's door, as it looks from there. */
-const neighbours = stack(
-  cel(roundRect(-84, -372, 168, 376, 6), '#D8CBB0'),
-  cel(path`M-70,-360H70V0H-70z`, '#6A9A64', { line: 4 }),
-  line('M-50,-330H50V-200H-50zM-50,-168H50V-30H-50z', '#4F7A4C', 6),
-  cel(ellipse(52, -184, 8), '#FFD468', { line: 3 }),
-  cel(roundRect(-34, -412, 68, 34, 6), '#FFF3D0', { line: 4 }),
-  at(words('403', 26), 0, -395),
-);
+/** A door that somebody opens every day. */
+const livedIn = (number: string, colour: string) =>
+  stack(
+    cel(roundRect(-84, -372, 168, 376, 6), '#D8CBB0'),
+    cel(path`M-70,-360H70V0H-70z`, colour, { line: 4 }),
+    line('M-50,-330H50V-200H-50zM-50,-168H50V-30H-50z', shade(colour, 0.2), 6),
+    cel(ellipse(52, -184, 8), '#FFD468', { line: 3 }),
+    cel(roundRect(-34, -412, 68, 34, 6), '#FFF3D0', { line: 4 }),
+    at(words(number, 26), 0, -395),
+  );
 const landing = (across: Drawing) =>
   clipTo(
     stack(
@@ -204,8 +205,12 @@ const party = ownScene(
 );
 
 export default pictures('f21465', {
-  bgscene0: home(FIRST, opposite(), leafOf(FIRST), at(cupboard('#E08E6A'), 236, 650)),
-  bgscene1: home(SECOND, neighbours, fill(path`M316,604H474L560,780H200z`, '#FFE9A8', { opacity: 0.35 })),
+  bgscene0: home(FIRST, livedIn('302', '#D98A4E'), leafOf(FIRST), at(cupboard('#E08E6A'), 236, 650)),
+  bgscene1: home(
+    SECOND,
+    livedIn('403', '#6A9A64'),
+    fill(path`M316,604H474L560,780H200z`, '#FFE9A8', { opacity: 0.35 }),
+  ),
   bgscene2: home(THIRD, opposite(), leafOf(THIRD)),
   bgscene3: home(THIRD, opposite(), leafOf(THIRD)),
   bgparty: party,
