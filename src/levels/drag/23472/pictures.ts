@@ -23,8 +23,8 @@ import {
   repaired,
   rod,
   roundRect,
-  silhouette,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 interface Cut {
@@ -111,27 +111,61 @@ const customer = (id: number, half: boolean) => {
     head.height,
   );
 };
-const HAIR = '#8A9CC4';
+/** Soy sauce, for whoever has tofu hanging from her head. */
+const soy = stack(
+  cel(roundRect(-10, -62, 20, 26, 4), C.red),
+  cel('M-12,-40H12Q30,-30 30,-10V54H-30V-10Q-30,-30 -12,-40z', '#6B3A2A'),
+  cel(roundRect(-30, -4, 60, 36, 2), '#FFE7A8', { line: 3 }),
+  at(words('酱油', 24), 0, 14),
+);
+/** A straw hat that has lost its crown leaves a ring. */
+const brim = stack(
+  cel(ellipse(0, 0, 64, 42), '#F2C862', { inside: line(ellipse(0, 0, 52, 32), '#D9A03F', 4) }),
+  cel(ellipse(0, -3, 36, 21), '#DDEBF7'),
+  line('M-34,-6l9,-9M-16,-22l5,9M10,-24l1,11M33,-10l-10,2', '#B07A1E', 5),
+);
+/** What a fringe is rolled on. */
+const curler = (colour: string) =>
+  at(
+    stack(
+      cel(roundRect(-54, -26, 108, 52, 18), colour, {
+        inside: fill(
+          [-34, -12, 10, 32].flatMap((x) => [ellipse(x, -11, 5), ellipse(x + 6, 11, 5)]).join(''),
+          '#FFFFFF',
+        ),
+      }),
+      line('M-20,-28Q-30,0 -20,28M2,-28Q-8,0 2,28M24,-28Q14,0 24,28', '#7A4632', 5),
+    ),
+    0,
+    0,
+    { turn: -18 },
+  );
+/** Who ran away forgot something before the mirror. Three things lie in both shops: there the cut decides. */
+const LEFT_BEHIND: Record<number, Drawing> = {
+  3: prop('pot-of-food', 112),
+  4: prop('closed-umbrella', 112),
+  5: prop('razor', 104),
+  6: prop('firecracker', 104),
+  7: curler('#FF8FB4'),
+  8: brim,
+  9: prop('chopsticks', 104),
+  10: prop('teacup-without-handle', 92),
+  11: curler('#FF8FB4'),
+  12: prop('headphone', 104),
+  13: prop('razor', 104),
+  14: soy,
+  15: prop('chopsticks', 104),
+  16: prop('watering-can', 108),
+};
 const mirror = (id: number) => {
-  const cut = CUTS[id];
   const isRound = id < 10;
   const frame = isRound ? ellipse(0, 0, 74, 76) : roundRect(-72, -74, 144, 148, 8);
   const glass = isRound ? ellipse(0, 0, 63, 65) : roundRect(-61, -63, 122, 126, 4);
-  // A dummy of white plaster wears the cut.
-  const face = cut
-    ? stack(
-        cel('M-58,84Q-56,38 -16,34V20H16V34Q56,38 58,84z', isRound ? '#F4A3B2' : '#7FB0DC', { line: 4 }),
-        cut.behind && cel(cut.behind, HAIR, { line: 4 }),
-        cel(ellipse(0, -12, 44, 46), '#FFFFFF', { line: 4 }),
-        line('M-22,-8h10M12,-8h10M-5,14h10', '#B9C3DA', 5),
-        cel(cut.hair, HAIR, { line: 4 }),
-      )
-    : silhouette(bush(true), '#7C8FB5');
   return stack(
     cel(frame, isRound ? '#F08A9C' : '#5F9BD0', { line: 5 }),
-    fill(glass, '#CFE3F2'),
-    clipTo(at(face, 0, 10, { scale: 0.82 }), glass),
-    line('M38,44L52,28', '#FFFFFF', 5, { opacity: 0.8 }),
+    fill(glass, '#DDEBF7'),
+    line('M-44,-10L-12,-44M-36,12L6,-34', '#FFFFFF', 8, { opacity: 0.9 }),
+    at(LEFT_BEHIND[id] ?? nobody(), 0, 10, { scale: 0.86 }),
   );
 };
 function bush(done: boolean): Drawing {
@@ -276,7 +310,12 @@ export default pictures('f23472', {
     {},
     { hair: ['face', cube] },
   ),
-  monk: portrait({ as: 'monk', hair: 'bald', mood: 'calm' }),
+  monk: stack(
+    portrait({ as: 'monk', hair: 'bald', mood: 'scared' }),
+    // Both want him, and he has nothing to be cut.
+    prop('scissors', 56, { x: -40, y: -44, turn: 60, line: 3 }),
+    prop('scissors', 56, { x: 40, y: -44, turn: -150, line: 3 }),
+  ),
   mop: stack(
     rod('M0,-130V60', '#C98A54', 10),
     cel('M-34,56Q0,36 34,56L46,122Q30,108 20,126Q8,108 -4,126Q-16,108 -26,126Q-36,110 -46,120z', '#F2E6C8'),
@@ -292,8 +331,8 @@ export default pictures('f23472', {
         fill(roundRect(50 + (i % 6) * 82, -366 + Math.floor(i / 6) * 200, 32, 32, 2), '#B3CEE8'),
       ),
       // Each master in the door, and a board with bottles under every mirror.
-      cel('M-374,-176V-290Q-374,-350 -296,-350T-218,-290V-176z', '#7A3E56'),
-      cel('M218,-176V-350H374V-176z', '#35577F'),
+      cel('M-206,-176V-290Q-206,-350 -128,-350T-50,-290V-176z', '#7A3E56'),
+      cel('M50,-176V-350H206V-176z', '#35577F'),
       [-264, -92, 80, 252].map((y, row) =>
         [-1, 1].map((side) => [
           cel(roundRect(side * 212 - 162, y + 80, 324, 12, 4), side < 0 ? '#F7D9B0' : '#E6ECF4', { line: 4 }),

@@ -9,7 +9,7 @@ const spots = Object.fromEntries(
   rows.flatMap((y, row) =>
     [-OUT, -IN, IN, OUT].map((x, i): [number, XY] => [
       [
-        [1, 3, 10, 2],
+        [3, 1, 2, 10],
         [4, 5, 11, 12],
         [6, 7, 13, 14],
         [8, 9, 15, 16],
@@ -23,7 +23,7 @@ export default stripScene({
   id: -23472,
   level,
   texts,
-  innocent: [thing('monk', [0, -252], { scale: 0.82 }), thing('mop', [0, 60], { angle: 5, scale: 0.9 })],
+  innocent: [thing('monk', [0, 262], { scale: 0.82, z: 5 }), thing('mop', [0, -180], { angle: 5, scale: 0.9 })],
   above: [
     lastScene(
       'street',
