@@ -21,6 +21,7 @@ export default {
     4: [wear('nai', 'hat')],
     6: [wear('nai', 'gloves'), effect('pour')],
     7: [wear('nai', 'shawl')],
+    8: [wear('nai', 'blanket')],
     9: [wear('nai', 'vest')],
   },
 } satisfies TokenOptions;

@@ -29,7 +29,8 @@ const places = Array.from({ length: 90 }, (_, i): [number, number] => [
   ((i % 9) - 4) * 30 + (Math.floor(i / 9) % 2) * 15,
   (Math.floor(i / 9) - 5) * 24,
 ]);
-const flowers = stack(
+/** Printed on all of it. */
+export const flowers = stack(
   fill(places.map(([x, y]) => petals(x, y)).join(''), '#FFC3D2'),
   fill(places.map(([x, y]) => ellipse(x, y, 2.5)).join(''), '#FFE08A'),
 );
@@ -74,6 +75,16 @@ export const mitten = (x: number, y: number, turn: number): Drawing =>
     y,
     { turn },
   );
+/** As she wears them, from her neck down. */
+export const shawl = stack(
+  sewn('M-34,-6Q0,10 34,-6L92,34L104,86L70,76L44,104L20,82L0,116L-20,82L-44,104L-70,76L-104,86L-92,34z'),
+);
+export const neckScarf = stack(
+  sewn('M14,6H46L54,96H20z'),
+  line('M24,96v14M36,96v14M48,96v14', INK, 5),
+  sewn(roundRect(-54, -18, 108, 42, 20)),
+);
+export const blanket = sewn('M-92,-22Q0,-44 92,-22L100,52Q0,68 -100,52z');
 /** On a leg of wood, from its foot up. */
 export const sock = (size = 1): Drawing =>
   at(

@@ -34,7 +34,21 @@ import {
   WOOD,
   woodenTub,
 } from '../../../../kit/index.ts';
-import { bareStool, coat, doll, hat, mitten, RED, scarf, sewn, sock } from './lentPictures.ts';
+import {
+  bareStool,
+  blanket,
+  coat,
+  doll,
+  flowers,
+  hat,
+  mitten,
+  neckScarf,
+  RED,
+  scarf,
+  sewn,
+  shawl,
+  sock,
+} from './lentPictures.ts';
 
 const teapot = prop('teapot', 124);
 const pipe = stack(
@@ -65,6 +79,10 @@ const table = (dressed: boolean) =>
 const bird = cage(130, prop('parrot', 70));
 const cord = line('M0,-62V-300', INK, 5);
 const nai: PersonOptions = { ...LOOKS.grandma, outfit: 'pyjamas', colour: '#F4F1FF', legs: '#C9D3EE', shoes: 'bare' };
+/** Her own cloth, on whatever she puts on. */
+const printed: PersonOptions = {
+  bears: { chest: flowers, belly: flowers, leftArm: flowers, rightArm: flowers },
+};
 const tiles = (wall: string, joint: string) =>
   stack(
     fill('M0,0H1000V1750H0z', wall),
@@ -117,11 +135,12 @@ export default pictures('f24147', {
     'grandma',
     { ...nai, skin: '#C9D6F5', mood: 'scared', pose: 'sit', armsDo: ['crossed', 'crossed'], beams: 'happy' },
     {
-      coat: { outfit: 'flowered', shoes: 'bare' },
-      vest: { outfit: 'tee', colour: '#B8324A', only: 'top' },
-      shawl: ['shawl', RED],
-      scarf: ['scarf', RED],
-      hat: ['bobble', RED],
+      coat: { outfit: 'flowered', shoes: 'bare', ...printed },
+      vest: { outfit: 'tee', colour: RED, only: 'top', ...printed },
+      blanket: ['lap', blanket],
+      shawl: ['neck', shawl],
+      scarf: ['neck', neckScarf],
+      hat: ['hair', hat],
       gloves: { gloves: RED },
     },
   ),
@@ -201,13 +220,16 @@ export default pictures('f24147', {
   ),
   snug: live('grandma', {
     outfit: 'flowered',
-    wears: ['glasses', ['bobble', RED], ['scarf', RED]],
+    ...printed,
+    wears: ['glasses'],
     shoes: 'bare',
     pose: 'sit',
     mood: 'happy',
     look: 1,
     armsDo: [undefined, 'give'],
   }),
+  ownHat: at(hat, 0, 26, { scale: 1.08 }),
+  ownScarf: at(neckScarf, 0, 17),
   tub: steaming(woodenTub()),
   /** She has seen who has her second pair on. */
   nuo: live('chengNuo', {
