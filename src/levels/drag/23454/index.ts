@@ -1,8 +1,8 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** His mother asks about the bank from outside; what in the ring could it be? */
-  asks: [2, 3, 8, 11, 7, 4, 5, 12, 6, 9, 13, 1, 10, 14],
+  /** His mother asks who does what at the bank. Then she smells, hears and sees what gives him away. */
+  asks: [2, 3, 8, 11, 7, 4, 12, 6, 5, 9, 13, 10, 1, 14],
   closing: [effect('laugh'), cutTo('hall')],
   runs: {
     1: [effect('slap')],
