@@ -1,8 +1,8 @@
 import { cutTo, effect, hide, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** Light first, then those who fear the dark; noise before who sleeps; the cat before who fears her. */
-  needs: { 8: [5], 10: [8], 9: [10], 1: [4], 7: [6] },
+  /** Light for those who fear the dark, a job for the cat whom one fears; and tofu is made as it is made: soaked, scooped, ground, boiled, wrapped, sent. */
+  needs: { 8: [5], 10: [8], 7: [6], 4: [7], 1: [4], 3: [1, 5], 2: [1, 5], 9: [10, 2] },
   closing: [effect('chicken'), cutTo('day')],
   runs: {
     1: [effect('cow')],

@@ -34,7 +34,6 @@ import {
   scene,
   skeleton,
   stack,
-  steamers,
   steaming,
   tofu,
   upright,
@@ -194,7 +193,15 @@ export default pictures('f23552', {
     ),
     'M-70,-200H70V50H-70z',
   ),
-  ma: guest('老板娘', { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#E86A8C', mood: 'happy', pose: 'hips' }),
+  ma: guest('老板娘', {
+    sex: 'f',
+    hair: 'bun',
+    outfit: 'apron',
+    colour: '#E86A8C',
+    mood: 'scared',
+    armsDo: [{ to: [-74, 150] }, { to: [74, 150] }],
+    tilt: 8,
+  }),
   ...changing({
     1: [
       guest('牛头', { animal: 'ox', outfit: 'armour', mood: 'sleep', pose: 'floor' }),
@@ -242,7 +249,9 @@ export default pictures('f23552', {
     5: [
       dyed(prop('fire', 84), '#6FE0F2'),
       stack(
-        at(steamers({ width: 110, count: 2 }), 0, -40),
+        // No steam: somebody looks over it.
+        cel('M-62,-78H62Q58,-14 0,-14T-62,-78z', '#6A6F92'),
+        cel(ellipse(0, -78, 62, 13), '#FFF8E0'),
         prop('fire', 70, { y: 8 }),
         prop('fire', 46, { x: -38, y: 20 }),
         prop('fire', 46, { x: 38, y: 20 }),

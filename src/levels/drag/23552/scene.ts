@@ -15,7 +15,7 @@ export default tokenScene({
     sprite('mill=mill', { at: [-30, -36], ownOrigin: true }),
   ],
   things: {
-    1: { at: [-316, -186], scale: 0.62, to: [-316, -186] },
+    1: { at: [-306, -190], scale: 0.74, to: [-306, -190] },
     2: [-256, 84],
     3: [-312, -338],
     4: [176, -338],

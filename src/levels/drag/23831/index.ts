@@ -4,13 +4,16 @@ import type { Node } from '../../../engine/scene/Node.ts';
 /** What hangs on the left, and what on the right; the rest lies in the middle. */
 const LEFT: readonly number[] = [2, 4, 6, 7, 8, 12];
 const RIGHT: readonly number[] = [3, 5, 9, 10, 11, 13, 15];
-const weightOf = (thing: number): number => Number(RIGHT.includes(thing)) - Number(LEFT.includes(thing));
+/** The water jar and the bath weigh double. */
+const HEAVY: readonly number[] = [7, 13];
+const weightOf = (thing: number): number =>
+  (Number(RIGHT.includes(thing)) - Number(LEFT.includes(thing))) * (HEAVY.includes(thing) ? 2 : 1);
 /** These stand on the bank, or swim. */
 const ASHORE: readonly string[] = ['postman', 'duck', 'part_15'];
 /** Degrees by which the house heels. */
 const HEEL = 4;
 
-/** A house that heels is afloat: after a repair on one side the next one has to be on the other. */
+/** A house that heels is afloat: a repair has to go where it rides high, and what is heavy only there. */
 export default class Level23831 extends TokenSwapLevel {
   override options = {
     closing: [effect('horn'), cutTo('away')],
@@ -40,8 +43,9 @@ export default class Level23831 extends TokenSwapLevel {
 
   protected override hitchFor(thing: number): string | undefined {
     const weight = weightOf(thing);
-    if (!weight || weight !== this.heel) return undefined;
-    return weight < 0 ? 'left' : 'right';
+    if (Math.abs(this.heel + weight) < 2) return undefined;
+    const side = weight < 0 ? 'left' : 'right';
+    return this.heel ? side : `${side}Heavy`;
   }
 
   protected override change(thing: number, look: string): void {
