@@ -1,4 +1,16 @@
-import { change, cutTo, effect, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
+import {
+  change,
+  cutTo,
+  effect,
+  hide,
+  PileLevel,
+  type PileOptions,
+  pause,
+  type Step,
+  show,
+} from '../../../common/drag/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { WAVES } from './spots.ts';
 
 /** Whoever holds the right hand again goes on with the waltz. */
 const waltz = (member: string): Step =>
@@ -11,16 +23,54 @@ const waltz = (member: string): Step =>
     dancer.tween().repeat(turn).start();
   });
 
-const PAIRS = Array.from({ length: 12 }, (_, i) => ({ id: 24 + i, hands: [`${24 + i}l`, `${24 + i}r`] }));
+const PAIRS = WAVES.flat().map((id) => ({ id, hands: [`${id}l`, `${id}r`] }));
+export const groups: Readonly<Record<string, readonly string[]>> = Object.fromEntries(
+  PAIRS.map(({ id, hands }) => [id, hands]),
+);
+/** Half of the evening to which somebody belongs. */
+const waveOf = (name: string): number => WAVES.findIndex((wave) => wave.includes(Number.parseInt(name, 10)));
+/** Seconds in which the last couple is looked at. */
+const LAST = 1.6;
 
-/** The switch brings the light back, and with it the question whose hand that was. */
-export default {
-  deals: 'open',
-  outside: -404,
-  dis: 70,
-  groups: Object.fromEntries(PAIRS.map(({ id, hands }) => [id, hands])),
-  // A cover, a box and a lid wait for what they are made for.
-  needs: { '24r': ['24l'], '26r': ['26l'], '29r': ['29l'] },
-  runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
-  closing: [effect('tab'), show('dark', 0.1), effect('kiss'), pause(0.6), effect('tab'), cutTo('after', 0.1)],
-} satisfies PileOptions;
+/** Six couples dance; then the light goes out again, and the other six hold the wrong hands. At the end the question is whose hand was on the switch. */
+export default class Level22423 extends PileLevel {
+  override options: PileOptions = {
+    deals: 'open',
+    outside: -404,
+    heap: 0.72,
+    dis: 88,
+    groups,
+    // Two halves of one thing find each other as soon as one of them is home.
+    follow: [25, 31, 32, 33, 34, 35],
+    // A cover, a box and a lid wait for what they are made for.
+    needs: { '24r': ['24l'], '26r': ['26l'], '29r': ['29l'] },
+    runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
+    closing: [effect('tab'), show('dark', 0.1), effect('kiss'), pause(0.6), effect('tab'), cutTo('after', 0.1)],
+  };
+  private wave = 0;
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    for (const piece of this.pieces) piece.active = waveOf(piece.key) === 0;
+    for (const place of this.places) place.active = waveOf(place.key) === 0;
+  }
+
+  override lackedBy(place: Node): readonly (string | number)[] {
+    return waveOf(place.key) > this.wave ? ['dark'] : super.lackedBy(place);
+  }
+
+  protected override fill(place: Node): void {
+    super.fill(place);
+    const isOver = this.places.every(({ key, data }) => data.isFilled || waveOf(key) > 0);
+    if (this.wave > 0 || !isOver) return;
+    this.wave = 1;
+    const free = this.phase.hold();
+    this.node.after(LAST, () =>
+      this.run([effect('tab'), show('dark', 0.1), pause(0.5)], () => {
+        for (const one of this.places) one.active = waveOf(one.key) > 0;
+        for (const piece of this.pieces) piece.active = !piece.data.place;
+        this.run([effect('tab'), hide('dark', 0.1)], free);
+      }),
+    );
+  }
+}

@@ -1,17 +1,18 @@
 import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
-import level from './index.ts';
-import spots from './spots.ts';
+import level, { groups } from './index.ts';
+import { SPOTS, WAVES } from './spots.ts';
 import texts from './texts.ts';
 
-/** Everybody holds the hand of somebody who belongs elsewhere: the left ones are five couples on, the right ones seven. */
-const stranger = (i: number, side: -1 | 1): string => `${24 + ((i + (side < 0 ? 5 : 7)) % 12)}${side < 0 ? 'l' : 'r'}`;
 /** Tall ones and short ones. */
-const SIZES = [1, 0.9, 1.1, 0.95, 1.06];
-const floor = (i: number, side: -1 | 1): Piece => {
-  const [x, y] = spots[i] ?? [0, 0];
+const SIZES = [1.32, 1.2, 1.42, 1.26, 1.36];
+/** Everybody holds the hand of somebody who belongs elsewhere: the left ones are two couples on, the right ones four. */
+const floor = (id: number, side: -1 | 1): Piece => {
+  const wave = WAVES.find((couples) => couples.includes(id)) ?? [];
+  const i = wave.indexOf(id);
+  const [x, y] = SPOTS[i] ?? [0, 0];
   return {
-    at: [x + side * 50, y],
-    in: stranger(i, side),
+    at: [x + side * 66, y],
+    in: `${wave[(i + (side < 0 ? 2 : 4)) % wave.length]}${side < 0 ? 'l' : 'r'}`,
     turns: true,
     scale: SIZES[(i * 2 + (side + 1) * 3) % SIZES.length],
     z: 400 - y,
@@ -22,6 +23,7 @@ export default pileScene({
   id: -22423,
   level,
   texts,
+  deals: 'open',
   outlines: true,
   alive: true,
   innocent: [sprite('mop=mop', { at: [-90, -452], ownOrigin: true, scale: 0.85 })],
@@ -39,9 +41,9 @@ export default pileScene({
     ),
   ],
   pieces: Object.fromEntries(
-    Object.values(level.groups).flatMap(([left = '', right = ''], i) => [
-      [left, floor(i, -1)],
-      [right, floor(i, 1)],
+    Object.keys(groups).flatMap((id) => [
+      [`${id}l`, floor(Number(id), -1)],
+      [`${id}r`, floor(Number(id), 1)],
     ]),
   ),
 });

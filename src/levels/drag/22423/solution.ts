@@ -2,5 +2,14 @@ import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
 export default {
-  win: [drag('bg/29r', 'mop'), wait(0.6), drag('bg/29r', 'root0/29r'), wait(0.6), ...layPieces(24), wait(4)],
+  win: [
+    ...layPieces(11),
+    wait(4),
+    drag('bg/29r', 'mop'),
+    wait(0.6),
+    drag('bg/29r', 'root0/29r'),
+    wait(0.6),
+    ...layPieces(7),
+    wait(4),
+  ],
 } satisfies Solution;

@@ -1,15 +1,15 @@
-/** Where each of the twelve couples dances, in the order of their names; grandfather and grandmother in the middle. */
-export default [
-  [-226, 292],
-  [14, 322],
-  [256, 296],
-  [-262, 134],
-  [208, 142],
-  [-30, 168],
-  [-226, -26],
-  [24, 4],
-  [266, -14],
-  [-258, -176],
-  [-20, -152],
-  [216, -170],
-] as const satisfies readonly (readonly [x: number, y: number])[];
+/** Six couples dance at a time, and the light goes out twice. Grandfather and grandmother come with the second half. */
+export const WAVES: readonly (readonly number[])[] = [
+  [24, 25, 26, 27, 28, 30],
+  [31, 29, 32, 33, 34, 35],
+];
+
+/** Where each of the six dances. */
+export const SPOTS: readonly (readonly [x: number, y: number])[] = [
+  [-184, 312],
+  [178, 300],
+  [-192, 102],
+  [184, 90],
+  [-180, -108],
+  [188, -122],
+];

@@ -35,7 +35,7 @@ const each = <T>(make: (couple: (typeof COUPLES)[number], id: number) => T): T[]
 
 export default {
   title: '灯一亮牵错了手',
-  task: '停电三秒，12对舞伴全牵错了手，送他们各回各位',
+  task: '停了两回电，12对舞伴全牵错了手，送他们各回各位',
   tips: each(([, halves, trace], id) =>
     ['l', 'r'].map((side) => ({ id: `${id}${side}`, tips: `拿${halves}的是一对，他们脚下会掉${trace}` })),
   ).flat(),
