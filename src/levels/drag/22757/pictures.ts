@@ -207,7 +207,7 @@ const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
       face({ ...LOOKS.chengNuo, mood }, 0, 54, 0.5),
       cel('M-32,86Q-40,14 0,14Q40,14 32,86L22,62L14,82L4,60L-6,82L-14,60L-24,84z', '#7A4A2E', { line: 4 }),
     ),
-  15: (mood) => at(person({ ...LOOKS.boss, mood, pose: 'sit' }), 0, 90, { scale: 0.27 }),
+  15: (mood) => at(person({ ...LOOKS.boss, mood, pose: 'sit' }), 0, 91, { scale: 0.225 }),
 };
 /** A house with its window, 140 × 196, and above its roof the place of its stars. */
 const house = (id: number, stars?: Drawing): Drawing => {
