@@ -24,11 +24,11 @@ export default pileScene({
   scenery: [
     node(
       'chair',
-      { at: [218, -240], angle: -10 },
+      { at: [230, -240], angle: -10 },
       sprite('rocker=seat', { ownOrigin: true }),
       actor('asleep', [0, 26], { scale: 0.78 }),
     ),
-    thing('hole', [278, -228]),
+    thing('hole', [290, -228]),
     standing('frame', on(0, 0)),
     standing('names', on(0, 0)),
   ],
@@ -39,7 +39,7 @@ export default pileScene({
   ],
   pieces: {
     1: { at: on(-155, 0), z: -3 },
-    2: { at: [278, -228], z: 2 },
+    2: { at: [290, -228], z: 2 },
     3: on(-68, 152),
     7: { at: on(-155, 85), z: -2 },
     6: { at: on(-91, -4), z: -1 },
