@@ -24,7 +24,6 @@ const NOISES = {
 
 /** A dream tells which noise gets somebody out of bed; whoever has beaten three clocks needs more than a clock. Each makes its noise as it takes its place; the roofs are full of it. After the suona nobody would hear the others, so it comes last. Only he for whom they stand in sleeps on. */
 export default {
-  dis: 84,
   needs: { 12: [1, 3, 7, 8, 9, 10, 11, 13] },
   rules: [
     { on: 'face', again: true, runs: [remark('sun')] },
