@@ -1,6 +1,6 @@
 /** Where each of them lies: right and up from the middle of the screen, on whatever bears them. */
 export const BEDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
-  3: [-258, 318],
+  1: [-258, 318],
   4: [104, 34],
   5: [286, 246],
   6: [-292, -176],
@@ -22,6 +22,6 @@ export const COMING: Readonly<Record<string, readonly [x: number, y: number]>> =
   7: [-252, -376],
   6: [-120, -380],
   4: [14, -378],
-  3: [150, -380],
+  1: [150, -380],
   11: [248, -372],
 };

@@ -1,6 +1,6 @@
 import { effect, hide, moveBy, type PileOptions, show, swap } from '../../../common/drag/index.ts';
 
-const SLEEPERS = [3, 4, 5, 6, 7, 8, 10, 11, 13, 15];
+const SLEEPERS = [1, 4, 5, 6, 7, 8, 10, 11, 13, 15];
 /** The bin stinks as far as the printer, the printer is heard in the shelf, and whoever wants to lie higher still needs the ladder. */
 const AFTER: Readonly<Record<number, number>> = { 4: 15, 13: 4, 11: 5 };
 

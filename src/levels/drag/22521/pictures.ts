@@ -51,9 +51,9 @@ const cardigan = stack(
 );
 /** What each bed lacks. */
 const NEEDS: readonly Drawing[] = [
-  prop('straight-ruler', 150),
-  fishFood,
   prop('sunglasses', 150),
+  fishFood,
+  prop('straight-ruler', 150),
   prop('headphone', 150),
   prop('ladder', 190),
   cushion(130, '#F08A3C'),
@@ -68,7 +68,7 @@ const NEEDS: readonly Drawing[] = [
   prop('bouquet', 150),
 ];
 const COLOURS = [
-  ...[C.yellow, C.blue, C.green, '#B9A8E8', C.red, C.orange, '#FF9CC0', C.pink, '#C98A4E', C.teal],
+  ...[C.green, C.blue, C.yellow, '#B9A8E8', C.red, C.orange, '#FF9CC0', C.pink, '#C98A4E', C.teal],
   ...['#9CD8F5', '#FFE07A', '#8E93A8', C.purple, '#5CC94C'],
 ];
 const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
@@ -160,7 +160,7 @@ const awake = ownScreen(
     stack(
       room,
       at(watered, -152, -184, { scale: 0.86 }),
-      [3, 5, 11].map((id) => {
+      [1, 5, 11].map((id) => {
         const [x, y] = BEDS[id] ?? [0, 0];
         return at(asleep(staff[id - 1] as PersonOptions, id - 1), x, -y - 23, { scale: 0.84 });
       }),
