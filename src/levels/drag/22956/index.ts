@@ -5,7 +5,6 @@ import { TURNS } from './turns.ts';
 export default {
   deals: 'all',
   heap: 0.62,
-  dis: 80,
   rules: [{ on: 'rock', do: 'drop', onto: 'largest', done: 'guest', needs: Object.keys(TURNS), runs: [] }],
   closing: [cutTo('evening')],
 } satisfies PileOptions;
