@@ -30,7 +30,6 @@ const drops = (kite: string): Step =>
 export default {
   deals: 'all',
   heap: 0.64,
-  dis: 80,
   // Who sits on the next cloud has to be busy: the rooster minds the chick, the cat any fish, the rain whatever is paper,
   // the extinguisher a flame, and beside a bare flame no snowflake lasts.
   needs: { 3: [7], 18: [1], 21: [9], 22: [18], 23: [4], [LAST]: ALL.filter((kite) => kite !== LAST) },
