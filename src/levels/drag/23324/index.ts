@@ -4,6 +4,5 @@ import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/ind
 export default {
   deals: 'all',
   heap: 0.72,
-  dis: 80,
   closing: [effect('splash'), pause(0.4), cutTo('found')],
 } satisfies PileOptions;
