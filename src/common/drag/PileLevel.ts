@@ -25,6 +25,8 @@ export interface PileOptions extends Dealing, BesideOptions {
   groups?: Readonly<Record<string, readonly (string | number)[]>>;
   /** Groups of things that are alike: once one has found its place, the others follow by themselves. */
   follow?: readonly (string | number)[];
+  /** Who belongs together, whatever groups they are in: the first one that has a place calls the others, who say nothing. */
+  friends?: readonly (readonly (string | number)[])[];
   /** Pieces say their line when they are taken up, not when they have their place. */
   early?: boolean;
   /** Degrees by which a piece leans in the hand. */
@@ -352,6 +354,9 @@ export class PileLevel extends SceneLevel {
     this.tipHelper?.delete(place);
     const { runs, early } = this.options;
     this.run(runs?.[place.key] ?? []);
+    const friends = this.friendsOf(place.key);
+    const isCalled = friends.some((name) => name !== place.key && this.placeOf(name)?.data.isFilled);
+    this.callNext(friends);
     const [group, members = []] = this.groupOf([place.key]) ?? [];
     const isTogether = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
     if (isTogether) this.complete(group);
@@ -360,9 +365,13 @@ export class PileLevel extends SceneLevel {
       this.talk(lines);
       return;
     }
-    if (!early) this.say(place.key);
+    if (!early && !isCalled) this.say(place.key);
     if (this.leads(place)) this.callNext(members);
     this.checkWin();
+  }
+
+  protected friendsOf(name: string): readonly string[] {
+    return this.options.friends?.map((all) => all.map(String)).find((all) => all.includes(name)) ?? [];
   }
 
   /** Whether others follow it into their places. */
@@ -373,7 +382,10 @@ export class PileLevel extends SceneLevel {
 
   /** The next one of a group comes to a free place of theirs. */
   private callNext(members: readonly string[]): void {
-    const next = this.pieces.find((piece) => isLoose(piece) && namesOf(piece).some((name) => members.includes(name)));
+    const next = this.pieces.find(
+      (piece) =>
+        isLoose(piece) && piece !== this.hands.holding && namesOf(piece).some((name) => members.includes(name)),
+    );
     const free = next && this.places.find(({ key, data }) => !data.piece && namesOf(next).includes(key));
     if (next && free) this.lay(next, free);
   }

@@ -1,5 +1,4 @@
-import { cutTo, effect, PileLevel, type PileOptions, pause } from '../../../common/drag/index.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/index.ts';
 import { CELLS, NUMBERS } from './clothes.ts';
 
 /** What is worn together, by the numbers of its cells: the office, rain, snow, the beach, the bath, football, riding, school, a ball. */
@@ -14,22 +13,12 @@ export const OUTFITS: readonly (readonly number[])[] = [
   [3],
   [9, 1],
 ];
-const mates = OUTFITS.map((cells) => cells.flatMap((cell) => NUMBERS[cell - 1] ?? []));
 
 /** One piece in its cell calls all that was worn on the same day. Then the bell rings, and he goes as he is. */
-export default class Level22581 extends PileLevel {
-  override options: PileOptions = {
-    deals: 'all',
-    heap: 0.8,
-    groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
-    closing: [effect('doorbell'), pause(0.6), cutTo('door')],
-  };
-
-  protected override fill(place: Node): void {
-    super.fill(place);
-    const outfit = mates.find((ids) => ids.includes(Number(place.key))) ?? [];
-    const next = this.places.find(({ key, data }) => !data.piece && outfit.includes(Number(key)));
-    const piece = next && this.pieces.find(({ key, data }) => !data.place && key.split(',').includes(next.key));
-    if (next && piece) this.lay(piece, next);
-  }
-}
+export default {
+  deals: 'all',
+  heap: 0.8,
+  groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
+  friends: OUTFITS.map((cells) => cells.flatMap((cell) => NUMBERS[cell - 1] ?? [])),
+  closing: [effect('doorbell'), pause(0.6), cutTo('door')],
+} satisfies PileOptions;

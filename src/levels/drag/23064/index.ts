@@ -26,7 +26,7 @@ const ABOARD = ['boat', 'rails', 'root0', 'captain', 'buoy', 'anchor'];
 const LEAN = 1.4;
 const MOST = 3;
 /** Who came aboard together sits together. */
-const PARTIES = [
+const friends = [
   [4, 19, 18],
   [8, 23],
   [5, 22, 20, 27],
@@ -38,7 +38,6 @@ const PARTIES = [
   [16, 17, 30],
   [6, 7, 15],
 ];
-const partyOf = (name: string) => PARTIES.find((party) => party.includes(Number(name))) ?? [];
 
 /**
  * Shade or sun: they say it when they are taken up. But whoever sits down calls all who came with him,
@@ -51,6 +50,7 @@ export default class Level23064 extends PileLevel {
     leans: 14,
     early: true,
     groups,
+    friends,
     opening: [together(...TILTED.map((one) => moveTo(one, { angle: -7 }, 0.6))), effect('horn')],
     dealt: [hide(['crowded', 'hanging', 'peeps']), show(['captain', 'buoy', 'anchor']), level],
     closing: [moveTo('pier', { y: -700 }, 0.5), effect('splash'), cutTo('open')],
@@ -58,7 +58,7 @@ export default class Level23064 extends PileLevel {
   private readonly keel = new Keel({ x: 0, y: -245 });
 
   override lackedBy(place: Node): readonly (string | number)[] {
-    const coming = partyOf(place.key).length;
+    const coming = this.friendsOf(place.key).length;
     const more = groups[1].includes(Number(place.key)) ? this.more() : -this.more();
     return more + coming > MOST ? [coming > MOST ? 'party' : 'balance'] : super.lackedBy(place);
   }
@@ -67,9 +67,6 @@ export default class Level23064 extends PileLevel {
     super.fill(place);
     const aboard = ABOARD.flatMap((name) => this.dict[name] ?? []);
     this.keel.lean(aboard, this.more() * LEAN);
-    const friend = this.pieces.find(({ key, data }) => !data.place && partyOf(place.key).includes(Number(key)));
-    const seat = friend && this.placeOf(friend.key);
-    if (friend && seat) this.lay(friend, seat);
   }
 
   /** How many more sit on the left. */

@@ -53,7 +53,7 @@ export const SEGMENTS: readonly Segment[] = [
 const HOMING = 0.002;
 
 /** Who ends up in one pot: the first one in bed calls the others. */
-const POTS: readonly (readonly number[])[] = [
+const POTS = [
   [4, 14],
   [2, 7],
   [3, 6],
@@ -70,6 +70,7 @@ export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
     AllTime: 600,
+    friends: POTS,
     // Who has been in one pot with somebody goes nowhere without him; what is sweet comes last.
     needs: { 14: [4], 7: [2], 24: Array.from({ length: 23 }, (_, i) => i + 1) },
     closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.2), cutTo('nursery')],
@@ -105,18 +106,6 @@ export default class Level24462 extends PileLevel {
       dish.data.off = [off[0] * left, off[1] * left];
       dish.setPosition(x + off[0] * left, y + off[1] * left);
     }
-  }
-
-  /** Only the one that was carried to bed is spoken of. */
-  protected override fill(place: Node): void {
-    const pot = POTS.find((dishes) => dishes.includes(Number(place.key))) ?? [];
-    const isCalled = this.places.some(({ key, data }) => data.isFilled && pot.includes(Number(key)));
-    this.options.early = isCalled;
-    super.fill(place);
-    this.options.early = false;
-    const friend = this.pieces.find(({ key, data }) => !data.place && pot.includes(Number(key)));
-    const bed = friend && this.placeOf(friend.key);
-    if (friend && bed && friend !== this.hands.holding) this.lay(friend, bed);
   }
 
   private onBelt(i: number, way = this.way): XY {

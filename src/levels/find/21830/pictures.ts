@@ -79,10 +79,7 @@ const plugs = (isIn: boolean) =>
     cel(roundRect(314, 490, 44, 44, 8), '#FFFFFF', { line: 4 }),
     fill(ellipse(328, 512, 4, 6) + ellipse(344, 512, 4, 6), '#3D2436'),
     cel(roundRect(isIn ? 322 : 314, isIn ? 490 : 296, 28, 30, 6), '#FFE066', { line: 4 }),
-    !isIn && [
-      line('M322,328v12M334,328v12', '#3D2436', 5),
-      cel(roundRect(322, 500, 28, 26, 6), C.teal, { line: 4 }),
-    ],
+    !isIn && [line('M322,328v12M334,328v12', '#3D2436', 5), cel(roundRect(322, 500, 28, 26, 6), C.teal, { line: 4 })],
   );
 const bow = stack(cel('M0,0L-34,-22V22zM0,0L34,-22V22z', '#E0304A'), cel(ellipse(0, 0, 9), '#E0304A'));
 const dryer = stack(

@@ -47,9 +47,7 @@ export default findScene({
     14: hidden(500, 490),
     15: hidden(470, 440),
   },
-  taps: [
-    sprite('unlit=lights', { at: spot(500, 110) }),
-  ],
+  taps: [sprite('unlit=lights', { at: spot(500, 110) })],
   things: {
     tie: { picture: 'tie', at: spot(584, 404), angle: -24 },
     silk: { picture: 'silk', at: spot(416, 396), angle: 20 },
