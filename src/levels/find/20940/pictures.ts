@@ -39,10 +39,7 @@ const ROWS = [
   { count: 3, from: 248 },
 ].flatMap(({ count, from }, row) => Array.from({ length: count }, (_, i) => [from + i * 126, 78 + row * 212] as const));
 const [FRAME, HIGH] = [107, 114];
-const sky = stack(
-  ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')),
-  at(words('下一位', 28), 500, 566),
-);
+const sky = stack(ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')));
 const frames = stack(
   [0, 1, 2].map((row) => {
     const y = 78 + row * 212;
@@ -85,6 +82,10 @@ const rabbit = stack(
   fill(ellipse(17, 0, 3.4), INK),
 );
 const claw = cel('M-14,-8h20l20,16l-8,6h-34z', '#5FAE5A');
+const dinosaurFeet = stack(
+  legs('#5FAE5A', pair(claw)),
+  cel('M20,-30Q60,-20 62,26Q40,10 20,6z', '#5FAE5A', { line: 4 }),
+);
 const dots = (places: readonly (readonly [number, number])[]) =>
   fill(places.map(([x, y]) => ellipse(x, y, 6)).join(''), '#FFFFFF');
 const curtain = cel('M-62,-100H62V102Q40,112 20,102Q0,112 -20,102Q-40,112 -62,102z', '#7C6BC0', {
@@ -111,6 +112,21 @@ const unicycle = (colour: string) =>
     at(shoe, -18, 4, { flip: true }),
     at(shoe, 18, 32),
   );
+
+const shorts = stack(
+  legs('#FFDCC2', pair(prop('thong-sandal', 36, { line: 3 }))),
+  cel('M-32,-48H32L38,8H6L0,-10L-6,8H-38z', C.orange, {
+    inside: dots([
+      [-16, -28],
+      [14, -22],
+      [-22, -4],
+      [24, -2],
+    ]),
+  }),
+);
+const hopping = cel('M-34,-46Q-50,10 -38,52H38Q50,10 34,-46z', '#D9A066', {
+  inside: stack(line('M-38,-30h76', '#A8764A', 6), at(words('跳', 32, { colour: '#7A4632' }), 0, 14)),
+});
 
 const mermaid = cel('M-28,-52C-46,-10 -26,14 -10,26L-48,54Q0,44 4,30Q20,46 56,48L20,20C36,0 40,-20 28,-52z', C.teal, {
   inside: line('M-22,-34q10,12 20,0q10,12 20,0M-18,-8q8,12 16,0q8,12 16,0', '#1F8F88', 4),
@@ -171,6 +187,8 @@ export default pictures('f20940', {
   diverLegs: legs('#33415F', pair(flipper)),
   ballerina: proper('舞蹈老师', { sex: 'f', hair: 'bun', outfit: 'gown', colour: C.pink }),
   ballerinaLegs: tutu,
+  dinosaur: proper('恐龙哥', { inside: 'dinosaur', mood: 'happy' }),
+  dinosaurLegs: dinosaurFeet,
   clown: proper('小丑', { as: 'clown' }),
   clownLegs: unicycle('#FFB84D'),
   sleeper: proper('睡衣大哥', { outfit: 'pyjamas', colour: '#BFD9F5', mood: 'sleep' }),
@@ -183,6 +201,15 @@ export default pictures('f20940', {
     Array.from({ length: 9 }, (_, i) => fill(path`M${i * 120},0h56V1750h-56z`, '#F2C49A')),
     fill('M0,1040H1000V1750H0z', '#A8674A'),
     line('M0,1040H1000', INK, 6),
+    // The rest is still wet.
+    line('M100,486Q500,540 900,486', INK, 6),
+    [tutu, unicycle('#35BDB2'), dinosaurFeet, slippers, shorts, hopping].map((below, i) => {
+      const x = 180 + i * 128;
+      return stack(
+        at(print(below, 108, 118, 0.9, 2), x, 578 - Math.abs(i - 2.5) * 9, { turn: (i % 2 ? -1 : 1) * 3 }),
+        cel(roundRect(x - 8, 502 - Math.abs(i - 2.5) * 9, 16, 30, 4), '#F7B44E', { line: 4 }),
+      );
+    }),
   ),
   proud: guest('摄影师', {
     hair: 'curly',
@@ -228,25 +255,13 @@ export default pictures('f20940', {
   ),
   1: flippers,
   2: tutu,
-  3: stack(
-    legs('#FFDCC2', pair(prop('thong-sandal', 36, { line: 3 }))),
-    cel('M-32,-48H32L38,8H6L0,-10L-6,8H-38z', C.orange, {
-      inside: dots([
-        [-16, -28],
-        [14, -22],
-        [-22, -4],
-        [24, -2],
-      ]),
-    }),
-  ),
+  3: shorts,
   4: bath,
   5: stack(legs('#3F4A7D', NOTHING), prop('carousel-horse', 112, { y: 4 })),
   6: slippers,
-  7: stack(legs('#5FAE5A', pair(claw)), cel('M20,-30Q60,-20 62,26Q40,10 20,6z', '#5FAE5A', { line: 4 })),
+  7: dinosaurFeet,
   8: unicycle('#35BDB2'),
-  9: cel('M-34,-46Q-50,10 -38,52H38Q50,10 34,-46z', '#D9A066', {
-    inside: stack(line('M-38,-30h76', '#A8764A', 6), at(words('跳', 32, { colour: '#7A4632' }), 0, 14)),
-  }),
+  9: hopping,
   10: mermaid,
   11: stack(
     legs('#3F4A7D', pair(prop('running-shoe', 38, { line: 3 }), 38)),

@@ -15,6 +15,7 @@ const PROPER = [
   ['ballerina', 1, 0],
   ['clown', 1, 2],
   ['sleeper', 1, 4],
+  ['dinosaur', 2, 2],
 ] as const;
 
 export default findScene({
