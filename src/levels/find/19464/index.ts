@@ -27,11 +27,11 @@ const ice = (id: number, out?: string): FindRule => ({
   runs: [effect('glass'), hide(`ice${id}`), ...(out ? [show(out), bump(out)] : [])],
 });
 /** Wherever it is let go, it goes to its own place on the fridge's floor. */
-const clears = (thing: string, [x, y]: XY, bares: number): FindRule => ({
+const clears = (thing: string, [x, y]: XY, bares?: number): FindRule => ({
   on: thing,
   do: 'drop',
   uses: true,
-  bares,
+  ...(bares ? { bares } : {}),
   runs: [moveTo(thing, { x, y }, 0.25), effect('knock')],
 });
 
@@ -71,8 +71,25 @@ export default {
     // The door closes again; what hangs on it hangs outside.
     { on: 'leaf', again: true, needs: ['11'], runs: [effect('door'), show('door')] },
     { on: 'leaf', again: true, runs: [effect('door'), show(['door', 'letter'])] },
-    clears('101', [-246, -268], 8),
+    {
+      ...clears('101', [-246, -268]),
+      runs: [show('carton'), moveTo('101', { x: -246, y: -268 }, 0.25), effect('knock')],
+    },
     clears('102', [226, -268], 4),
+    // The upper half is milk, and has to be drunk first.
+    { on: 'carton', again: true, runs: [shake('carton'), remark('8?')] },
+    {
+      on: 'carton',
+      do: 'drop',
+      onto: 'boss',
+      hit: hit.within(110),
+      uses: true,
+      find: '8',
+      runs: [effect('cat'), hide('carton'), bump('boss')],
+    },
+    // No hand goes in; what lies at the bottom of a jar comes out when it stands on its head.
+    { on: 'crock', do: 'turn', way: 100, uses: true, bares: 6, runs: [effect('coin'), hide('crock')] },
+    { on: 'crock', again: true, runs: [shake('crock'), remark('6?')] },
     ice(1),
     ice(2, 'bite'),
     ice(10, 'sweet'),

@@ -176,10 +176,20 @@ const stool = stack(
   cel(roundRect(-62, -22, 124, 28, 12), '#D0413C'),
 );
 /** The fridge's own plug, and what it goes into. */
-const plug = stack(line('M-8,36v20M8,36v20', '#3D2436', 7), cel(roundRect(-22, -18, 44, 56, 12), '#E0453A'));
+const plug = stack(
+  rod('M0,-14C4,-90 70,-120 96,-70', '#3A3352', 8, { line: 3 }),
+  line('M-8,36v20M8,36v20', '#3D2436', 7),
+  cel(roundRect(-22, -18, 44, 56, 12), '#E0453A'),
+);
 const powerStrip = stack(
-  rod('M40,0Q90,20 130,-40', '#F4F7FA', 7, { line: 4 }),
-  cel(roundRect(-60, -16, 120, 34, 10), '#FFF6E3', { inside: line('M-36,-2v8M-24,-2v8M-4,-2v8M8,-2v8', '#3D2436', 4) }),
+  rod('M-80,6Q-130,20 -150,-10', '#FFFFFF', 8, { line: 4 }),
+  cel(roundRect(-84, -24, 150, 50, 10), '#FFFFFF'),
+  [-26, 12, 48].map((x) => [
+    cel(roundRect(x - 16, -16, 32, 34, 6), '#DDE6F2', { line: 3 }),
+    line(path`M${x - 6},-8v9M${x + 6},-8v9M${x},7v6`, '#3D2436', 4.5),
+  ]),
+  cel(roundRect(-74, -12, 24, 24, 5), '#E8304A', { line: 3 }),
+  fill(ellipse(-62, 0, 5), '#FFD0D0'),
 );
 /** The same fridge from outside, thawed: as soon as there is current it sings. Its foot is the origin. */
 const singer = (runs: boolean) =>
@@ -302,6 +312,7 @@ export default pictures('f19464', {
     }),
   ),
   hammer: prop('hammer', 110),
+  crock: crock(104),
   1: coins,
   2: fish,
   3: stack(clipTo(prop('watermelon', 120), 'M-100,-100H100V100H-100z'), prop('red-envelope', 66, { y: -12 })),

@@ -1,6 +1,6 @@
 import { drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { seek } from '../../../common/level/moves.ts';
+import { seek, twist } from '../../../common/level/moves.ts';
 
 const crack = (id: number): Move[] => [seek('hammer', [drag('hammer', `ice${id}`)]), wait(0.4)];
 
@@ -9,7 +9,14 @@ export default {
     seek('door'),
     wait(0.4),
     ...['101', '102'].flatMap((thing) => [seek(thing, [swipe(thing, 20, -200)]), wait(0.5)]),
-    ...seekAll(4, 5, 6, 8, 7, 7, 7),
+    ...seekAll(4, 5, 7, 7, 7),
+    seek('crock'),
+    wait(1),
+    seek('crock', [twist('crock', 130)]),
+    wait(0.4),
+    ...seekAll(6),
+    seek('carton', [drag('carton', 'boss')]),
+    wait(1),
     ...['cabbage', 'leaves'].flatMap((thing) => [seek(thing), wait(0.3)]),
     ...seekAll(9),
     seek('lid'),
