@@ -188,6 +188,12 @@ const heater = stack(
   cel(roundRect(-76, -168, 180, 46, 22), '#F2F5FC'),
   prop('sun-with-face', 44, { x: 14, y: -146, line: 3 }),
 );
+/** What is heard in the dark. */
+const cry = (text: string) =>
+  stack(
+    cel(roundRect(-text.length * 17 - 14, -27, text.length * 34 + 28, 54, 24), '#FFFFFF', { line: 4.5 }),
+    at(words(text, 31), 0, 0),
+  );
 const umbrellaCat = stack(
   at(stillCat('sit'), 0, 0, { scale: 0.9 }),
   prop('umbrella', 190, { x: 56, y: -150, turn: 8 }),
@@ -280,6 +286,26 @@ export default pictures('f19534', {
   slippers: slippers('#9AA58C', '#6F7A66'),
   // The moon is off.
   dark: fill('M0,0H1000V780H0z', '#0E1038', { opacity: 0.86 }),
+  // A small red light on the switch.
+  lamp: stack(
+    fill(ellipse(0, 0, 40), '#FF6A5A', { opacity: 0.3 }),
+    line(roundRect(-22, -24, 44, 48, 10), '#FF8A70', 6),
+    fill(ellipse(0, 0, 8), '#FFD0B8'),
+  ),
+  oops1: cry('字呢？'),
+  // No rabbit on it any more.
+  oops6: stack(
+    at(
+      cel('M-70,-92H70V92Q36,80 0,92T-70,92z', '#8C90C4', {
+        inside: line('M-44,-90V84M50,-90V84', '#7A7EB4', 5),
+      }),
+      0,
+      0,
+      { scale: 0.86 },
+    ),
+    at(cry('兔子呢？'), 0, 20),
+  ),
+  oops9: cry('谁关的？'),
   bu: cloth,
   xiang: ringBox(false),
   blackout,
