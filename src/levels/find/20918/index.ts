@@ -1,4 +1,5 @@
 import {
+  aside,
   cutTo,
   effect,
   type FindOptions,
@@ -6,8 +7,8 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   swap,
-  together,
 } from '../../../common/find/index.ts';
 import { BALL } from './places.ts';
 
@@ -23,33 +24,40 @@ export default {
       uses: true,
       runs: [hide('carton'), effect('pop'), swap('cat', 'boxed')],
     },
+    // It lies on its better side.
+    { on: 'pad', uses: true, bares: 7, runs: [effect('cloth'), hide('pad')] },
+    { on: 'corner', again: true, runs: [remark('corner')] },
     {
       on: 'ball',
       needs: ['5'],
       done: 'ball',
+      bares: 1,
       uses: true,
       runs: [
-        moveTo('ball', BALL.hole, 0.25),
+        // The way it came: through four holes, and out of the vase falls what was pushed into it.
+        aside(
+          ...BALL.holes.flatMap((to) => [moveTo('ball', to, 0.16), effect('knock')]),
+          moveTo('ball', BALL.floor, 0.4),
+        ),
+        pause(0.7),
+        hide('corner'),
         effect('boing'),
-        moveTo('ball', BALL.floor, 0.4),
-        pause(0.1),
+        pause(0.5),
         swap(['guard', 'ball'], ['plays']),
       ],
     },
     {
       on: '101_touchShowNode',
-      do: 'slide',
-      along: 'left',
-      way: 90,
+      do: 'left',
+      way: 60,
+      uses: true,
       needs: ['ball'],
       done: 'sofa',
       bares: 12,
       runs: [
-        together(
-          ...['101_touchShowNode', 'thing1', 'thing7', 'carton'].map((name, i) =>
-            moveBy(name, { x: i ? -190 : -110 }, 0.3),
-          ),
-        ),
+        // What lies on it goes along.
+        ...['thing1', 'thing7', 'pad', 'sign', 'carton'].map((name) => aside(moveBy(name, { x: -190 }, 0.3))),
+        moveBy('101_touchShowNode', { x: -200 }, 0.3),
       ],
     },
   ],

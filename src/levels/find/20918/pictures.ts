@@ -123,6 +123,22 @@ export default pictures('f20918', {
   carton: carton({ width: 108, height: 70 }),
   ball: prop('soccer-ball', 56),
   shade: hole(WALL),
+  /** Half of a report, pushed into the vase. */
+  corner: cel('M-16,16L-22,-22L6,-30L20,-12L14,16z', '#FFFDF4', {
+    line: 4,
+    inside: line('M-14,-10L10,-16M-12,0L12,-6', '#B9AFC6', 4),
+  }),
+  pad: cel('M-44,-30Q0,-40 44,-30Q52,0 44,32Q0,42 -44,32Q-52,0 -44,-30z', C.yellow, {
+    inside: line('M-30,-16Q0,-24 30,-16M-30,18Q0,26 30,18', '#E0A020', 5),
+  }),
+  // Nobody but a cat eats that neatly.
+  fishbone: stack(
+    rod('M-26,0H22', '#FFFFFF', 5, { line: 3 }),
+    line('M-14,-10V10M-4,-12V12M6,-10V10', INK, 8),
+    line('M-14,-9V9M-4,-11V11M6,-9V9', '#FFFFFF', 4),
+    cel('M20,-11Q42,-8 42,0Q42,8 20,11z', '#FFFFFF', { line: 3.5 }),
+    cel('M-24,0L-38,-11V11z', '#FFFFFF', { line: 3.5 }),
+  ),
   claws: line('M-30,-34L-14,30M-6,-38L6,32M18,-34L28,28', '#D9A066', 8),
   /** One shot, four things; the judges agree for the first time. */
   shot: ownScreen(

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import { BALL } from './places.ts';
 import texts from './texts.ts';
@@ -15,18 +15,20 @@ export default findScene({
   innocent: [
     sprite('shade=shade', { at: spot(552, 362) }),
     sprite('claws=claws', { at: spot(420, 220) }),
+    sprite('claws=sign', { at: spot(284, 590), scale: 0.5 }),
+    sprite('fishbone=fishbone', { at: spot(512, 516) }),
     actor('dog', spot(600, 680), { scale: 1.3, z: 3 }),
     actor('cat', spot(780, 668), { scale: 1.1, z: 3 }),
     actor('guard', spot(330, 690), { scale: 1.3, z: 3, active: false }),
   ],
   finds: {
-    1: spot(300, 486),
+    1: { at: spot(300, 486), hidden: true },
     2: spot(414, 690),
     3: spot(90, 640),
     4: { at: spot(600, 684), size: [250, 70] },
     5: { at: spot(806, 474), size: [90, 80], painted: true },
     6: spot(60, 716),
-    7: spot(196, 546),
+    7: { at: spot(196, 546), hidden: true },
     8: { at: spot(780, 680), size: [170, 70] },
     9: spot(724, 236),
     10: spot(190, 690),
@@ -34,7 +36,9 @@ export default findScene({
     12: { at: spot(284, 470), size: [130, 190], painted: true },
   },
   front: [actor('boxed', spot(790, 656), { active: false })],
+  taps: [thing('corner', spot(474, 392))],
   things: {
+    pad: { picture: 'pad', at: spot(196, 546) },
     ball: { picture: 'ball', at: BALL.tree },
     bone: { picture: '5', at: spot(806, 474) },
     carton: { picture: 'carton', at: spot(384, 528) },

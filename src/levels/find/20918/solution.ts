@@ -4,7 +4,12 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 7, 9),
+    ...seekAll(2, 9),
+    seek('corner'),
+    wait(1),
+    seek('pad'),
+    wait(0.4),
+    ...seekAll(7),
     seek('4_touchShowNode'),
     wait(1),
     seek('carton', [drag('carton', 'dog')]),
@@ -16,7 +21,8 @@ export default {
     wait(0.5),
     ...seekAll(8, 10, 6, 3, 11),
     seek('ball'),
-    wait(1.2),
+    wait(2.6),
+    ...seekAll(1),
     seek('101_touchShowNode', [swipe('101_touchShowNode', -112, 0, 0.4)]),
     wait(0.5),
     ...seekAll(12),
