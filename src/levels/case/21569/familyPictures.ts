@@ -5,7 +5,7 @@ export const CLAY = '#E2D0B8';
 export const crack = (length: number) =>
   line(path`M0,${-length}L12,${-length * 0.5}L-10,${-length * 0.1}L14,${length * 0.3}L-4,${length}`, '#6B5440', 7);
 /** Some of the paint of two thousand years has stayed, some hasn't. */
-export const flaked = stack(at(crack(30), 40, -26), cel('M-58,20L-40,14L-34,34L-52,42z', '#A88F74', { line: 3.5 }));
+export const flaked = stack(at(crack(40), 38, -24), cel('M-58,20L-40,14L-34,34L-52,42z', '#A88F74', { line: 3.5 }));
 export const clay: PersonOptions = { skin: CLAY, hairColour: '#B8A48E', bears: { face: flaked } };
 export const MUM: PersonOptions = {
   sex: 'f',

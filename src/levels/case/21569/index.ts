@@ -49,12 +49,10 @@ export default {
       enter: [
         pause(1),
         ...told(0),
-        ...told(1, show('meal', 0.2)),
-        ...told(2, bump('cook')),
-        ...told(3, show('pot', 0.2), bump('pot')),
+        ...told(1, show('meal', 0.2), bump('cook'), show('pot', 0.2)),
         hide(['diggers', 'meal'], 0.4),
         ...told(
-          4,
+          2,
           effect('sting'),
           show('dusk', 0.4),
           show('caller'),
@@ -103,7 +101,13 @@ export default {
     },
     scene3b: {
       enter: [say('boy'), say('mum2')],
-      clues: { touch_glasses2: '1', touch_whiteSkin: '5', touch_head: '9', touch_hurtHand: '12' },
+      // Two of his excuses can be put to the test with what lies on the table.
+      clues: {
+        touch_glasses2: { id: '1', takes: 'sticks' },
+        touch_whiteSkin: { id: '5', takes: 'water' },
+        touch_head: '9',
+        touch_hurtHand: '12',
+      },
       leave: [since('scene2/11', show('talkie')), say('ask')],
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
@@ -111,10 +115,10 @@ export default {
         touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call')], to: 'news3' },
       },
     },
-    news1: { enter: news('storm', 3), to: 'lost' },
+    news1: { enter: news('storm', 2), to: 'lost' },
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
-    news2: { enter: news('clay', 3), to: 'lost' },
+    news2: { enter: news('clay', 2), to: 'lost' },
     news3: { enter: [sound('found0'), show('lbl0'), pause(0.4), hide('lbl0')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -65,9 +65,9 @@ const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
     cel('M-20,600Q300,500 620,570Q820,520 1020,580V800H-20z', '#F2CB88', { line: 3.5 }),
     things,
   );
-const tent = (time: 'evening' | 'night') =>
+const tent = () =>
   scene(
-    place('hotelRoom.tent', { time, things: 'none' }),
+    place('hotelRoom.tent', { time: 'evening', things: 'none' }),
     put(rug({ width: 560, height: 110, colour: '#D9604C' }), 500, 690),
   );
 const three = (look: PersonOptions) =>
@@ -168,9 +168,9 @@ export default pictures('f21569', {
     put(heap({ width: 260 }), 300, 640),
   ),
   inCupboard,
-  bgscene3: tent('night'),
+  bgscene3: tent(),
   supper: laidTable,
-  bgscene3b: tent('night'),
+  bgscene3b: tent(),
   bgnews1: dunes(
     '#D9A860',
     put(prop('tornado', 420), 500, 330),
@@ -233,7 +233,7 @@ export default pictures('f21569', {
     ...DAD,
     ...clay,
     mood: 'calm',
-    bears: { face: flaked, leftHand: backHand, rightKnee: crack(40) },
+    bears: { face: flaked, leftHand: backHand, rightKnee: crack(56) },
   }),
   clayBoy: creature('男友', turned(FRIEND)),
   goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 })),
@@ -246,6 +246,8 @@ export default pictures('f21569', {
   coats,
   oldPot: prop('pot-of-food', 84),
   camel: prop('camel', 130),
+  water: prop('glass-of-water', 76),
+  sticks: prop('chopsticks', 90),
   radio: stack(prop('radio', 130), line('M70,-60q20,14 14,40M92,-76q34,24 24,72', '#FFFFFF', 7)),
   3: at(suitcase(), 0, 0, { scale: 0.62 }),
   4: stack(
@@ -265,7 +267,7 @@ export default pictures('f21569', {
   14: tag,
   13: stack(cushion(110, '#F2F2F2', 8), fill([ellipse(-10, 0, 30, 24), ellipse(20, 12, 20, 14)].join(''), CLAY)),
   10: backHand,
-  6: crack(44),
+  6: crack(56),
   2: stack(cel(roundRect(-78, -16, 156, 40, 8), '#B98A62'), line('M-56,4h30M10,6h44', '#8A5F3E', 5)),
   1: prop('glasses', 80),
   5: stack(

@@ -23,16 +23,11 @@ const laid = (name: string, z: number, active = false): Prefab => standing(name,
 /** Lines that are read out one after the other, all in one place. */
 const written = (...lines: readonly (readonly string[])[]): Prefab[] =>
   lines.map(([, text = ''], i) =>
-    label(`lbl${i}`, text, {
-      at: spot(500, 40),
-      size: [640, 54],
-      fontSize: 34,
-      weight: 900,
-      colour: '#FFFFFF',
-      outline: { colour: '#3D2436', width: 8 },
-      z: 5,
-      active: false,
-    }),
+    sprite(
+      `lbl${i}`,
+      { picture: 'common/pill', at: spot(500, 56), size: [620, 76], z: 5, active: false },
+      label('text', text, { at: [0, 0], size: [580, 54], fontSize: 34 }),
+    ),
   );
 const { lines } = texts;
 
@@ -54,7 +49,7 @@ export default storyScene({
       standing('caller', spot(800, 590), { z: 3, active: false }),
       laid('dusk', 2),
       thing('pot', spot(596, 270), { z: 3, active: false }),
-      ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
+      ...written(lines.told0, lines.told1, lines.told2),
     ],
     scene1: [
       standing('ladder', spot(250, 640), { z: 1 }),
@@ -108,6 +103,8 @@ export default storyScene({
       actor('clayMum=clayMum2', spot(280, 690), { scale: 0.84 }),
       thing('touch_glasses2', spot(610, 392), [150, 70]),
       thing('touch_whiteSkin', spot(640, 438), '5'),
+      thing('water', spot(420, 420)),
+      thing('sticks', spot(476, 560)),
       thing('touch_head', spot(610, 300), [150, 80]),
       thing('touch_hurtHand', spot(684, 552), [110, 90]),
       bubbleOf('妈:woman', spot(375, 150), { size: [400, 96] }),
@@ -117,10 +114,10 @@ export default storyScene({
       thing('talkie', spot(470, 640), { active: false }),
       thing('touch_useInterphone', spot(470, 640), 'talkie', { active: false }),
     ],
-    news1: written(lines.storm0, lines.storm1, lines.storm2),
+    news1: written(lines.storm0, lines.storm1),
     goast1: [reddens],
     goast2: [reddens],
-    news2: written(lines.clay0, lines.clay1, lines.clay2),
+    news2: written(lines.clay0, lines.clay1),
     news3: [
       ...written(lines.found0),
       actor('girl', spot(300, 520), { scale: 0.92 }),
