@@ -33,12 +33,23 @@ export default {
       enter: [say('claim')],
       clues: {
         touch_stick: '20',
-        touch_knee: '23',
+        touch_knee: { id: '23', takes: 'bread' },
         touch_hold1: '25',
         touch_face: '21',
         touch_bigPaper: { id: '17', hides: 2 },
       },
-      rules: [{ on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] }],
+      rules: [
+        { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
+        // Three people stand around it, and one of them has a foot in the open.
+        {
+          on: 'shoe',
+          do: 'drop',
+          onto: 'granny',
+          uses: true,
+          done: 'shod',
+          runs: [hide(['shoe', 'sock']), show(['worn', 'touch_hold1']), effect('pop'), remark('shod')],
+        },
+      ],
       leave: [say('rich'), say('watch'), look('touch_camera')],
       choices: { touch_camera: { tip: '33', to: 'scene2' } },
     },

@@ -28,6 +28,7 @@ import {
   poster,
   priceTag,
   prop,
+  rod,
   roundRect,
   shade,
   skyline,
@@ -120,7 +121,11 @@ const hole = stack(
   cel('M-84,2Q-70,-26 -20,-22Q40,-32 78,-8Q92,16 40,24Q-50,34 -84,2z', '#6B6184', { line: 5 }),
   fill('M-66,4Q-50,-12 -14,-10Q36,-18 62,0Q66,14 30,16Q-40,22 -66,4z', '#3D2F45'),
 );
-const hirePlate = stack(cel(roundRect(-38, -27, 76, 54, 8), C.yellow, { line: 5 }), words('租', 40));
+const hirePlate = stack(
+  cel(roundRect(-44, -36, 88, 72, 8), C.yellow, { line: 5 }),
+  at(words('租', 38), 0, -12),
+  at(words('到6点', 24), 0, 20),
+);
 const cane = (isForHire = false) =>
   stack(
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', INK, 20),
@@ -310,6 +315,23 @@ export default pictures('f21789', {
     120,
   ),
   basket,
+  bread: prop('bread', 64, { turn: 12 }),
+  /** One foot has lost its shoe. */
+  sock: stack(cel(ellipse(0, 0, 28, 17), '#FFFFFF', { line: 5 }), line('M14,-8l8,2M16,2l8,0', C.red, 4)),
+  worn: prop('high-heeled-shoe', 58),
+  sixSharp: stack(
+    rod('M0,0V-240', '#7A7296', 12),
+    at(
+      stack(
+        cel(ellipse(0, 0, 58), C.red, { line: 6 }),
+        cel(ellipse(0, 0, 45), '#FFFFFF', { line: 4 }),
+        line('M0,-34V26', INK, 8),
+        fill(ellipse(0, 0, 7), C.red),
+      ),
+      0,
+      -270,
+    ),
+  ),
   hole,
   /** What others have lost there. */
   payer: stack(

@@ -10,6 +10,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -42,13 +43,20 @@ const atTheCar = [
   sprite('carFront=car', { at: spot(650, 640), ownOrigin: true }),
   sprite('sticker=sticker', { at: spot(770, 558), ownOrigin: true }),
 ];
-const granny = actor(
-  'granny',
-  spot(250, 684),
-  { scale: 0.84 },
-  clueOn('touch_stick', 'leftHand', 120),
-  clueOn('touch_knee', 'leftKnee', 80),
-);
+const granny = (isShod: boolean) =>
+  actor(
+    'granny',
+    spot(250, 684),
+    { scale: 0.84 },
+    clueOn('touch_stick', 'leftHand', 120),
+    clueOn('touch_knee', 'leftKnee', 80),
+    areaOn('otherFoot', 'leftFoot', sprite(`worn=${isShod ? 'left' : 'dances'}`)),
+    areaOn(
+      'foot',
+      'rightFoot',
+      ...(isShod ? [sprite('worn=right')] : [sprite('sock=sock'), sprite('worn=worn', { active: false })]),
+    ),
+  );
 
 export default storyScene({
   id: -21789,
@@ -56,6 +64,7 @@ export default storyScene({
   texts,
   innocent: {
     scene1: [
+      sprite('hole=hole', { at: spot(420, 680) }),
       sprite('basket=basket', { at: spot(640, 700), ownOrigin: true }),
       sprite('mirror=mirror', { at: spot(566, 486), z: 2, ownOrigin: true }),
     ],
@@ -65,9 +74,10 @@ export default storyScene({
     scene1: [
       thing('touch_camera', spot(262, 130), 'camera', {}, highlight(150)),
       ...atTheCar,
-      thing('touch_hold1', spot(420, 680), 'hole', {}, highlight(180, 80)),
-      sprite('shoe=shoe', { at: spot(420, 664) }),
-      granny,
+      thing('touch_hold1', spot(420, 680), 'hole', { active: false }, highlight(180, 80)),
+      thing('shoe', spot(420, 660)),
+      thing('bread', spot(676, 636)),
+      granny(false),
       bubbleOf('严丽', spot(540, 180)),
     ],
     scene2: [
@@ -86,7 +96,7 @@ export default storyScene({
     scene3: [
       ...atTheCar,
       sprite('hole=hole', { at: spot(420, 680) }),
-      granny,
+      granny(true),
       node('black', { active: false, z: 8 }, sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 110 })),
       node(
         'columns',
@@ -111,6 +121,7 @@ export default storyScene({
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],
     six: [
+      standing('sixSharp', spot(812, 500)),
       actor('truck', spot(440, 596)),
       actor('poor', spot(668, 762), { scale: 0.94 }),
       actor('happyGran', spot(826, 764), { scale: 0.98 }),

@@ -1,12 +1,16 @@
 import { type Solution, tap, wait } from '../../../common/contract.ts';
-import { seekInTurn } from '../../../common/level/moves.ts';
+import { drag, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekInTurn('touch_face', 'touch_knee', 'touch_stick', 'touch_smallPaper'),
+    ...seekInTurn('touch_face', 'touch_stick', 'touch_smallPaper'),
     wait(0.3),
     tap('touch_bigPaper'),
     wait(2.3),
+    seek('bread', [drag('bread', 'touch_knee')]),
+    wait(3),
+    seek('shoe', [drag('shoe', 'granny')]),
+    wait(2),
     ...seekInTurn('touch_hold1'),
     wait(14),
     ...seekInTurn('touch_camera'),
