@@ -57,6 +57,7 @@ export default {
   holds: { 1: 2.5, 2: 2.5, 3: 2.5, 4: 2.5, 16: 1.9, 11: 3.2, 12: 2.2, 13: 2.2, 14: 2.2, 15: 3.2 },
   scenes: {
     scene1: {
+      task: 'search',
       enter: [tremble('touch_1_2'), pause(0.5)],
       clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: { id: '4', onto: 'touch_1_2' } },
       // The key went the same way.
@@ -101,7 +102,7 @@ export default {
         touch_3_1: { id: '11', tip: '6', takes: 'rex' },
         touch_3_2: { id: '12', tip: '9' },
         touch_3_3: { id: '13', tip: '7' },
-        touch_3_4: { id: '14', tip: '10' },
+        touch_3_4: { id: '14', tip: '10', onto: 'gap' },
         touch_3_5_big: { id: '15', tip: '8', hides: 2 },
       },
       rules: [
@@ -113,6 +114,15 @@ export default {
           find: 'touch_3_1',
           unless: ['touch_3_1'],
           runs: [effect('boing'), swap('hurt', 'leaps'), bump('leaps'), aside(pause(1.8), swap('leaps', 'hurt'))],
+        },
+        // Whoever sits in the cupboard knows his own bear.
+        {
+          on: 'touch_3_4',
+          do: 'drop',
+          onto: 'gap',
+          find: 'touch_3_4',
+          uses: true,
+          runs: [hide('touch_3_4'), effect('pick')],
         },
         { on: 'rex', again: true, runs: [remark('rex')] },
         { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big')] },

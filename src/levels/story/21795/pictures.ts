@@ -147,6 +147,13 @@ const bucket = stack(
   cel(ellipse(0, -150, 92, 20), '#BFEBFF'),
   at(words('水', 62, { colour: '#FFFFFF' }), 0, -66),
 );
+/** What he has in mind with the bucket, in crayon. */
+const plan = stack(
+  line('M-50,-52H30L20,-14H-40z', '#4F8FD6', 7),
+  line('M-34,2v16M-10,2v22M14,2v16', '#4F8FD6', 6),
+  line('M-34,50a12,12 0 1 1 1,0M-34,50V84M-34,84l-14,24M-34,84l14,24M-34,62l-22,-14M-34,62l22,-14', C.orange, 6),
+  line('M22,50a12,12 0 1 1 1,0M22,50V84M22,84l-14,24M22,84l14,24M22,62l-22,-14M22,62l22,-14', C.purple, 6),
+);
 const plank = stack(
   [-150, 130].map((x) => cel(path`M${x},20h22v70L${x - 50},24z`, '#B5713F')),
   cel(roundRect(-230, -2, 460, 30, 8), '#C98A4E'),
@@ -231,6 +238,8 @@ export default pictures('f21795', {
     ]),
     at(bell, 240, 215),
     at(bell, 300, 362),
+    at(plan, 726, 440),
+    at(plaque('出口在楼上', 26, { colour: '#3FA35C' }), 300, 120, { turn: -3 }),
   ),
   bgscene3: ownScene(
     room(440),

@@ -49,6 +49,7 @@ export default storyScene({
       ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 300), { active: false })),
     ],
     scene3: [
+      node('gap', { at: spot(216, 240), size: [130, 240] }),
       thing('touch3', spot(540, 390), [190, 190]),
       actor(
         'thinker',
