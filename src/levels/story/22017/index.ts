@@ -26,7 +26,7 @@ const lifts = (on: string): FindRule => ({
 
 /** What rings in a home without a bell? And one what? Nobody asks until the end: a bowl of dumplings. */
 export default {
-  price: { caption: '赔偿金', from: 1 },
+  price: { caption: '赔偿金', from: 1, unit: '碗' },
   // Whoever lives in the glass of water has manners.
   noises: { 6: [effect('knock'), bump('6_touchShowNode2')] },
   // The landlady has to be gone before somebody looks closely.

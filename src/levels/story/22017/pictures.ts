@@ -105,8 +105,12 @@ const broom = stack(
 const contract = note(['合同', '五毛', ' '], { width: 108, height: 118, ink: '#D9483B', size: 34 });
 
 const halfDoor = stack(
-  cel(roundRect(-122, -112, 244, 112, 6), C.teal),
-  cel(roundRect(-134, -126, 268, 20, 8), '#FFF1D6'),
+  // The lower half of a stable door.
+  cel(roundRect(-124, -122, 248, 122, 6), '#C47F49', {
+    inside: line('M-84,-122V0M84,-122V0M-124,-100H124', '#9C6236', 5),
+  }),
+  [-92, -26].map((y) => cel(roundRect(-134, y, 44, 14, 5), '#8E84A6', { line: 4 })),
+  cel(ellipse(102, -62, 10), C.yellow, { line: 4 }),
 );
 
 const glass = stack(
@@ -177,7 +181,11 @@ export default pictures('f22017', {
   bg: ownScene(room),
   look: ownScene(look),
   yanLi: live('yanLi', mother),
-  landlady: live('landlady', { pose: 'kneel', mood: 'smug' }),
+  landlady: live('landlady', {
+    pose: 'kneel',
+    mood: 'smug',
+    bears: { chest: at(plaque('房东', 19, { colour: C.red }), 0, -12) },
+  }),
   chengGuo: live('chengGuo', { pose: 'hips', mood: 'smug' }),
   halfDoor,
   banner: toCard(clipTo(visit, path`M-230,-156h460v312h-460z`)),
