@@ -25,7 +25,15 @@ export default {
     2: {
       enter: [say('hello2')],
       rules: [
-        { on: 'touch_7', uses: true, runs: [remark('photo'), show('touch_13')] },
+        // What is torn in two belongs together: that goes for the boards, too.
+        {
+          on: 'scrap',
+          do: 'drop',
+          onto: 'touch_7',
+          uses: ['touch_7'],
+          runs: [hide('scrap'), effect('snap'), show('touch_13')],
+        },
+        { on: 'touch_7', again: true, runs: [remark('photo')] },
         { on: 'touch_8', uses: true, runs: [remark('film'), show('touch_12')] },
         { on: 'sleeve', uses: true, runs: [effect('cloth'), hide('sleeve'), show('touch_9')] },
       ],

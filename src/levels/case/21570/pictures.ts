@@ -1,6 +1,5 @@
 /** Outside a small airport on an island: two men in one pair of trousers, so to speak, and the bus of their mother. */
 import {
-  arm,
   at,
   bus,
   C,
@@ -40,7 +39,7 @@ const bloom = prop('hibiscus', 34);
 const FLOWERS: PersonOptions = {
   skin: 'tan',
   hair: 'crew',
-  outfit: 'flowered',
+  outfit: 'shirt',
   legs: '#35BDB2',
   shoes: 'bare',
   bears: { leftKnee: bloom, rightKnee: bloom },
@@ -116,6 +115,7 @@ const hatch = stack(
   ]),
   cel(path`M-20,662H1020V790H-20z`, '#3F3852', { inside: line('M-20,676H1020', '#6B6388', 7) }),
   Array.from({ length: 13 }, (_, i) => line(path`M${i * 84},684l-30,100`, '#57506F', 6)),
+  [290, 700].map((x) => at(words('行李出口', 26, { colour: '#FFD75E' }), x, 690)),
 );
 const island = scene(
   place('road.sea', { things: 'none' }),
@@ -362,12 +362,31 @@ export default pictures('f21570', {
     clipTo(
       stack(
         fill('M-190,-240H190V180H-190z', '#A8DDF5'),
-        at(person({ ...OTHER, mood: 'happy', shadow: false }), -20, 260, { scale: 1.1 }),
-        at(arm('open', { sleeve: C.orange, skin: 'tan', size: 0.9 }), 50, 76, { turn: 190 }),
+        at(person({ ...OTHER, mood: 'happy', shadow: false }), -88, 300, { scale: 1.1 }),
+        at(person({ ...ONE, mood: 'laugh', shadow: false, armsDo: [{ to: [-130, 232] }, undefined] }), 92, 300, {
+          scale: 1.1,
+        }),
+        line('M4,-250L22,-190L-8,-130L18,-70L-6,-10L20,50L-4,110L14,190', '#FFFFFF', 12),
       ),
       'M-190,-240H190V180H-190z',
     ),
     line('M-190,-240H190V180H-190z', '#3D2436', 6),
+  ),
+  /** The other half, torn off. */
+  scrap: at(
+    stack(
+      cel('M-30,-46L-22,-24L-36,-4L-24,18L-34,46H40V-46z', '#FFFFFF', { line: 4 }),
+      clipTo(
+        stack(
+          fill('M-40,-50H40V50H-40z', '#A8DDF5'),
+          at(person({ ...ONE, mood: 'laugh', shadow: false }), 4, 66, { scale: 0.3 }),
+        ),
+        'M-22,-38L-14,-22L-27,-4L-16,18L-25,34H32V-38z',
+      ),
+    ),
+    0,
+    0,
+    { turn: 18, scale: 1.1 },
   ),
   phone: prop('mobile-phone', 92),
   filmBig: breakfast,

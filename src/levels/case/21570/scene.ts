@@ -31,6 +31,7 @@ export default storyScene({
       thing('touch_6', spot(366, 320), [180, 110]),
       thing('touch_7', spot(700, 270), 'photo'),
       thing('touch_8', spot(776, 520), 'phone'),
+      thing('scrap', spot(650, 690)),
       thing('touch_9', spot(610, 470), [84, 70], { active: false }),
       thing('sleeve', spot(610, 470), 'sleeve'),
       thing('touch_10', spot(500, 606), 'blooms'),

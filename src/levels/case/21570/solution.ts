@@ -2,7 +2,17 @@ import type { Solution } from '../../../common/contract.ts';
 import { drag, inTurn } from '../../../common/level/moves.ts';
 
 const first = ['touch_1', 'touch_2', 'touch_3', 'touch_4', 'touch_5'];
-const other = ['touch_6', 'touch_10', 'sleeve', 'touch_9', 'touch_7', 'touch_13', 'touch_8', 'touch_12'];
+const other = [
+  'touch_6',
+  'touch_10',
+  'sleeve',
+  'touch_9',
+  'touch_7',
+  drag('scrap', 'touch_7'),
+  'touch_13',
+  'touch_8',
+  'touch_12',
+];
 
 export default {
   win: inTurn(...first, ...other, 'upper', drag('lower', 'upper'), 'touch_11'),
