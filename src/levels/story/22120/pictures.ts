@@ -128,7 +128,7 @@ export default pictures('f22120', {
       things: 'furniture',
       without: ['bath', 'fridge', 'cartons', 'cartonsRight', 'roll', 'stool', 'board', 'kitchen', 'bed'],
     }),
-    put(airConditioner(), 700, 130),
+    put(airConditioner(), 700, 206),
     // The durian lies on it.
     put(cel(roundRect(-118, -9, 236, 20, 5), '#D9A066'), 400, 306),
   ),
@@ -197,6 +197,8 @@ export default pictures('f22120', {
   steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
   box: carton({ width: 98, height: 70 }),
   stand: carton({ width: 176, height: 62 }),
+  lid: carton({ width: 150, height: 52 }),
+  stink: line('M-30,0q-14,-18 0,-36t0,-34M4,-6q-14,-18 0,-36t0,-34M36,0q-14,-18 0,-36t0,-34', '#7FB04A', 8),
   fridge: fridge({ width: 118, height: 226 }),
   toilet: blocked,
   clean: stack(toilet(), prop('sparkles', 44, { x: 50, y: -170 })),
