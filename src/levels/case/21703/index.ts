@@ -18,12 +18,12 @@ export default {
     1: { enter: [pause(0.4), say('kaichangbai1')], to: '2' },
     2: { enter: [say('tianqitaileng')], choices: { touch_choose1: { tip: 'on', runs: [effect('door')], to: '3' } } },
     3: {
-      clues: { touch_1: '19', touch_2: '28', touch_3: '14', touch_4: '13', touch_5: '16' },
+      clues: { touch_1: '19', touch_2: '28', touch_3: '14', touch_4: '13', touch_5: { id: '16', takes: 'torch' } },
       choices: { touch_choose1: { tip: 'sit', to: '4' } },
     },
     4: {
       enter: [say('seat'), say('purse')],
-      clues: { touch_6: '21', touch_7: '20', touch_8: '18', touch_9: '15', touch_10: '12' },
+      clues: { touch_6: '21', touch_7: '20', touch_8: '18', touch_9: '15', touch_10: { id: '12', onto: 'lady' } },
       // Nobody gets a boss off a bus. But there is something that he follows wherever it goes.
       rules: [
         {

@@ -151,10 +151,18 @@ const wagon = ownScene(
   ),
 );
 const ring = stack(rod('M0,-70V-18', '#F2E2C4', 6, { line: 4 }), rod(ellipse(0, 12, 30), '#FFB23E', 8));
-const breath = stack(
-  cel('M-70,10Q-84,-30 -44,-36Q-20,-66 14,-46Q56,-58 62,-22Q90,0 60,22Q20,42 -20,28Q-60,38 -70,10z', '#FFFFFF', {
+const cloud = cel(
+  'M-70,10Q-84,-30 -44,-36Q-20,-66 14,-46Q56,-58 62,-22Q90,0 60,22Q20,42 -20,28Q-60,38 -70,10z',
+  '#FFFFFF',
+  {
     line: 5,
-  }),
+  },
+);
+/** It comes out of a mouth at the left. */
+const breath = stack(
+  fill(ellipse(-38, 8, 9, 7), '#FFFFFF', { opacity: 0.9 }),
+  fill(ellipse(-16, 2, 15, 12), '#FFFFFF', { opacity: 0.85 }),
+  fill(ellipse(14, -6, 22, 17) + ellipse(34, -14, 16, 13), '#FFFFFF', { opacity: 0.75 }),
 );
 const ticket = stack(
   prop('ticket', 84, { turn: -8 }),
@@ -168,9 +176,13 @@ const heel = stack(
   cel(roundRect(-19, 16, 38, 16, 4), '#43304A'),
 );
 const heels = stack(at(heel, -24, 0), at(heel, 24, 0));
+/** Oil that has run down, and a seed or two. */
 const chilli = stack(
-  fill('M-40,-10Q-20,-46 14,-34Q52,-34 42,4Q40,40 4,32Q-40,40 -40,-10z', '#E0304A'),
-  prop('hot-pepper', 54, { x: 4, y: -2 }),
+  fill(
+    'M-34,-14Q-16,-34 8,-26Q38,-28 34,-4Q36,10 26,10Q26,34 19,34Q12,34 12,12Q2,12 0,20Q0,50 -8,50Q-16,50 -15,16Q-36,14 -34,-14z',
+    '#D9402E',
+  ),
+  fill(ellipse(-12, -8, 4, 3) + ellipse(10, -12, 4, 3) + ellipse(-2, 4, 3, 3), '#FFD75E'),
 );
 const frost = stack(
   prop('watermelon', 130),
@@ -296,7 +308,7 @@ export default pictures('f21703', {
   ghost3: guest('乘客三', { ...look(2), mood: 'scared', pose: 'sit', look: -1 }),
   ghost4: guest('乘客四', { ...look(3), mood: 'scared', armsDo: ['hold', { to: [58, 270] }], look: -1 }),
   19: ticket,
-  28: stack(breath, line('M-52,36L52,-44', '#E0304A', 11)),
+  28: stack(cloud, line('M-52,36L52,-44', '#E0304A', 11)),
   14: prop('eye', 80),
   13: heels,
   16: line(ellipse(0, 0, 70, 18), '#FFE066', 6, { dash: '12 10' }),
@@ -305,9 +317,10 @@ export default pictures('f21703', {
     rod('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9, { line: 4 }),
     cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
   ),
-  18: chilli,
+  18: stack(chilli, prop('hot-pepper', 50, { x: 20, y: 16 })),
   15: prop('briefcase', 96),
   12: frost,
+  torch: prop('flashlight', 92, { turn: -45 }),
   ring,
   hammer: stack(cel(roundRect(-36, -44, 72, 88, 10), C.red), prop('hammer', 60)),
   board: stack(

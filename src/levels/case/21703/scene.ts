@@ -16,7 +16,7 @@ export default storyScene({
     2: [choice('touch_choose1', spot(500, 640), '上车', [250, 92])],
     3: [
       actor('boss', spot(505, 480), { scale: 0.72 }),
-      thing('breath', spot(606, 262)),
+      thing('breath', spot(576, 284)),
       actor('ghost1', spot(236, 540), { by: 'lap', scale: 0.95 }),
       actor('ghost2', spot(374, 540), { by: 'lap', scale: 0.95 }),
       actor('ghost3', spot(628, 540), { by: 'lap', scale: 0.95 }),
@@ -26,6 +26,7 @@ export default storyScene({
       thing('touch_3', spot(236, 330), [120, 110]),
       thing('touch_4', spot(628, 660), '13'),
       thing('touch_5', spot(766, 680), [150, 66]),
+      thing('torch', spot(480, 610)),
       choice('touch_choose1', spot(480, 640), '坐下', [250, 92]),
     ],
     4: [
