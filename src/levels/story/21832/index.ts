@@ -84,7 +84,7 @@ export default {
     visitor3: {
       cut: true,
       enter: arrival(3),
-      clues: { touch_3_1: '20', touch_3_2: onLump('19'), touch_3_3: '21' },
+      clues: { touch_3_1: { id: '20', onto: 'print3' }, touch_3_2: onLump('19'), touch_3_3: '21' },
       rules: [knows(3, effect('slap'), show('stars'), shake('guo3', 14))],
       choices: { touch_button1: { tip: '3', runs: gives, to: 'served' }, touch_button2: { to: 'noodles' } },
     },

@@ -211,9 +211,10 @@ const pairOfShoes = (name: string, size: number) => stack([-52, 52].map((x) => p
 const palm = (sleeve: string, more: Drawing, thumb = 1) =>
   at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin: '#FBCBA6', thumb }), more), 0, 0, { turn: 180 });
 const slippers = stack(
+  // Of the second one only the foot: its slipper comes off.
   [-52, 52].map((x) =>
     stack(
-      at(slipper(112, C.pink), x, -6),
+      x < 0 ? at(slipper(112, C.pink), x, -6) : cel(ellipse(x - 12, 2, 46, 16), '#FBCBA6'),
       [-38, -26, -14].map((d) => cel(ellipse(x + d - 10, 8, 6), '#E0303F', { line: 2.5 })),
     ),
   ),
@@ -289,6 +290,19 @@ export default pictures('f21832', {
     at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
   ),
   /** Somebody has flicked him there before. */
+  worn: slipper(112, C.pink),
+  /** The sole of a slipper, at full speed. */
+  print: at(
+    stack(
+      fill('M-44,0Q-44,-24 -14,-20Q8,-16 26,-22Q50,-24 50,0Q50,24 26,22Q8,16 -14,20Q-44,24 -44,0z', '#A85A26', {
+        opacity: 0.75,
+      }),
+      line('M-30,-8V8M-14,-12V12M4,-10V10M22,-14V14M36,-10V10', '#D98A4A', 5),
+    ),
+    0,
+    0,
+    { turn: -18 },
+  ),
   lump: stack(
     cel('M-26,16Q-26,-24 0,-24Q26,-24 26,16Q0,24 -26,16z', '#F2827A', { line: 4 }),
     line('M-9,-8l14,14M5,-8l-14,14', '#FFF1D6', 7),

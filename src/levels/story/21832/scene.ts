@@ -14,6 +14,8 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** It hit the partition once. */
+const PRINT = spot(748, 414);
 const buttons = [
   choice('touch_button1', spot(570, 420), '给', [150, 92]),
   choice('touch_button2', spot(740, 420), '不给', [170, 92]),
@@ -29,9 +31,13 @@ const guo = (i: number) =>
 /** Somebody next door: legs, hand, and what hangs on it. */
 const visitor = (i: number, jewel: string, at: XY) => [
   ride('bgvisitor1'),
+  ...(i === 3 ? [thing('print3', PRINT, 'print')] : []),
   guo(i),
   sprite(`legs${i}=role${i}`, { at: spot(722, 656), ownOrigin: true, active: i === 1 }),
-  thing(`touch_${i}_1`, spot(722, 650), [220, 90], { active: false }, highlight(250, 130)),
+  // What she throws can be taken off.
+  i === 3
+    ? thing('touch_3_1', spot(774, 650), 'worn', { active: false }, highlight(150, 100))
+    : thing(`touch_${i}_1`, spot(722, 650), [220, 90], { active: false }, highlight(250, 130)),
   thing(
     `touch_${i}_2`,
     spot(566, 620),
@@ -57,6 +63,7 @@ export default storyScene({
   level,
   texts,
   backs: { visitor2: 'visitor1', visitor3: 'visitor1' },
+  innocent: { visitor1: [thing('print1', PRINT, 'print')], visitor2: [thing('print2', PRINT, 'print')] },
   scenes: {
     visitor1: visitor(1, '9', [94, -20]),
     visitor2: visitor(2, '15', [-34, 16]),
