@@ -43,7 +43,7 @@ const onSnow = (on: string, id: string, from: string, to: string, when: Partial<
   ...when,
 });
 
-/** Nobody dresses for the cold as long as the thermometer says twelve degrees; nobody has said where it has to stand. Eyes and the missing piece come in either order: four states of one snowman. */
+/** Nobody dresses for the cold, and nothing sticks to the snowman, as long as the thermometer says twelve degrees; nobody has said where it has to stand. Eyes and the missing piece come in either order: four states of one snowman. */
 export default {
   total: 120,
   riddle: true,
@@ -56,7 +56,7 @@ export default {
         onto,
         done: 'cold',
         uses: true,
-        runs: [effect('glass'), swap('thermo', 'thermo2'), bump('thermo2'), say('cold')],
+        runs: [effect('glass'), swap(['thermo', 'drips'], 'thermo2'), bump('thermo2'), say('cold')],
       }),
     ),
     part('lg_glasses_box', 'right', '1', 'cold'),
@@ -78,10 +78,10 @@ export default {
     }),
     part('rg_hand_right', 'down', '8'),
     part('rg_hand_left', 'right', '9'),
-    onSnow('button_move', '10', 'snow1', 'snow2', { unless: ['11'] }),
-    onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11'] }),
-    onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'] }),
-    onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10'] }),
+    onSnow('button_move', '10', 'snow1', 'snow2', { unless: ['11'], needs: ['cold'] }),
+    onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11', 'cold'] }),
+    onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'], needs: ['cold'] }),
+    onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10', 'cold'] }),
     part('rg_black_box', 'up', '12', 'cold'),
     { on: 'thermo', again: true, runs: [say('thermo')] },
     { on: 'fish', again: true, runs: [say('fish')] },

@@ -39,9 +39,27 @@ const frost = (i: number) =>
     fill(`${ellipse(-40, -24, 7)}${ellipse(20, -30, 5)}${ellipse(52, -16, 6)}`, '#D6EAF8'),
   );
 const LINING = '#DCE8F2';
+/** Warm snow runs. */
+const drips = stack(
+  fill(ellipse(0, -2, 124, 13), '#8FD0F2', { opacity: 0.8 }),
+  [
+    [-52, -196],
+    [46, -216],
+    [-66, -84],
+    [-30, -34],
+    [72, -52],
+    [60, -112],
+  ].map(([x = 0, y = 0]) => at(cel('M0,-20Q17,6 0,14Q-17,6 0,-20z', '#5FB8F0', { line: 3.5 }), x, y)),
+);
 /** The inside of the chest, around everything; origin in the middle of the picture. */
 const chest = stack(
-  [-1, 1].map((d) => cel(`M${d * 420},-900L${d * 348},-900V420H${d * 420}z`, LINING, { shade: '#B9CBDD' })),
+  // Its rim, with a seal all round and the light that is always on
+  cel('M-420,-900H420V420H326V-264Q326,-326 264,-326H-264Q-326,-326 -326,-264V420H-420z', LINING, {
+    shade: '#B9CBDD',
+    inside: line('M-340,420V-264Q-340,-340 -264,-340H264Q340,-340 340,-264V420', '#8797B4', 9),
+  }),
+  fill('M-96,-350H96L170,-250H-170z', '#FFF6B8', { opacity: 0.35 }),
+  cel(roundRect(-108, -374, 216, 26, 12), '#FFF3A8', { line: 4 }),
   cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
   // What is written on its glass, read from inside
   at(words('海鲜冰柜', 84, { colour: '#3D7FE0' }), 0, -222, { flip: true }),
@@ -147,6 +165,7 @@ const leggings = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30
 export default pictures('f23997', {
   bg: market(...SELLERS),
   chest,
+  drips,
   ...Object.fromEntries([0, 1].map((i) => [`frost${i}`, frost(i)])),
   fish: HIDDEN_FISH,
   scraped,

@@ -17,18 +17,18 @@ const scale = 0.88;
 /** Of a hat that fits, and where it sits above the feet. */
 const [HAT, CROWN] = [0.86, 342];
 const FROST = [
-  [-286, 352],
-  [-100, 362],
-  [96, 362],
-  [284, 352],
-  [-366, 232],
-  [368, 226],
-  [-378, 96],
-  [380, 90],
-  [-384, -50],
-  [384, -56],
-  [-380, -196],
-  [380, -200],
+  [-300, 330],
+  [-186, 336],
+  [186, 336],
+  [300, 330],
+  [-352, 222],
+  [354, 216],
+  [-352, 96],
+  [354, 90],
+  [-356, -50],
+  [356, -56],
+  [-352, -196],
+  [354, -200],
 ] as const;
 
 export default photoScene({
@@ -57,6 +57,7 @@ export default photoScene({
       { at: [-20, -430], size: [170, 330] },
       ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, scale: 0.8, active: i === 1 })),
     ),
+    standing('drips', [-20, -430], { scale: 0.8 }),
     standing('chest', [0, 0]),
     thing('thermo2', [90, -346], { active: false, angle: 14 }),
     standing('fish', [0, -446]),
@@ -64,7 +65,7 @@ export default photoScene({
     node(
       'frost',
       { at: [0, 0] },
-      ...FROST.map(([x, y], i) => sprite(`frost${i % 2}=ice${i}`, { at: [x, y], inner: true })),
+      ...FROST.map(([x, y], i) => sprite(`frost${i % 2}=ice${i}`, { at: [x, y], scale: 0.68, inner: true })),
     ),
     sprite('ball=snowball', { at: [-272, -408] }),
     sprite('buttons=button_move', { at: [180, -410] }),

@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     swipe('lg_glasses_box', 50, 0),
+    drag('snowball', 'snow', { at: [0, 60] }),
     drag('thermo', 'leftBoy', { at: [0, 150] }),
     wait(1),
     drag('thermo', 'fish'),
