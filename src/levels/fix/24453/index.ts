@@ -1,9 +1,10 @@
-import { cutTo, effect, type FixSceneOptions, hide, moveTo, show, swap } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, moveTo, say, show, swap } from '../../../common/fix/index.ts';
 
-/** Whatever he has had so far went back at six. He wants it in writing that this one is real, and the crooked number plate says so. */
+/** Whatever he has had so far went back at six. He wants it in writing that this one is real, and the crooked number plate says so; who could tell lies under a car with a flat tyre. */
 export default {
   riddle: true,
   total: 120,
+  opening: [say('101')],
   fixes: [
     {
       on: 'car_door',
@@ -16,7 +17,7 @@ export default {
       on: 'p1_body_lie',
       do: 'hold',
       seconds: 1,
-      needs: ['2'],
+      needs: ['11'],
       id: '3',
       runs: [hide('p1_body_lie', 0.2), show('p1', 0.2)],
     },
@@ -34,7 +35,7 @@ export default {
       runs: [effect('boing'), hide('broken_box', 0.2)],
     },
     { on: 'plate', do: 'turn', way: 0, id: '10', runs: [moveTo('plate', { x: -326, y: -262, angle: 0 }, 0.2)] },
-    { on: 'pump', id: '11' },
+    { on: 'pump', id: '11', runs: [effect('breeze'), hide('flat', 0.3), bump('car'), hide('pump')] },
     { on: 'hircus', do: 'hold', seconds: 1, needs: ['3'], id: '12' },
   ],
   closing: [cutTo('six'), effect('clock'), show('guest', 0.2), effect('bird')],

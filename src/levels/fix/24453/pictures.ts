@@ -5,14 +5,12 @@ import {
   C,
   card,
   cel,
-  clipTo,
   clock,
   type Drawing,
   ellipse,
   fill,
   guest,
   handprint,
-  head,
   LOOKS,
   line,
   live,
@@ -114,9 +112,7 @@ const yard = ({ sky, low, ground, sun: [x, y, size], hour, horizon }: YardOption
     at(fill(SKYLINE, '#C86A7E', { opacity: 0.55 }), 0, horizon),
     fill(`M0,${horizon}H1000V1750H0z`, ground),
     line(`M0,${horizon}H1000`, '#3D2436', 6),
-    at(forSale('#E7A6B8', '9千'), 210, horizon + 34),
     at(forSale('#A9C7DA', '8千'), 420, horizon + 34),
-    at(forSale('#D9C48C', '7千'), 630, horizon + 34),
     at(bunting(760, 50), 480, horizon - 190),
     at(
       stack(rod('M0,0V-150', '#8C90A8', 14, { line: 5 }), at(clock({ size: 130, hour, colour: C.red }), 0, -178)),
@@ -183,17 +179,6 @@ const MECHANIC = {
   mood: 'smug',
   pose: 'sit',
 } satisfies PersonOptions;
-/** They hold their breath behind the panes. */
-const peeping = [
-  clipTo(
-    at(head({ ...MECHANIC, mood: 'scared', look: 1 }), -98, -214, { scale: 0.66 }),
-    'M-132,-194Q-116,-276 -80,-284H-32V-194z',
-  ),
-  clipTo(
-    at(head({ ...LOOKS.rider, mood: 'shock', look: 1 }), 80, -214, { scale: 0.66 }),
-    'M-6,-194V-284H50Q90,-280 120,-194z',
-  ),
-];
 
 export default pictures('f24453', {
   bg: yard({ sky: '#FFC48A', low: '#FFD9A0', ground: '#B98F93', sun: [300, 640, 70], hour: 5.5, horizon: 760 }),
@@ -202,7 +187,7 @@ export default pictures('f24453', {
     { sky: '#F2785C', low: '#FFA05C', ground: '#8E6478', sun: [330, 760, 230], hour: 6, horizon: 830 },
     at(returnBox, 690, 1130, { scale: 0.9 }),
   ),
-  own: stack(carWith(...peeping), shutDoor, at(bow(), 240, -186, { scale: 0.8 })),
+  own: stack(car, shutDoor, at(bow(), 240, -186, { scale: 0.8 })),
   place: returnBox,
   car,
   door: openDoor,
@@ -212,6 +197,13 @@ export default pictures('f24453', {
   bow: bow(),
   flower: flower(100),
   tyres: tyres(2),
+  /** The front tyre is flat, and the car lies on whoever is under it. */
+  flat: stack(
+    cel('M-84,0Q-92,-34 -56,-40H56Q92,-34 84,0Q40,9 0,5Q-40,9 -84,0z', '#4A4262', {
+      inside: line('M-60,-26Q-40,-14 -20,-24T20,-24T60,-26', '#7D739C', 6),
+    }),
+    line('M92,-30q14,-10 26,-2M96,-10q14,-4 24,6', '#FFF6E3', 6),
+  ),
   sparrow: sparrow(),
   jia: repaired(
     'jiaHao',

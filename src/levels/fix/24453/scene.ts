@@ -27,6 +27,7 @@ export default photoScene({
     standing('car', [-84, -330], { scale: 0.94 }),
     standing('shut', [-84, -330], { scale: 0.94, active: false }),
     standing('door=car_door', [-230, -330], { scale: 0.94 }),
+    standing('flat', [112, -334]),
     node('silk', { at: [2, -40], size: [130, 110] }),
     sprite('dent=broken_box', { at: [-30, -206] }),
     sprite('print=hircus', { at: [-18, -108], angle: -60, size: [84, 74] }),

@@ -7,6 +7,7 @@ export default {
     drag('flower_move', 'flower2'),
     drag('silk_box', 'flower2'),
     tap('p1_body_lie', { hold: 1.2 }),
+    tap('pump'),
     swipe('p2_right_hand', 0, 50),
     tap('p1_body_lie', { hold: 1.2 }),
     drag('flower_move', 'flower2'),
@@ -18,7 +19,6 @@ export default {
     swipe('car_door', 50, 0),
     tap('broken_box', { hold: 1.2 }),
     drag('silk_box', 'silk'),
-    tap('pump'),
     wait(0.5),
   ),
 } satisfies Solution;
