@@ -36,10 +36,23 @@ const served = (dish: string, guests: readonly string[]): readonly Fix[] => [
   ),
 ];
 
-const racked = (sword: string): Fix => ({
+/** Somebody eats what is on a sword, each what he eats. */
+const fed = (sword: string, food: string, guests: readonly string[]): readonly Fix[] =>
+  guests.map((onto) => ({
+    on: sword,
+    do: 'drop',
+    onto,
+    hit: SEEN,
+    unless: [food],
+    done: food,
+    runs: [effect('eat'), hide(food), bump(onto), say(food)],
+  }));
+
+const racked = (sword: string, food: string): Fix => ({
   on: sword,
   do: 'drop',
   onto: 'item_3',
+  needs: [food],
   partOf: '6',
   points: 10,
   runs: [effect('snap'), hide(sword), show(`${sword}_racked`), say(sword)],
@@ -90,8 +103,10 @@ export default {
     ...[...people, 'item_4', 'boy'].map(
       (onto): Fix => ({ on: 'move_8', do: 'drop', onto, hit: SEEN, again: true, runs: [say('hot')] }),
     ),
-    racked('move_3'),
-    racked('move_4'),
+    ...fed('move_3', 'food3', ['boy']),
+    ...fed('move_4', 'food4', ['eagle2', 'move_11', 'item_5']),
+    racked('move_3', 'food3'),
+    racked('move_4', 'food4'),
     { on: 'touch_4', again: true, unless: ['7'], runs: [effect('camera'), show('item_10')] },
     { on: 'item_10', again: true, runs: [hide('item_10')] },
     { on: 'touch_5', id: '7', runs: [effect('tick'), hide('item_10'), wear('boy', 'phone', 1)] },

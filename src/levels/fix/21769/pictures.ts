@@ -131,7 +131,14 @@ const beak = at(
   -284,
 );
 const lady = { sex: 'f', hair: 'bun', outfit: 'swordsman', colour: '#9B78F0' } as const;
-const disguised = stack(person(lady), beak);
+/** What her gown does not hide. */
+const tail = cel('M16,-176Q92,-160 122,-84L94,-96L92,-60L68,-84L52,-54L20,-96z', '#7A4A2E', {
+  inside: line('M40,-150L86,-90M30,-140L60,-84', '#54301E', 5),
+});
+const talons = [-22, 22].map((x) =>
+  at(cel('M-13,-22H13L30,6L15,2L6,14L-3,3L-16,12L-14,0L-28,4z', '#FFB020', { line: 4 }), x, -2),
+);
+const disguised = stack(tail, person(lady), talons, beak);
 /** Swords are for supper: whoever holds one has it by the handle. */
 const held = (sword: Drawing, turn: number) => at(at(sword, 88, 0), 0, 0, { turn, scale: 1.25 });
 const melon = stack(blade, prop('watermelon', 54, { x: 36, y: -10 }));
@@ -185,8 +192,8 @@ export default pictures('f21769', {
     at(words('剑', 24, { colour: '#FFD27A' }), 0, 99),
   ),
   blade,
-  melon,
-  kebab,
+  slice: prop('watermelon', 54),
+  skewer: stack(prop('shrimp', 40, { x: -24 }), prop('meat-skewer', 46, { x: 24, y: -4 })),
   list: roll('大师兄'),
   list2: roll('酱油'),
   /** The same list from near by; the name lies on it, and what is left of it. */
@@ -211,7 +218,10 @@ export default pictures('f21769', {
   eagle: creature('师姐', stack(eagle)),
   sister: creature('师姐', disguised),
   /** With her supper on a sword. */
-  griller: creature('师姐', stack(person({ ...lady, armsDo: ['give'], holds: [held(kebab, -80)] }), beak)),
+  griller: creature(
+    '师姐',
+    stack(tail, person({ ...lady, armsDo: ['give'], holds: [held(kebab, -80)] }), talons, beak),
+  ),
   bather: guest('大师兄', { ...lounger, armsDo: [undefined, 'give'], holds: [undefined, held(melon, -100)] }),
   brother: guest('大师兄', { ...pupil, wears: ['sunglasses'], mood: 'smug' }),
   soaked: creature('大师兄', wet(person({ ...pupil, mood: 'sick' }))),
