@@ -1,4 +1,5 @@
 import {
+  bump,
   cutTo,
   effect,
   type Fix,
@@ -54,7 +55,7 @@ export default {
     changed('nv2', 186),
     ...handed('broom', '4'),
     ...handed('mop', '5'),
-    { on: 'spill', wipe: true, id: '6', runs: [effect('spray'), hide('pot'), sip] },
+    { on: 'spill', wipe: true, id: '6', runs: [effect('spray'), sip] },
     {
       on: 'item_toilet',
       do: 'double',
@@ -74,6 +75,14 @@ export default {
     },
     { on: 'item_12', runs: [effect('camera'), show('album')] },
     { on: 'touch_5', id: '8', runs: [effect('tick'), hide(['album', 'item_12']), sip] },
+    // Lipstick: what hides a blemish hides it.
+    {
+      on: 'pot',
+      do: 'drop',
+      onto: 'ringed',
+      runs: [effect('spray'), hide('pot'), swap('ringed', 'month'), bump('month')],
+    },
+    { on: 'ringed', do: 'left', again: true, runs: [bump('ringed'), say('lipstick')] },
     { on: 'month', do: 'left', id: '9' },
     {
       on: 'flags',

@@ -76,6 +76,12 @@ const rag = cel('M-40,-30Q0,-44 40,-26Q50,10 36,34Q10,22 -6,40Q-24,24 -44,32Q-34
   inside: line('M-24,-14Q0,-24 24,-10M-26,10Q0,0 24,14', '#5FA8C4', 5),
 });
 const BOSS = { sex: 'f', hair: 'curly', outfit: 'qipao', weight: 0.4 } as const;
+/** The two of them, as they were at noon. */
+const couple = stack(
+  at(person({ as: 'groom', mood: 'happy' }), -54, 112, { scale: 0.64 }),
+  at(person({ sex: 'f', hairColour: 'brown', as: 'bride', mood: 'love' }), 54, 112, { scale: 0.64 }),
+  prop('red-heart', 60, { y: -130 }),
+);
 const BRIDE = { sex: 'f', hair: 'long', hairColour: 'brown' } as const;
 /** Across the lane: a noodle stall, and at it whoever owns all this. */
 const pane = roundRect(-122, -112, 244, 224, 10);
@@ -125,7 +131,19 @@ export default pictures('f21975', {
       282,
       716,
     ),
+    // She has had it printed before they could delete it.
+    put(
+      stack(
+        cel(roundRect(-196, -192, 392, 326, 14), '#E2B33C'),
+        cel(roundRect(-174, -172, 348, 286, 6), '#FFD9E4', { line: 4 }),
+        couple,
+      ),
+      676,
+      664,
+    ),
+    put(bunting(640, 56, ['#F2709A', '#FFFFFF', '#FFD34E']), 540, 430),
     put(stack(cel(ellipse(0, 30, 350, 84), '#D9839E'), cel(ellipse(0, 0, 350, 84), '#F4B3C4')), 500, 1250),
+    put(stack(cel(ellipse(0, 44, 66, 13), '#FFFFFF', { line: 4 }), prop('shortcake', 116)), 322, 1262),
   ),
   /** In one hand the gown, with the other she asks. */
   giver: guest('老板娘', {
@@ -188,15 +206,21 @@ export default pictures('f21975', {
       cel(path`M${x * 26 - 20},12V-2Q${x * 26 - 20},-18 ${x * 26},-18T${x * 26 + 20},-2V12z`, '#9B78F0'),
     ),
   ),
-  month: month(true),
+  ringed: month(true),
+  /** A thick layer of foundation lies over the ring. */
+  month: stack(
+    month(true),
+    fill('M-50,-16Q-20,-30 10,-20Q44,-28 52,-4Q58,24 40,42Q10,50 -14,42Q-46,48 -52,24Q-60,4 -50,-16z', '#F9C9BE', {
+      opacity: 0.86,
+    }),
+    line('M-36,0q18,-10 36,0t36,0M-36,22q18,-10 36,0t36,0', '#E9A79C', 5),
+  ),
   month2: month(false),
   camera: stack(rod('M0,30L-44,190M0,30L44,190M0,30V180', '#5A4668', 9), prop('camera-with-flash', 110)),
   album: stack(
     cel(roundRect(-200, -200, 400, 420, 28), '#43365C'),
     cel(roundRect(-178, -176, 356, 290, 10), '#FFD9E4'),
-    at(person({ as: 'groom', mood: 'happy' }), -54, 112, { scale: 0.64 }),
-    at(person({ sex: 'f', hairColour: 'brown', as: 'bride', mood: 'love' }), 54, 112, { scale: 0.64 }),
-    prop('red-heart', 60, { y: -130 }),
+    couple,
   ),
   del: stack(cel(roundRect(-80, -32, 160, 64, 20), C.red), at(words('删除', 34, { colour: '#FFFFFF' }), 0, 2)),
   flags: bunting(350, 50, ['#F2709A', '#FFFFFF', '#FFD34E']),

@@ -23,6 +23,8 @@ export default {
     tap('item_toilet', { times: 2 }),
     tap('item_12'),
     tap('touch_5'),
+    swipe('ringed', -90, 0),
+    drag('pot', 'ringed'),
     swipe('month', -90, 0),
     swipe('flags', 0, -90),
     drag('sweets', 'gown'),
