@@ -6,6 +6,7 @@ import {
   type FixSceneOptions,
   hide,
   hit,
+  moveBy,
   pause,
   type Rule,
   type Step,
@@ -121,9 +122,16 @@ export default class Level22038 extends FixSceneLevel {
         runs: [effect('snap'), hide(['moveWatermelon', 'cd_watermelon']), swap('watermelon2', 'watermelon')],
       },
       {
+        on: 'tree',
+        do: 'left',
+        done: 'moved',
+        runs: [effect('creak'), moveBy('tree', { x: -66 }, 0.3)],
+      },
+      {
         on: 'knife',
         do: 'drop',
         onto: 'ground',
+        needs: ['moved'],
         done: 'dug',
         runs: [effect('creak'), swap('ground', 'ground2')],
       },
@@ -165,6 +173,8 @@ export default class Level22038 extends FixSceneLevel {
     if (pink) pink.width = left * 430;
     const landing = Math.min(5, Math.floor((1 - left) * 6));
     climber?.setPosition(landing % 2 ? -210 : -288, 34 + landing * 43);
+    // From storey to storey one sees her better.
+    if (climber) climber.scale = 1 + landing * 0.09;
     // She is at the door.
     if (climber && !left) climber.active = false;
   }

@@ -166,10 +166,10 @@ const room = { colour: '#F7BE86' };
 /** They all come out of her. */
 const snores = stack(
   [
-    [108, -140, 40],
-    [84, -206, 56],
-    [10, -262, 82],
-    [-118, -312, 116],
+    [196, -196, 40],
+    [146, -238, 56],
+    [70, -282, 82],
+    [-50, -318, 116],
   ].map(([x = 0, y = 0, size = 0], i) =>
     at(words('呼', size, { colour: '#FFFFFF', line: 8 }), x, y, { turn: -6 - i * 5 }),
   ),

@@ -18,6 +18,8 @@ export default {
     swipe('wall', -80, 0),
     drag('cd6', 'wall2'),
     drag('knife', 'ground'),
+    swipe('tree', -80, 0),
+    drag('knife', 'ground'),
     drag('cd7', 'ground2'),
     drag('cd10', 'toilet'),
     drag('cd9', 'toilet'),
