@@ -10,7 +10,6 @@ import {
   fill,
   groundShadow,
   headOf,
-  INK,
   line,
   note,
   path,
@@ -145,41 +144,31 @@ export default pictures('f23865', {
       leftArm: ['cheeks', { to: [-104, 150] }],
       rightArm: ['cheeks', { to: [104, 150] }],
       head: [
-        { wears: ['strawHat'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
-        { wears: ['veil', 'flower'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
+        { wears: ['strawHat'], face: { eyes: 'arc', mouth: 'wavy', signs: ['blush'] } },
+        { wears: ['veil', 'flower'], face: { eyes: 'arc', mouth: 'wavy', signs: ['blush'] } },
         { wears: ['veil', 'flower'] },
       ],
     },
   ),
   bunched: cel(
-    'M-150,-34Q-110,-66 -60,-52Q-20,-84 30,-62Q76,-70 88,-30Q104,8 84,40Q92,84 62,92Q40,112 14,92Q-14,110 -34,84Q-66,92 -66,54Q-90,40 -150,20z',
+    'M-152,-30Q-70,-34 6,-86L64,-122Q62,-98 80,-92Q64,-72 82,-56Q66,-36 84,-20Q68,0 86,16Q70,36 86,52Q74,70 92,92Q20,92 -44,50Q-100,26 -152,24z',
     '#FFFFFF',
     {
       shade: '#E6E0F4',
-      inside: line('M-120,-14Q-60,-30 -20,0T60,-10M-40,34Q0,10 60,40M-10,70Q10,50 50,70', '#D5CCE9', 6),
+      inside: stack(
+        line('M-140,-16Q-40,-30 56,-92M-140,-6Q-30,-20 66,-38M-140,4Q-30,4 68,12M-130,14Q-30,30 66,70', '#D5CCE9', 5),
+        line('M40,-110Q44,-10 62,94', '#F59AB5', 8),
+      ),
     },
+  ),
+  /** They have her by the hem. */
+  tugs: stack(
+    at(bee, 70, -132, { scale: 2, turn: -40 }),
+    at(bee, 96, -16, { scale: 2, turn: -6 }),
+    at(bee, 88, 104, { scale: 2, turn: 30 }),
   ),
   train,
   bees,
-  /** These carry her veil. */
-  late: stack(
-    fill(
-      'M-67,-20Q-30,-20 -16,-52Q10,-34 30,-72Q50,-44 110,-50V100Q70,122 46,104Q10,70 -14,92Q-40,60 -67,60z',
-      '#F1EEFC',
-    ),
-    line(
-      'M-66,-22Q-30,-20 -16,-52Q10,-34 30,-72Q50,-44 110,-50M110,100Q70,122 46,104Q10,70 -14,92Q-40,60 -64,60',
-      INK,
-      5,
-    ),
-    line('M-70,10Q0,10 60,-30M-66,34Q0,40 64,50', '#D5CCE9', 5),
-    [
-      [-18, -52, -20],
-      [30, -74, 8],
-      [46, 104, 14],
-      [-14, 88, -8],
-    ].map(([x = 0, y = 0, turn = 0]) => at(bee, x, y, { scale: 1.7, turn })),
-  ),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
   /** Somebody cannot sleep with the lid open. */
   peeks: at(bee, 0, 0, { scale: 2.2, flip: true, turn: -20 }),

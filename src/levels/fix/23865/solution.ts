@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     drag('veil', 'wift_veil'),
+    drag('honey', 'wife_cloth_box'),
     tap('mic_box'),
     tap('red_let'),
     swipe('husband_body_box', 0, 50),
@@ -16,6 +17,8 @@ export default {
     swipe('husband_body_box', 0, 50),
     drag('redRose_move', 'red_take'),
     tap('wife_smile_box'),
+    swipe('wife_cloth_box', -50, 0),
+    drag('honey', 'wife_cloth_box'),
     swipe('wife_cloth_box', -50, 0),
     tap('mic_box'),
     tap('green_let'),
