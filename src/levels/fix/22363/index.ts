@@ -11,7 +11,7 @@ import {
   swap,
 } from '../../../common/fix/index.ts';
 
-/** He pretends as long as the sign keeps oxen out, and only what drew the Milky Way can write on it. */
+/** Nobody has come who has not signed: so long he shows his back. The ox pretends as long as the sign keeps oxen out, and only what drew the Milky Way can write on it. */
 export default {
   total: 120,
   fixes: [
@@ -45,7 +45,7 @@ export default {
     { on: 'penBox', do: 'up', uses: true, runs: [show('pen'), bump('pen')] },
     { on: 'pen', do: 'drop', onto: 'bird1Box', id: '5', runs: [effect('write'), hide('pen'), bump('bird1Box')] },
     { on: 'm_noHair', do: 'down', needs: ['7'], id: '6' },
-    { on: 'manBox', do: 'right', id: '7', runs: [hide('manBox'), swap('manBack', 'man')] },
+    { on: 'manBox', do: 'right', needs: ['5'], id: '7', runs: [hide('manBox'), swap('manBack', 'man')] },
     { on: 'left_w', do: 'up', needs: ['7'], partOf: '8' },
     { on: 'right_w', do: 'up', needs: ['7'], partOf: '8' },
     { on: 'm_cloth_cover', do: 'up', needs: ['7'], id: '9' },

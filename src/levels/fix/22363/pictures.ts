@@ -143,7 +143,25 @@ const WEAVER: PersonOptions = {
 export default pictures('f22363', {
   bg: ownScreen(gradient(['#232A6B', '#4A4AA8', '#8C78D0']), stars(1340), at(moon, 700, 548, { scale: 0.84 })),
   bridge,
-  back0: guest('牛郎', { hair: 'topknot', outfit: 'scholar', colour: '#6FA8D8', back: true }),
+  /** A year on the road: his hat, and a flute for the waiting. */
+  back0: creature(
+    '牛郎',
+    stack(
+      person({ hair: 'topknot', outfit: 'scholar', colour: '#6FA8D8', back: true }),
+      line('M-30,-212L0,-168L30,-212', '#8A5A34', 5),
+      at(stack(rod('M-76,44L78,-40', '#7FB05A', 10), cel(ellipse(52, -26, 5), '#4A6E30', { line: 2 })), 0, -96),
+      at(
+        stack(
+          cel(ellipse(0, 0, 66, 60), '#F0C876', {
+            inside: line(`${ellipse(0, 0, 52, 47)}${ellipse(0, 0, 38, 34)}`, '#C99A4A', 4),
+          }),
+          cel(ellipse(0, -2, 24, 21), '#E0AE56', { line: 4 }),
+        ),
+        0,
+        -136,
+      ),
+    ),
+  ),
   man: repaired(
     '牛郎',
     { ...COWHERD, mood: 'shy' },
@@ -160,7 +178,25 @@ export default pictures('f22363', {
     { sex: 'f', hair: 'bun', outfit: 'fairy', colour: '#F2A0B8', wears: ['ribbons'], mood: 'happy', pose: 'hold' },
     { body: [{}, { wears: ['ribbons', ['shawl', '#F2A0D0']] }] },
     {
-      hungry: ['belly', stack(at(words('咕', 34, { colour: '#FFFFFF', line: 4 }), -62, -6, { turn: -14 })), false],
+      hungry: [
+        IN_ARMS,
+        at(
+          stack(
+            cel(
+              'M-40,-2L-48,-24L-24,-26L-10,-44L6,-28L30,-38L32,-14L50,0L32,16L34,38L8,30L-10,44L-22,28L-46,28z',
+              '#FFF3DC',
+              {
+                line: 4,
+              },
+            ),
+            at(words('咕', 36, { colour: '#D8433C' }), 0, 0),
+          ),
+          98,
+          -178,
+          { turn: -8 },
+        ),
+        false,
+      ],
       baby: [IN_ARMS, at(baby(true), 30, -163), at(baby(false), 30, -163)],
       bib: [IN_ARMS, at(bib(true), 30, -147), at(bib(false), 30, -147)],
     },
@@ -200,7 +236,7 @@ export default pictures('f22363', {
       inside: line('M-180,26Q0,50 180,26', '#FFD66B', 9),
     }),
     [-150, -90, -30, 30, 90, 150].map((x) => rod(path`M${x},${58 - Math.abs(x) / 14}v20`, '#FFD66B', 9, { line: 4 })),
-    at(words('牛请进', 56, { colour: '#FFF3DC' }), 0, -6),
+    at(words('牛请进', 78, { colour: '#FFF3DC' }), 0, -48),
   ),
   river: stack(
     fill('M0,40Q125,0 250,40T500,40T750,40T1000,40V400H0z', '#6E66C8', { opacity: 0.62 }),

@@ -53,11 +53,12 @@ export default photoScene({
       'wade',
       standing('dress', screenSpot(394, 672)),
       standing('steed', screenSpot(546, 1280), { scale: 0.96 }),
-      standing('welcome', screenSpot(624, 1090)),
       standing('proud=bird', screenSpot(790, 946)),
       actor('rider', screenSpot(530, 936), { by: 'lap' }),
       actor('wife', screenSpot(690, 940), { by: 'lap' }),
       thing('baby', screenSpot(690, 914)),
+      // They sit astride, and it hangs over their knees.
+      standing('welcome', screenSpot(624, 1090)),
       standing('proud=bird2', screenSpot(330, 856)),
       actor('face', screenSpot(330, 1090)),
       standing('river', screenSpot(0, 1200)),

@@ -8,6 +8,7 @@ export default {
     drag('pen', 'g_word_box'),
     drag('moveHairpin', 'g_word_box'),
     drag('pen', 'bird1Box'),
+    swipe('manBox', 50, 0),
     tap('c_eye_box'),
     drag('mirrorBox', 'cowgirl', { at: [0, 150] }),
     drag('cc_cloth', 'girl_body'),
