@@ -4,13 +4,18 @@ import {
   effect,
   hit,
   type Placed,
+  PlaceListLevel,
   type PlaceListOptions,
   pause,
   show,
 } from '../../../common/place/index.ts';
+import { Sprite } from '../../../engine/parts/Sprite.ts';
+
+/** Seconds between two looks at what is in hand. */
+const LOOKS = 0.05;
 
 /** With every custom that wakes a lantern is lit, and whoever waits to be frightened jumps with hope. */
-export default {
+export const options: PlaceListOptions = {
   items: Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id): [number, Placed] => [
       id,
@@ -19,4 +24,27 @@ export default {
   ),
   hit: hit.boxes,
   closing: [effect('boom'), show('yanwu'), pause(0.4), cutTo('caught'), effect('cheer'), pause(1.2)],
-} satisfies PlaceListOptions;
+};
+
+/** On the cards there are parcels with new names; the old thing is only seen in hand. */
+export default class Level23511 extends PlaceListLevel {
+  override options = options;
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.unwrap();
+  }
+
+  private unwrap(): void {
+    for (const piece of this.dict.moveLayer?.children ?? []) {
+      const tool = this.dict[`tool${piece.data.targetId}`];
+      const inside = tool?.get(Sprite);
+      if (!tool || !inside || piece.data.isOpen) continue;
+      piece.data.isOpen = true;
+      piece.get(Sprite)?.show(inside);
+      const share = piece.width / Math.max(tool.width, tool.height, 1);
+      piece.setSize(tool.width * share, tool.height * share);
+    }
+    this.node.after(LOOKS, () => this.unwrap());
+  }
+}

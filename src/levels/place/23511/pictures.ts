@@ -227,6 +227,12 @@ const tools: readonly Drawing[] = [
     prop('fire', 26, { x: 24, y: -42 }),
   ),
 ];
+/** As things come nowadays: one reads what it is, and sees nothing. */
+const parcel = stack(
+  cel(roundRect(-40, -30, 80, 64, 7), '#E0AE72', { inside: fill('M-12,-34h24v72h-24z', '#F3D3A0') }),
+  cel(roundRect(-30, 2, 34, 22, 3), '#FFFFFF', { line: 3, inside: line('M-24,10h22M-24,17h14', '#8A7FA6', 3) }),
+  at(words('新', 26, { colour: '#D9353F' }), 24, 16),
+);
 const beast = (mood: Mood) =>
   living(
     stack(
@@ -301,7 +307,12 @@ export default pictures('f23511', {
       [`new${i + 1}`, rigOf(after, { idle: move })],
     ]),
   ),
-  ...Object.fromEntries(tools.map((tool, i) => [i + 1, tool])),
+  ...Object.fromEntries(
+    tools.flatMap((tool, i) => [
+      [i + 1, parcel],
+      [`tool${i + 1}`, tool],
+    ]),
+  ),
   nian: rigOf(fromBehind, { idle: 'breathe' }),
   // What does the same by wire, and wakes nobody.
   vacuum: stack(

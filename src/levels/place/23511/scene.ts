@@ -36,7 +36,10 @@ export default placeScene({
       { at: [x, y], was: `old${id}`, as: `new${id}`, acts: true, scale },
     ]),
   ),
-  scenery: Object.keys(PEOPLE).map((id, i) => standing(`lamp=lamp${id}`, spot(186 + i * 70, 100), { active: false })),
+  scenery: Object.keys(PEOPLE).flatMap((id, i) => [
+    standing(`lamp=lamp${id}`, spot(186 + i * 70, 100), { active: false }),
+    sprite(`tool${id}=tool${id}`, { at: spot(500, 400), active: false }),
+  ]),
   front: [
     actor('nian', spot(490, 790), { z: 6, scale: 0.92 }),
     sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false }),

@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '没人来吓年兽',
-  task: '没人看年兽，老家伙起了新名，10样递给谁',
+  task: '没人看年兽，老家伙起了新名，猜是啥，10样递给谁',
   shares: [
     {
       to: '给院里的人',
@@ -47,7 +47,7 @@ export default placeTexts({
     'not8@10': ['丫头:girl', '它会眨眼，可它不会响'],
     'not10@fake': ['年兽:man', '点它？它得充电'],
     'not8@9': ['打鼓的:man', '头是给下面那截身子的'],
-    not: ['年兽:man', '名字是新的，活儿是老的。看他身边摆着啥'],
+    not: ['年兽:man', '包装是新的，活儿是老的。看他身边摆着啥'],
   },
   won: ['年兽:man', '吓死我了，再来一次'],
   lost: ['年兽:man', '咳……我明年还来'],
