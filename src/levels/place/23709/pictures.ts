@@ -6,7 +6,9 @@ import {
   card,
   cel,
   centred,
+  clipTo,
   clock,
+  clothes,
   coffeeTable,
   type Drawing,
   dressUp,
@@ -166,6 +168,46 @@ function mess(things: readonly Piled[]): Drawing {
   );
 }
 
+/** What stands in the room, and what they wear. */
+const THINGS: Readonly<Record<string, Drawing>> = {
+  14: stack(prop('notebook', 52), prop('pencil', 34, { x: 18, y: 12 })),
+  15: prop('leafy-green', 58),
+  16: prop('glass-of-milk', 54),
+  18: clock({ size: 76 }),
+  19: prop('closed-book', 56),
+  20: potted(onFeet(prop('herb', 56)), { width: 44 }),
+  22: prop('lotion-bottle', 56),
+  23: quilt(96, { colour: '#8FB8E8' }),
+  24: row([slipper(46, C.blue), slipper(46, C.blue)], 6),
+  1: prop('tent', 150),
+  2: pots,
+  3: fort,
+  4: puppet,
+  5: boat,
+  7: drawing,
+  8: prop('water-pistol', 60),
+  10: shark,
+  11: drum,
+};
+const WORN: Readonly<Record<string, Drawing>> = {
+  12: hairTie(C.pink),
+  21: braids,
+  17: clothes({ ...DAD, outfit: 'shirt' }, 'flat', 'top'),
+  6: cel('M-60,-60H60V60H-60z', '#8FD0E8', { inside: line('M-30,-60Q-20,0 -36,60M10,-60Q0,0 14,60', '#6FB0CC', 7) }),
+};
+/** Which corner he has taken, and how near: [x, y, zoom]. */
+const CORNERS: Readonly<Record<string, readonly [x: number, y: number, zoom: number]>> = {};
+/** His photo of it: true, and not a finger more than mother should see. */
+function corner(thing: Drawing, [x, y, zoom]: readonly [number, number, number] = [0, 0, 2.2]): Drawing {
+  const scale = (66 * zoom) / Math.max(thing.width, thing.height);
+  return stack(
+    cel(roundRect(-42, -42, 84, 84, 5), '#FFFFFF'),
+    fill(roundRect(-34, -34, 68, 68, 2), '#F6E7CF'),
+    clipTo(at(centred(thing), x, y, { scale }), roundRect(-34, -34, 68, 68, 2)),
+    line(roundRect(-34, -34, 68, 68, 2), '#3D2436', 3),
+  );
+}
+
 export default pictures('f23709', {
   bg: ownScene(
     evening(0, '#DDEBE4', '#D0E2DA', '妈在家', '#3E9C8F'),
@@ -195,26 +237,13 @@ export default pictures('f23709', {
     { 12: ['hair', at(plaits(C.pink), 0, 66)] },
   ),
   ...dressUp('nver2', '女儿', { ...GIRL, mood: 'laugh', pose: 'cheer' }, { 6: ['cape', '#8FD0E8'] }),
-  12: hairTie(C.pink),
-  21: braids,
-  14: stack(prop('notebook', 52), prop('pencil', 34, { x: 18, y: 12 })),
-  15: prop('leafy-green', 58),
-  16: prop('glass-of-milk', 54),
-  18: clock({ size: 76 }),
-  19: prop('closed-book', 56),
-  20: potted(onFeet(prop('herb', 56)), { width: 44 }),
-  22: prop('lotion-bottle', 56),
-  23: quilt(96, { colour: '#8FB8E8' }),
-  24: row([slipper(46, C.blue), slipper(46, C.blue)], 6),
-  1: prop('tent', 150),
-  2: pots,
-  3: fort,
-  4: puppet,
-  5: boat,
-  7: drawing,
-  8: prop('water-pistol', 60),
-  10: shark,
-  11: drum,
+  ...Object.fromEntries(
+    Object.entries(THINGS).flatMap(([id, thing]) => [
+      [`whole${id}`, thing],
+      [id, corner(thing, CORNERS[id])],
+    ]),
+  ),
+  ...Object.fromEntries(Object.entries(WORN).map(([id, thing]) => [id, corner(thing, CORNERS[id])])),
   call: ownScreen(
     fill(roundRect(0, 0, 1000, 1750, 0), '#FFD6AC'),
     line('M140,520q30,-40 60,0t60,0M756,500l30,60l30,-60l30,60', C.red, 8),

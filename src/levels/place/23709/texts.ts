@@ -1,8 +1,8 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
 
-export default placeTexts({
+const words = placeTexts({
   title: '妈妈一出差',
-  task: '爸跟妈报了22件事，句句是真，哪边干的？',
+  task: '爸给妈发22张照片，句句是真，就拍一角，哪边拍的？',
   shares: [
     {
       to: '到左边',
@@ -107,3 +107,6 @@ export default placeTexts({
   won: ['女儿:girl', '妈你看，没你真不行'],
   lost: ['爸爸:man', '先撤，她的脚步声到楼下了'],
 });
+
+/** A card shows a corner and his sentence: the tip says what it is. */
+export default { ...words, tips: words.tips?.map(({ id, tips }) => ({ id, tips: `${words.names?.[id]}：${tips}` })) };
