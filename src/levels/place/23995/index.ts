@@ -1,4 +1,14 @@
 import { cutTo, effect, type PagedOptions } from '../../../common/place/index.ts';
+import { along } from '../22636/along.ts';
 
 /** Everybody knows everybody, only themselves not at all. */
-export default { closing: [effect('applause'), cutTo('opening')] } satisfies PagedOptions;
+export default {
+  // He has glued on by himself what nobody could mistake.
+  does: along({
+    page0: [[23, 25], [24]],
+    page1: [[26, 28], [27]],
+    page2: [[29, 31, 32], [30]],
+    page3: [[33, 34], [35]],
+  }),
+  closing: [effect('applause'), cutTo('opening')],
+} satisfies PagedOptions;

@@ -35,7 +35,7 @@ const WORK: readonly string[][] = [
   ['sun', 'clapping-hands'],
   ['folding-hand-fan', 'mirror'],
   ['crescent-moon', 'footprints'],
-  ['sunflower', 'teapot'],
+  ['ewe', 'cloud'],
 ];
 const pinned = (name: string, turn: number) =>
   at(
@@ -111,9 +111,6 @@ const sign = stack(
   cel(roundRect(-52, -38, 104, 44, 6), C.yellow),
   at(words('好商量', 30), 0, -15),
 );
-const felt = cel('M-62,14Q-66,-40 0,-44T62,14Q0,-4 -62,14z', '#6E6A8C', {
-  inside: line('M-64,2Q0,-16 64,2', '#43365C', 8),
-});
 const ledger = stack(cel(roundRect(-28, -34, 56, 68, 5), C.green), at(words('账', 30, { colour: '#FFFFFF' }), 0, 0));
 
 const DRESS = 'M-30,0L36,2L84,118L-78,112z';
@@ -176,8 +173,25 @@ const swatter = stack(
     inside: line('M-30,-44V12M-14,-44V12M2,-44V12M18,-44V12M34,-44V12M-50,-26H50M-50,-8H50', '#3D8F7E', 4),
   }),
 );
-const soupBowl = cel('M-66,10Q-62,-48 -24,-50V-60H24V-50Q62,-48 66,10z', '#FFFFFF', {
-  inside: stack(line('M-70,-4H70', '#4F7FD0', 8), line('M-40,-26q10,-12 20,0t20,0t20,0t20,0', '#4F7FD0', 5)),
+const buns = stack(
+  [
+    [-58, 6],
+    [-50, -26],
+    [-28, -48],
+    [0, -56],
+    [28, -48],
+    [50, -26],
+    [58, 6],
+  ].map(([x = 0, y = 0]) =>
+    stack(cel(ellipse(x, y, 21), '#FFFFFF'), line(path`M${x - 8},${y - 9}q8,-6 15,0`, '#C9D3E8', 4)),
+  ),
+);
+const glassNoodles = stack(
+  line('M-46,14Q-34,-10 0,-4Q34,-10 50,12M-40,22Q-28,0 0,4Q30,-2 44,20M-30,28Q-18,10 0,12Q20,8 34,28', INK, 13),
+  line('M-46,14Q-34,-10 0,-4Q34,-10 50,12M-40,22Q-28,0 0,4Q30,-2 44,20M-30,28Q-18,10 0,12Q20,8 34,28', '#F4F2FA', 7),
+);
+const nori = cel('M-50,12Q-40,-16 0,-10Q42,-18 54,10Q30,2 2,6Q-26,2 -50,12z', '#2F4A3A', {
+  inside: line('M-40,2L-20,-6M-8,0L12,-4M24,-2L40,2', '#6F9A7A', 4),
 });
 const scarf = cel('M-50,-6Q4,14 56,-8L60,14Q34,28 24,26L38,74L12,78L4,28Q-30,26 -52,16z', '#FF9CB8', { line: 6 });
 const cloth = stack(
@@ -227,22 +241,13 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
     doodle('#F2C49A', scribbled(BOX, '#C98A4E')),
     {
       33: prop('croissant', 128, { x: 12, y: -146, turn: 20 }),
-      34: prop('toothbrush', 92, { x: 6, y: -36, turn: 45 }),
+      34: at(nori, 6, -40),
       35: prop('peanuts', 66, { x: 92, y: 150 }),
     },
   ],
   [
-    doodle(
-      '#FFD9C4',
-      scribbled(BOX, '#BFD9F5'),
-      line(
-        'M-74,-50q-34,-20 -6,-40q-30,-30 8,-40q-8,-34 32,-26q16,-28 44,-6q36,-18 44,16q36,4 18,36q26,24 -4,44',
-        '#B9B4C9',
-        14,
-      ),
-      line('M-44,-34q24,-22 46,0q24,-22 50,-4', '#B9B4C9', 13),
-    ),
-    { 36: at(soupBowl, 0, -116, { turn: -8 }), 37: prop('hot-beverage', 76, { x: 108, y: 44 }) },
+    doodle('#FFD9C4', scribbled(BOX, '#BFD9F5')),
+    { 36: at(buns, 2, -92, { scale: 1.3 }), 37: at(glassNoodles, 4, -40) },
   ],
 ];
 /** What he means by it; the outline shows this. */
@@ -251,7 +256,7 @@ const MEANT: Readonly<Record<string, Drawing>> = {
   28: at(sign, 100, 16, { turn: 8 }),
   30: scarf,
   33: cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
-  36: at(felt, 0, -116, { turn: -8 }),
+  36: at(curls, 2, -92, { scale: 1.3 }),
 };
 const hung = (i: number): Drawing => {
   const [drawn, glued] = DOODLES[i] ?? [stack(), {}];
