@@ -18,10 +18,13 @@ import {
 const packed = (step: number): Step =>
   step === 1 ? wear('boy', 'pot', 1) : step < 13 ? show(`cargo${step}`) : bump('ship');
 
-/** There are no sockets on Mars; and the last seat is for the captain herself. */
+/** There are no sockets on Mars, but one at home; after that it takes something else to be right, and the last seat is for the captain herself. */
 export default {
   score: hearts(3),
   before: {
+    // For once there is a socket: the ship still hangs on the wall.
+    8: [show('cord', 0.2), bump('cord')],
+    9: [hide('cord')],
     11: [show('dashboard', 0.2), bump('dashboard')],
     12: [show('stars', 0.2), bump('stars')],
   },
@@ -35,7 +38,7 @@ export default {
     effect('coin'),
     ...(step < 13 ? [say('right')] : []),
   ],
-  wrong: [say('wrong'), strike('boy', 'plug', 'zap')],
+  wrong: ({ step }) => [...(step < 9 ? [say(step < 8 ? 'wrong' : 'wired')] : []), strike('boy', 'plug', 'zap')],
   won: [effect('engine'), cutTo('flight', 0.6)],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

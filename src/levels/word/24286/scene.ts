@@ -26,6 +26,7 @@ export default duelScene({
   front: [
     ...cargo,
     sprite('ship=ship', { at: spot(490, 572), ownOrigin: true, scale: 0.84 }),
+    sprite('cord=cord', { at: spot(0, 0), ownOrigin: true, active: false, z: 3 }),
     sprite('plug=plug', { active: false }),
     // What the captain asks about, large, before the stern.
     ...['dashboard', 'stars'].map((name) =>
