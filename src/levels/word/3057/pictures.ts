@@ -52,13 +52,15 @@ const THINGS: readonly [slip: string, thing: Drawing][] = [
   ['押金20', prop('sunglasses', 92)],
   ['六点还', prop('watch', 84)],
   ['镀金3元', chain],
-  ['遛1小时', prop('poodle', 96, { flip: true })],
+  // How long it has followed him runs out round its neck.
+  ['', stack(prop('poodle', 96, { flip: true }), prop('hourglass-not-done', 46, { x: 8, y: 34 }))],
   // This one he has eaten; it hangs over his tie.
   ['', prop('fork-and-knife', 84)],
   // Her bicycle has none.
   ['', stack()],
   ['限100米', prop('key', 70)],
-  ['日租', stack()],
+  // The last slip he has turned to the back; it still shows.
+  ['', stack()],
 ];
 
 /** What he shows is in his hand, and what it costs hangs from it. */
@@ -66,6 +68,7 @@ const showing = ([text, thing]: (typeof THINGS)[number], i: number): PersonOptio
   mood: i % 2 ? 'happy' : 'smug',
   armsDo: ['hips', i === 5 ? 'point' : { to: [118, 214] }],
   holds: [undefined, i === 5 ? undefined : stack(at(thing, 6, -40), text && slip(text))],
+  ...(i === 7 && { bears: { belly: at(plaque('今日', 26, { colour: '#FFF3A8' }), 34, 16, { turn: 14 }) } }),
   ...(i === 4 && { bears: { face: at(noodle, 12, 34, { scale: 1.5 }), chest: stack(noodles) } }),
 });
 const STRIPPED: PersonOptions = { outfit: 'vest', colour: '#FFFFFF' };
