@@ -130,6 +130,21 @@ const hall = (width: number, floor: number, height: number) =>
     line(path`M0,${floor}H${width}`, INK, 6),
   );
 
+/** So thick that its arms stand off. */
+const quilts = line('M-56,-22Q0,-8 56,-22M-56,6Q0,20 56,6M-56,34Q0,48 56,34', '#7D5BD0', 6);
+const puffer = stack(
+  cel('M-34,-36Q-66,-34 -72,0L-78,40Q-62,54 -48,42L-40,8z', '#9B78F0', {
+    inside: line('M-80,8L-40,4M-82,28L-42,26', '#7D5BD0', 5),
+  }),
+  cel('M34,-36Q66,-34 72,0L78,40Q62,54 48,42L40,8z', '#9B78F0', {
+    inside: line('M80,8L40,4M82,28L42,26', '#7D5BD0', 5),
+  }),
+  cel('M-40,-38H40Q50,6 42,54H-42Q-50,6 -40,-38z', '#9B78F0', {
+    inside: stack(quilts, line('M0,-40V56', '#FFCB3D', 5)),
+  }),
+  cel(roundRect(-38, -54, 76, 24, 12), '#FFF6E3'),
+);
+
 export default pictures('f24431', {
   bg: ownScene(
     hall(1000, 500, 780),
@@ -180,8 +195,9 @@ export default pictures('f24431', {
   }),
   snow: guest('江澜', {
     ...SHE,
-    outfit: 'winter',
+    outfit: 'hoodie',
     colour: '#9B78F0',
+    bears: { chest: at(quilts, 0, 0, { scale: 0.9 }) },
     legs: '#E86A5C',
     gloves: '#35BDB2',
     wears: [
@@ -218,7 +234,7 @@ export default pictures('f24431', {
       pants: { outfit: 'tee', legs: '#E86A5C', only: 'legs' },
       boots: ['feet', pairs('womans-boot', 52)],
       knee: ['feet', at(knees, 0, -56)],
-      down: { outfit: 'winter', colour: '#9B78F0', only: 'top' },
+      down: { outfit: 'hoodie', colour: '#9B78F0', only: 'top' },
       scarf: ['scarf', '#FFCB3D'],
       gloves: { gloves: '#35BDB2' },
       wool: ['beanie', '#E8455E'],
@@ -242,6 +258,7 @@ export default pictures('f24431', {
   mask: P('diving-mask'),
   goggles: P('goggles'),
   pack: P('backpack'),
+  down: puffer,
   gloves: P('gloves'),
   skates: P('ice-skate'),
   banner: poster(
