@@ -1,6 +1,6 @@
 import { cutTo, hide, show, swap, type WordChainOptions, wear } from '../../../common/word/index.ts';
 
-/** Nine lines, knitted into one sweater; each comes true on him at once. */
+/** Nine lines, knitted into one sweater; each comes true on him at once. What it will be stands there faintly before. */
 export default {
   runs: {
     1: [show('snail', 0.3)],

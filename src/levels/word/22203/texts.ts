@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '毛衣里有话',
-  task: '奶奶把话织进了毛衣，连出藏着的9句',
+  task: '奶奶把话织进了毛衣，看看他身边淡淡的影子，连出9句',
   tips: [
     { id: '1', tips: '慢点骑：从慢字往左连' },
     { id: '2', tips: '红灯要停：从红字往下拐' },
