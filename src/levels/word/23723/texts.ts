@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Nobody believes in the door; the prints on it do not lie. */
+/** Nobody believes in the door; the prints on it do not lie. In the end one has to see what they are together. */
 export default duelTexts({
   title: '八个人都撞门上',
   task: '8个伤员都说撞了同一扇门，看准门上的印子，让梅诗相信',
@@ -50,13 +50,13 @@ export default duelTexts({
       '这月账太厚，给粘住了||账厚，浆糊也厚',
     ],
     [
-      '你又是怎么撞的',
-      '门上有道水印，我擦的|擦得太亮，我也没看见',
-      '门上有道脚印，我踩的||脚印，能那么高吗',
-      '我没撞门，进来提醒的||提醒谁？门没锁',
+      '印子凑齐了，像个啥',
+      '像张脸，头发是我擦的|擦得太亮，我也没看见',
+      '像张脸，就差个鼻子||鼻子？头一个就撞出来了',
+      '像张地图，九号在这儿||地图上，怎么还张着嘴',
     ],
   ],
-  answer: '看门上的印子：圆印；扁印；嘴印；俩圈；四个点；正勾；三块；水印',
+  answer: '看门上的印子：圆印；扁印；嘴印；俩圈；四个点；正勾；三块；最后凑成一张脸，头发是他擦的',
   lines: {
     number: ['梅诗', '9号我认得，门呢'],
     cat: ['经理', '喵（下一位）'],
