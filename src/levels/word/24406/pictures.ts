@@ -31,13 +31,32 @@ const NEWCOMER: PersonOptions = { hair: 'curly', hairColour: 'brown', outfit: 's
 const [LEATHER, BRASS, WOOD, RED] = ['#9A4452', '#F2B632', '#B8763A', '#E0342A'];
 
 const tie = cel('M-12,-44H12L16,-30L22,26L0,46L-22,26L-16,-30z', RED, { inside: line('M-16,-28H16', '#FFD43B', 5) });
-const collar = cel('M-80,-42Q-44,-18 7,-36Q12,-28 8,-21Q-44,-1 -79,-25Q-84,-34 -80,-42z', '#FFFFFF', { line: 4 });
-/** It looks at whoever asks. */
-const bird = (size: number) =>
-  at(stack(prop('parrot', 220), collar, at(tie, -52, 22, { scale: 0.72, turn: 6 })), 0, 0, {
-    flip: true,
-    scale: size / 220,
-  });
+const LEAF = '#2FA84F';
+/** Round as whoever sits all day; it looks at whoever asks. */
+const parrot = stack(
+  cel('M-34,44L-96,104L-70,112L-58,122L-4,92z', '#23853D', {
+    inside: line('M-40,60L-76,106M-20,72L-58,118', '#176B2C', 5),
+  }),
+  line('M14,90V104M14,104h-16M14,104h16M46,88V104M46,104h-16M46,104h16', INK, 15),
+  line('M14,90V104M14,104h-16M14,104h16M46,88V104M46,104h-16M46,104h16', '#F2A23A', 7),
+  cel('M4,-52Q82,-44 78,28Q72,96 18,98Q-42,92 -44,30Q-42,-36 4,-52z', '#B5DE4A', {
+    inside: line('M34,52q10,10 20,0M24,72q10,10 20,0', '#8FBF2E', 5),
+  }),
+  cel('M-38,-14Q-6,-36 12,6Q20,56 -30,92Q-66,48 -38,-14z', LEAF, {
+    inside: line('M-46,22Q-20,34 10,20M-50,48Q-24,58 4,50M-40,70Q-22,76 -8,70', '#1F8A3C', 5),
+  }),
+  cel(ellipse(26, -64, 50, 46), LEAF, {
+    inside: fill('M-40,-120H90V-84Q36,-104 -40,-72z', '#E8402F'),
+  }),
+  cel('M62,-82Q100,-80 92,-34Q82,-46 62,-48z', BRASS),
+  cel(ellipse(38, -64, 16), '#FFFFFF', { line: 4 }),
+  fill(ellipse(43, -63, 7.5), INK),
+  fill(ellipse(46, -67, 2.8), '#FFFFFF'),
+  fill(ellipse(22, -42, 9, 6), '#FF9C8A', { opacity: 0.8 }),
+  cel('M-14,-24Q24,-4 70,-26L72,-12Q26,12 -16,-8z', '#FFFFFF', { line: 4 }),
+  at(tie, 36, 26, { scale: 0.78, turn: -4 }),
+);
+const bird = (size: number) => at(parrot, 0, 0, { scale: size / 220 });
 
 /** As high as a house: leather in quilts, a brass button where they meet. Origin in the middle of its upper edge. */
 const throne = (width: number, height: number) => {
@@ -224,7 +243,7 @@ export default pictures('f24406', {
   card: nameCard('郝'),
   seeds,
   ball: prop('wastebasket', 80),
-  head1: prop('parrot', 84),
+  head1: at(parrot, -14, 34, { scale: 0.72 }),
   head2: head(HR),
   signed: ownScreen(
     room(1750, 1100),
