@@ -227,7 +227,7 @@ export default pictures('f23439', {
   meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
   regular: rival(
     '老主顾',
-    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 84, 8, { scale: 0.62 })] },
+    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 80, 8, { scale: 0.58 })] },
     { head: ['sad', 'happy'] },
   ),
   counter: stack(

@@ -37,7 +37,7 @@ export default swapScene({
     actor('sailor', spot(842, 390), { scale: 0.74, ...later }),
     actor('cook', spot(476, 640), { scale: 1, ...later }),
     actor('late', spot(280, 740), { scale: 1.04, ...later }),
-    actor('regular', spot(706, 780), { scale: 1.16, ...later }),
+    actor('regular', spot(680, 780), { scale: 1.16, ...later }),
     actor('meng', spot(84, 780), { scale: 1.2 }),
     ...CARRIED.map(([who, where], i) =>
       sprite(`worry${i + 1}=worry${i + 1}`, { at: on(who, where), ownOrigin: true, active: i < 9 }),
