@@ -24,7 +24,7 @@ export default matchScene({
   gallery: [
     ...level.answers.map((_, i) => standing(`door${i + 1}`, spot(...doorAt(i)), { scale: 1.3, active: i < 6 })),
     ...level.answers.map((_, i) =>
-      sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 610 - (i % 2) * 20), scale: 0.5, active: false }),
+      sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 624 - (i % 2) * 18), scale: 0.5, active: false }),
     ),
     standing('edge', spot(-20, 634)),
     actor('granny', spot(170, 930), { scale: 1.46 }),
