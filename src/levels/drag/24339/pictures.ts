@@ -41,8 +41,19 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** A hole in the print where somebody belongs. */
-const hole = (drawing: Drawing, colour = '#FFFFFF') => silhouette(drawing, colour);
+/** Whoever was here once has yellowed like an old print. */
+const faded = (drawing: Drawing) => graded(drawing, '#E8C48A', '#EAD3A6', 0.52);
+/** Whoever is not here yet is a blue draft. */
+const draft = (drawing: Drawing) =>
+  stack(
+    [
+      [-4, 0],
+      [4, 0],
+      [0, -4],
+      [0, 4],
+    ].map(([x = 0, y = 0]) => at(silhouette(drawing, '#5F9BE0'), x, y)),
+    graded(drawing, '#DCEBFF', '#F4F9FF', 0.78),
+  );
 const sitter = (look: PersonOptions, x: number, y = 0) =>
   at(person({ shadow: false, pose: 'sit', mood: 'happy', ...look }), x, y, { scale: 0.5 });
 const wicker = stack(
@@ -92,7 +103,7 @@ const toddler: PersonOptions = { age: 'toddler', hair: 'short', outfit: 'onesie'
 const tiger = (done: boolean) => {
   const [x, y] = anchors(toddler).hair;
   return stack(
-    done ? person({ ...toddler, shadow: false }) : hole(person({ ...toddler, shadow: false })),
+    done ? person({ ...toddler, shadow: false }) : draft(person({ ...toddler, shadow: false })),
     done
       ? at(tigerHat, x, -y + 12)
       : [
@@ -110,7 +121,7 @@ const benchOf = (full: boolean) =>
           sitter({ hair: 'receding', outfit: 'checked' }, 0, -6),
           sitter({ sex: 'f', hair: 'curly', outfit: 'flowered' }, 92, -6),
         ]
-      : [-92, 0, 92].map((x) => hole(sitter({}, x, -6))),
+      : [-92, 0, 92].map((x) => draft(sitter({}, x, -6))),
     cel(roundRect(-140, -46, 280, 18, 6), full ? '#C98A4E' : '#E8455E'),
     rod('M-110,-28V4M110,-28V4', full ? '#A8673A' : '#C9304A', 7),
     !full && [
@@ -127,7 +138,7 @@ const bannerOf = (text: string) =>
   );
 
 const gap = (look: PersonOptions, ...things: readonly Drawing[]) =>
-  stack(hole(person({ shadow: false, ...look })), things);
+  stack(draft(person({ shadow: false, ...look })), things);
 const father: PersonOptions = { outfit: 'tang', colour: '#3F5F8A', hair: 'fringe' };
 const mother: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'flowered', wears: ['bambooHat'] };
 const straw = (more?: Drawing) =>
@@ -230,12 +241,12 @@ export default pictures('f24339', {
   new: turningClock('new'),
   ...changing({
     4: [
-      stack(chair, hole(seated(father, 6), '#EFE3CF')),
+      stack(chair, faded(seated({ ...father, mood: 'smug' }, 6))),
       cracked(chair),
       creature('太爷爷', stack(chair, seated({ ...father, mood: 'smug' }, 6))),
     ],
     5: [
-      gap({ ...mother, wears: [], hair: 'short' }, at(straw(), 0, -336)),
+      stack(faded(person({ ...mother, wears: [], hair: 'short', shadow: false })), at(straw(), 0, -336)),
       stack(glow(130, '#FFE08A'), line('M0,-40V-160', INK, 6), straw(), cel(ellipse(0, 30, 18), '#FFF3A8')),
       guest('太奶奶', { ...mother, mood: 'happy', pose: 'hold', holds: [undefined, prop('sheaf-of-rice', 100)] }),
     ],
@@ -255,19 +266,19 @@ export default pictures('f24339', {
     21: [cameraOf(0), cameraOf(2), cameraOf(1)],
     22: [corsage(false), dyed(prop('rosette', 70), '#D8D8E8'), corsage(true)],
     23: [
-      kennel(),
+      kennel(faded(prop('guide-dog', 92, { x: 10, y: -30 }))),
       kennel(prop('black-cat', 50, { y: -18, line: 3 })),
       kennel(prop('guide-dog', 92, { x: 10, y: -30 })),
     ],
-    25: [cradle(), cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })), at(tree({ size: 0.5 }), 0, 0)],
+    25: [cradle(at(draft(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 })), cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })), at(tree({ size: 0.5 }), 0, 0)],
     26: [tiger(false), tiger(true), prop('yarn', 72)],
     27: [
-      gap({ pose: 'hips' }, prop('mans-shoe', 96, { x: -52, y: -26 }), prop('mans-shoe', 96, { x: 54, y: -26 })),
+      gap({ ...LOOKS.chengGuo, age: 'adult', outfit: 'suit', pose: 'hips' }, prop('mans-shoe', 96, { x: -52, y: -26 }), prop('mans-shoe', 96, { x: 54, y: -26 })),
       live('chengGuo', { age: 'adult', outfit: 'suit', pose: 'hips', mood: 'smug' }),
       live('chengGuo', { age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'laugh' }),
     ],
     28: [
-      gap({ sex: 'f', hair: 'long', outfit: 'qipao', pose: 'hold' }, prop('love-letter', 130, { y: -190 })),
+      gap({ ...LOOKS.xuKe, outfit: 'qipao', pose: 'hold' }, prop('love-letter', 130, { y: -190 })),
       live('xuKe', {
         outfit: 'qipao',
         wears: ['flower'],
@@ -281,7 +292,7 @@ export default pictures('f24339', {
     30: [bannerOf('五代'), bannerOf('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
     31: [
       gap(
-        { pose: 'wave' },
+        { ...LOOKS.chengNuo, pose: 'wave' },
         prop('telephone', 130, { y: -180 }),
         line('M-86,-220q-20,24 0,48M86,-220q20,24 0,48', C.red, 8),
       ),
