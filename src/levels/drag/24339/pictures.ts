@@ -270,10 +270,18 @@ export default pictures('f24339', {
       kennel(prop('black-cat', 50, { y: -18, line: 3 })),
       kennel(prop('guide-dog', 92, { x: 10, y: -30 })),
     ],
-    25: [cradle(at(draft(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 })), cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })), at(tree({ size: 0.5 }), 0, 0)],
+    25: [
+      cradle(at(draft(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 })),
+      cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })),
+      at(tree({ size: 0.5 }), 0, 0),
+    ],
     26: [tiger(false), tiger(true), prop('yarn', 72)],
     27: [
-      gap({ ...LOOKS.chengGuo, age: 'adult', outfit: 'suit', pose: 'hips' }, prop('mans-shoe', 96, { x: -52, y: -26 }), prop('mans-shoe', 96, { x: 54, y: -26 })),
+      gap(
+        { ...LOOKS.chengGuo, age: 'adult', outfit: 'suit', pose: 'hips' },
+        prop('mans-shoe', 96, { x: -52, y: -26 }),
+        prop('mans-shoe', 96, { x: 54, y: -26 }),
+      ),
       live('chengGuo', { age: 'adult', outfit: 'suit', pose: 'hips', mood: 'smug' }),
       live('chengGuo', { age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'laugh' }),
     ],
