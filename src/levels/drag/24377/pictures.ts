@@ -227,7 +227,7 @@ const LOST = {
     { turn: 28 },
   ),
 };
-const iou = (toy: Drawing) => stack(cel('M-43,-41H31L43,-29V41H-43z', '#FFF6E3', { line: 4 }), toy);
+const iou = (toy: Drawing) => stack(cel('M-53,-52H39L53,-38V52H-53z', '#FFF6E3', { line: 5 }), toy);
 
 /** The flat is bare, and its pale patches tell what stood where: shelf, coat, watch and piano. */
 const bare = ownScreen(
@@ -302,7 +302,7 @@ export default pictures('f24377', {
   rich: bare,
   owners,
   friend: live('chengGuo', { mood: 'happy', look: -1, pose: 'hug', hugs: prop('soccer-ball', 128) }),
-  ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 72, 68))])),
+  ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 90, 86))])),
   banner: card.plain(
     '#E8555F',
     [
