@@ -162,6 +162,18 @@ const chief = stack(
   ),
   at(cel('M-44,10Q-44,-34 0,-34T40,0L74,8Q70,20 40,18H-38z', CAP), 0, -372, { scale: 2.3 }),
 );
+/** From the sweet potato to the cap of the dealer; it grows from its left end. */
+const tendril = stack(
+  rod('M0,0C50,-50 90,50 150,6C210,-40 230,-110 300,-150C330,-166 352,-150 344,-128', '#4E9A4A', 9),
+  [
+    [44, -26, 20],
+    [96, 22, 150],
+    [152, 4, 30],
+    [206, -48, 200],
+    [240, -110, 20],
+    [300, -152, 120],
+  ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn)),
+);
 /** Once round the one who has come for scrap. */
 const grip = stack(
   rod('M-250,30C-190,-70 -150,60 -84,10', '#4E9A4A', 20),
@@ -224,6 +236,9 @@ export default pictures('f24452', {
   glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
   proud: live('grandpa', { mood: 'happy', armsDo: ['wave', 'hips'], look: -1 }),
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
+  robbed: guest('师傅', { ...DEALER, wears: [], armsDo: ['up', undefined], mood: 'shock', look: -1 }),
+  tendril,
+  cap: at(cel('M-44,10Q-44,-34 0,-34T40,0L74,8Q70,20 40,18H-38z', CAP), 0, 0, { turn: -12 }),
   office,
   chief,
   grip,

@@ -50,6 +50,9 @@ export default tokenScene({
     actor('man', [214, -262], { scale: 0.78, z: -1 }),
   ],
   front: [
+    actor('robbed', [214, -262], { scale: 0.78, active: false }),
+    standing('tendril', [-104, -128], { scale: 0.06, active: false }),
+    thing('cap', [76, 236], { scale: 1.1, active: false }),
     thing('btn', [56, -130]),
     thing('m_1', [-236, 250]),
     thing('m_2', [-128, -444]),

@@ -4,9 +4,12 @@ import { spend } from '../../../common/drag/tokenSolution.ts';
 export default {
   win: [
     wait(6),
-    ...[1, 2, 3, 4, 5, 6, 7].flatMap((id) => [drag(`m_${id}`, 'pre'), wait(1)]),
+    drag('m_1', 'pre'),
+    wait(1),
+    ...[3, 1, 4].flatMap((id) => [drag(`m_${id}`, 'pre'), wait(1)]),
     tap('gui'),
     wait(0.8),
+    ...[2, 5, 6, 7].flatMap((id) => [drag(`m_${id}`, 'pre'), wait(1)]),
     drag('m_8', 'pre'),
     wait(1),
     tap('btn'),
