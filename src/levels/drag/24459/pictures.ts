@@ -14,6 +14,7 @@ import {
   ellipse,
   fill,
   glow,
+  graded,
   head,
   headOf,
   INK,
@@ -235,13 +236,17 @@ const waiting = crowd(18, 11).map((look, i) => {
         pose,
         ...held,
         ...hugged,
-        mood: (['calm', 'sleep', 'happy', 'doubt'] as const)[i % 4],
+        mood: (['sleep', 'sleep', 'calm', 'angry'] as const)[i % 4],
       });
       return pose === 'sit'
         ? stack(at(luggage, 0, 0, { scale: 1.1 }), at(whole, 0, -84))
         : stack(at(luggage, i % 2 ? 66 : -66, 0), whole);
     });
-  return creature(`乘客${i + 1}`, small(drawn()));
+  // Whoever only waits is tired, leans on the next one and does not stand in anybody's light.
+  return creature(
+    `乘客${i + 1}`,
+    some[i] ? small(drawn()) : at(graded(small(drawn()), '#E6DCEA', '#DCC6B8', 0.34), 0, 0, { turn: i % 2 ? 7 : -7 }),
+  );
 });
 
 /** As many seats as the hall is wide, and the feet of a row of people stand before them. */

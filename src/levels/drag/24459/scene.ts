@@ -19,7 +19,9 @@ const DEPTHS = [
 /** What gives the famous ones away lies before their neighbours in the row. */
 const BEFORE = 24;
 /** And they are what one looks at. */
-const LARGER = 1.12;
+const LARGER = 1.22;
+/** Who only waits makes room for them. */
+const SMALLER = 0.86;
 /** These nearly do the same. */
 const DOUBLES = ['ren1', 'ren2', 'ren3', 'ren4'];
 
@@ -31,7 +33,9 @@ const crowd = ROWS.flatMap((row, y) =>
   }),
 );
 const others = crowd.flatMap(({ who, at: [x, y], scale }) =>
-  typeof who === 'string' ? actor(who, spot(x, y), { z: y, scale }) : [],
+  typeof who === 'string'
+    ? actor(who, spot(x, y), { z: y, scale: DOUBLES.includes(who) ? scale : scale * SMALLER })
+    : [],
 );
 
 export default placeScene({
