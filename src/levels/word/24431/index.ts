@@ -1,19 +1,20 @@
 import { cutTo, effect, type PlaceListOptions } from '../../../common/place/index.ts';
 
 /**
- * One suitcase, two holidays. What belongs to whom the posters tell: crabs and a loudspeaker on his beach, a hot
- * spring on her mountain. Both dress in the order in which one can.
+ * One suitcase, two holidays. What belongs to whom the posters tell, and not the season: crabs, wind, a ball and a
+ * loudspeaker on his beach; sun on the snow and a hot spring with fish on her mountain. Both dress in the order in
+ * which one can.
  */
-export const his = ['shirt', 'shorts', 'socks', 'straw', 'muffs', 'mask', 'fins', 'ring', 'shades'];
+export const his = ['shirt', 'shorts', 'socks', 'straw', 'muffs', 'scarf', 'knee', 'fins', 'ring'];
 export const hers = [
   'down',
   'pants',
   'boots',
   'wool',
   'goggles',
-  'scarf',
+  'shades',
   'gloves',
-  'knee',
+  'mask',
   'towel',
   'sandal',
   'skates',
@@ -23,9 +24,9 @@ export const hers = [
 const FIRST: Readonly<Record<string, string[]>> = {
   ring: ['shirt', 'shorts'],
   boots: ['pants'],
-  knee: ['pants'],
+  knee: ['shorts'],
   muffs: ['straw'],
-  gloves: ['scarf'],
+  gloves: ['shades'],
   pack: ['down'],
 };
 const worn = (who: string, ids: readonly string[]) =>
