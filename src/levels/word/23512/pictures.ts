@@ -30,7 +30,6 @@ import {
   put,
   rod,
   roundRect,
-  slipper,
   specks,
   stack,
   stillCat,
@@ -100,7 +99,7 @@ const CLUES: readonly Drawing[] = [
     fill('M-6,-8L52,-40V34L-6,10z', '#FFE08A', { opacity: 0.8 }),
     cel(roundRect(-48, -11, 46, 24, 6), '#E8455E', { line: 4 }),
   ),
-  at(slipper(84), 0, 0, { turn: 20 }),
+  prop('thong-sandal', 72),
   at(note(['检讨'], { width: 84, height: 70 }), 0, 0),
   at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 14, { scale: 0.44 }),
 ];
