@@ -78,11 +78,16 @@ const house = (out = -1) =>
 const LISTENS = ['calm', 'shock', 'doubt', 'love'] as const;
 /** Morning, and not a cloud. */
 const [WALL, PLANK] = ['#F6C98A', '#E8B470'];
-const redSlipper = stack(
-  cel('M0,-78C34,-78 44,-42 38,-8C30,22 38,76 0,78C-38,76 -30,22 -38,-8C-44,-42 -34,-78 0,-78z', '#E0342A', {
-    line: 5,
-  }),
-  cel('M-40,-6Q-46,-44 -28,-62Q0,-40 28,-62Q46,-44 40,-6Q0,18 -40,-6z', '#E0342A', { line: 5 }),
+const redSlipper = at(
+  stack(
+    cel('M0,-62C30,-62 38,-34 32,-6C26,18 32,60 0,62C-32,60 -26,18 -32,-6C-38,-34 -30,-62 0,-62z', '#E0342A', {
+      line: 5,
+    }),
+    rod('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFF3B0', 9, { line: 3.5 }),
+  ),
+  0,
+  0,
+  { scale: 1.1 },
 );
 const PANE = 'M596,36h368v234h-368z';
 const shed = ownScene(
