@@ -68,7 +68,7 @@ const showing = ([text, thing]: (typeof THINGS)[number], i: number): PersonOptio
   mood: i % 2 ? 'happy' : 'smug',
   armsDo: ['hips', i === 5 ? 'point' : { to: [118, 214] }],
   holds: [undefined, i === 5 ? undefined : stack(at(thing, 6, -40), text && slip(text))],
-  ...(i === 7 && { bears: { belly: at(plaque('今日', 26, { colour: '#FFF3A8' }), 34, 16, { turn: 14 }) } }),
+  ...(i === 7 && { bears: { belly: at(plaque('今日', 18, { colour: '#FFF3A8' }), 16, 14, { turn: 8 }) } }),
   ...(i === 4 && { bears: { face: at(noodle, 12, 34, { scale: 1.5 }), chest: stack(noodles) } }),
 });
 const STRIPPED: PersonOptions = { outfit: 'vest', colour: '#FFFFFF' };
