@@ -41,8 +41,14 @@ const found = (step: number) => {
 export default {
   talkSpeed: 10 / 1.5,
   looks: { oldMan: '', boy: '', girl: '012012012' },
-  // Whoever is nearly asleep needs no answer, but something warm.
+  // What lies before her is better turned over than explained; whoever is nearly asleep needs something warm.
   acts: {
+    8: {
+      on: 'proof8',
+      line: 'e8',
+      insists: true,
+      runs: [effect('cloth'), hide('proof8'), show('sheet'), bump('sheet')],
+    },
     9: {
       on: 'cat',
       line: 'e9',

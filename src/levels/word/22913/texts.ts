@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** All proofs are there to be seen; whom they are on, and what they are, must both be true. In the end any answer would wake him. */
+/** All proofs are there to be seen; whom they are on, and what they are, must both be true. Twice no answer will do: one must not give oneself away, nor wake him. */
 export default duelTexts({
   title: '先生先睡着的',
   task: '先生查谁睡觉，看准证据在谁身上，躲过9回戒尺',
@@ -51,7 +51,7 @@ export default duelTexts({
     ],
     [
       '谁不听课，光想着吃',
-      '我的纸上，画了块糕|您说的梦话，我都记了',
+      '我的纸上，画了块糕||自己招了？手伸出来',
       '书童纸上，画了块糕||他哪有纸，他有扫帚',
       '我的纸上，抄了首诗||诗？哪一句是馅',
     ],
@@ -62,12 +62,16 @@ export default duelTexts({
       '谁也不困，您接着讲||讲到……别出声，让我想想',
     ],
   ],
-  hints: { 9: '一答话他就醒，别出声，点那只打呼噜的猫，给他抱着' },
+  hints: {
+    8: '糕画在自己纸上，怎么答都是招：别说话，点那张纸，翻个面',
+    9: '一答话他就醒，别出声，点那只打呼噜的猫，给他抱着',
+  },
   answer:
-    '看准在谁身上：先生脸上的字；先生的书；先生头上的鸟；书童的胡子；我头上的纸；书童的鞋；书童的扫帚；我纸上的糕；最后一答话他就醒，别出声，点那只猫',
+    '看准在谁身上：先生脸上的字；先生的书；先生头上的鸟；书童的胡子；我头上的纸；书童的鞋；书童的扫帚；我纸上的糕别招，点纸翻面；最后一答话他就醒，别出声，点那只猫',
   lines: {
     rule: ['陶琪:girl', '勿睡。他写着写着，睡了'],
     notcat: ['老先生:grandpa', '它睡它的，它没交学费'],
+    e8: ['陶琪:girl', '……（翻个面）先生，我这是白纸'],
     e9: ['陶琪:girl', '……（猫给您，抱着暖和）'],
   },
   won: ['老先生:grandpa', '明天接着睡这一段'],
