@@ -14,6 +14,7 @@ import {
   swap,
   works,
 } from '../../../common/place/index.ts';
+import { FollowersLevel } from '../24336/followers.ts';
 
 const site = (needs: string[], more: Omit<Placed, 'onto' | 'needs'> = {}): Placed => ({ onto: 'site', needs, ...more });
 /** Whoever makes a noise is asked louder. */
@@ -26,23 +27,36 @@ const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '3
 /** The bush gets tidier while he builds; somebody has the scissors. */
 const trims = (from: string, to: string): Step[] => [effect('cut'), swap(from, to)];
 
-/** One quiet afternoon, seen from the bush in which his wife sits and trims her peephole. Without wood the hut falls, without leaves she finds him; the ribbon tells. */
-export default {
+/** Through the gap she sees a blue roof, unless there are leaves on it. */
+const spotsRoof: Step = (performer, scope, next) =>
+  performer.find('imgNode')?.child('37')?.active ? next() : show('sees', 0.2)(performer, scope, next);
+
+/**
+ * One quiet afternoon, seen from the bush in which his wife sits and trims her peephole. What she asks tells what comes next.
+ * Without wood the hut falls, without leaves she finds him; the ribbon tells.
+ */
+export const options: PlaceListOptions = {
   items: {
     1: site([], noise('shovel', 'hammer', 1.08)),
     21: site(['1'], noise('pickaxe', 'hammer', 1.16)),
     22: site(['21'], noise('pestal', 'knock', 1.24)),
     23: site(['22']),
     24: { onto: 'site', needs: ['23'], runs: trims('leaves0', 'leaves1') },
-    25: site(['24'], noise('nail', 'hammer', 1.42)),
-    26: site(['25']),
+    25: {
+      onto: 'site',
+      needs: ['24'],
+      first: works('nail', 'hammer'),
+      runs: [swap('asks', 'hears'), shake('hears')],
+    },
+    // The felt first: a roof keeps out rain, but no question.
+    26: site(['28']),
     // Whoever lives in felt hears no questions; a window before it would let them in.
-    28: { onto: 'site', needs: ['26'], runs: [hide('asks', 0.3)] },
-    32: site(['28']),
-    33: site(['28']),
+    28: { onto: 'site', needs: ['25'], runs: [hide('hears', 0.3)] },
+    32: { onto: 'site', needs: ['26'], runs: [spotsRoof] },
+    33: site(['26']),
     34: site(['33']),
     36: { onto: 'site', needs: ['33'], runs: trims('leaves1', 'leaves2') },
-    37: site(['26']),
+    37: { onto: 'site', needs: ['26'], runs: [hide('sees', 0.3)] },
     38: {
       onto: 'site',
       needs: ['23'],
@@ -54,4 +68,10 @@ export default {
     },
   },
   closing: [cutTo('found'), pause(0.5)],
-} satisfies PlaceListOptions;
+};
+
+export default class Level22958 extends FollowersLevel {
+  override options = options;
+  /** Once he has begun he goes on by himself. */
+  protected override readonly followers = { 1: [21, 22], 33: [34, 36] };
+}

@@ -162,6 +162,12 @@ const scissors = (size: number) =>
     { scale: size },
   );
 
+/** What she calls across the meadow. */
+const question = (text: string) => {
+  const half = text.length * 24 + 20;
+  return stack(cel(path`M${-half},-44H${half}V36H14L0,68L-14,36H${-half}z`, '#FFFFFF'), at(words(text, 46), 0, -3));
+};
+
 export default pictures('f22958', {
   bg: scene(
     place('park', { things: 'none' }),
@@ -169,7 +175,9 @@ export default pictures('f22958', {
     put(cottage(), 590, 480, { scale: 0.5 }),
     ...wood(1),
   ),
-  asks: stack(cel('M-116,-44H116V36H14L0,68L-14,36H-116z', '#FFFFFF'), at(words('剪刀呢？', 46), 0, -3)),
+  asks: question('剪刀呢？'),
+  hears: question('谁在敲墙？'),
+  sees: question('谁家蓝屋顶？'),
   nest: prop('nest-with-eggs', 76),
   phone: phone(['在哪？'], { height: 92 }),
   man: guest('丈夫', {

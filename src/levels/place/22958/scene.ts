@@ -32,6 +32,8 @@ export default placeScene({
   ],
   innocent: [
     thing('asks', spot(590, 250), { z: 1 }),
+    thing('hears', spot(590, 232), { z: 1, active: false }),
+    thing('sees', spot(590, 200), { z: 16, active: false }),
     thing('nest', spot(276, 250), { z: 1 }),
     thing('phone', on('man', 'rightHand'), { z: 21 }),
   ],

@@ -1,12 +1,17 @@
 import { pull, wait } from '../../../common/level/moves.ts';
-import { giving, placeSolution } from '../../../common/place/placeSolution.ts';
-import level from './index.ts';
-import texts from './texts.ts';
+import { giving } from '../../../common/place/placeSolution.ts';
+import { options } from './index.ts';
 
 /** To stop the question itself is the first idea. */
 const idea = [pull('28', 'asks'), wait(2)];
 
+const start = [...giving(options, 1), wait(2), ...giving(options, 23)];
+const walls = [...giving(options, 24, 25, 28, 26, 32, 33), wait(2)];
+
 export default {
-  win: [...idea, ...placeSolution(level, {}, texts).win],
-  lose: [giving(level, 1, 21, 22, 23, 38), giving(level, 1, 21, 22, 23, 24, 25, 26, 28, 32, 33, 34, 36, 38)],
+  win: [...idea, ...start, ...walls, ...giving(options, 37, 38), wait(2)],
+  lose: [
+    [...start, ...giving(options, 38)],
+    [...start, ...walls, ...giving(options, 38)],
+  ],
 };
