@@ -8,11 +8,11 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  scenery: [standing('bench', spot(500, 566), { z: 3 })],
+  scenery: [standing('bench', spot(500, 606), { z: 3, scale: 0.74 })],
   innocent: [
-    actor('grandpa', spot(488, 500), { scale: 0.84, by: 'lap', z: 3 }),
-    standing('balloon', spot(590, 570), { z: 3 }),
-    standing('mitten', spot(500, 790), { z: 9 }),
+    actor('grandpa', spot(490, 550), { scale: 0.62, by: 'lap', z: 3 }),
+    standing('balloon', spot(578, 612), { z: 3, scale: 0.84 }),
+    standing('mitten', spot(500, 800), { z: 9, scale: 0.8 }),
   ],
   above: [
     lastScene(
