@@ -1,20 +1,19 @@
 import { type Placed, PlaceListLevel } from '../../../common/place/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
-/** Seconds until the next one has understood. */
-const AFTER = 0.7;
-
 /** Who has been helped gives somebody else the idea: that one finds their own thing, and its card is gone. */
 export class FollowersLevel extends PlaceListLevel {
   /** What comes by itself, by the thing that it follows. */
   protected readonly followers: Readonly<Record<string, readonly (number | string)[]>> = {};
+  /** Seconds until the next one has understood. */
+  protected readonly followsAfter: number = 0.7;
   /** They say their line, too: in a bubble of their own. */
   protected readonly followersTalk: boolean = false;
 
   protected override settle(id: string, item: Placed, target: Node): void {
     super.settle(id, item, target);
     for (const [i, next] of (this.followers[id] ?? []).entries()) {
-      this.node.after(AFTER * (i + 1), () => this.follow(String(next)));
+      this.node.after(this.followsAfter * (i + 1), () => this.follow(String(next)));
     }
   }
 
