@@ -1,8 +1,8 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
 
-export default placeTexts({
+const words = placeTexts({
   title: '澡堂里穿错了',
-  task: '三人全穿错了，掏掏兜，看看玻璃，18样还给谁',
+  task: '三人18样全穿错了，掏掏兜认人，一个换对三个都对',
   shares: [
     {
       to: '给郝总',
@@ -82,3 +82,8 @@ export default placeTexts({
   won: ['贾豪', '他们喊我贾总，我就全批了'],
   lost: ['程爷爷', '不急，都晾晾再换'],
 });
+
+/** One of each kind in turn: hats, tops, trousers. */
+const ORDER = [38, 45, 52, 41, 48, 55, 44, 50, 39, 51, 40, 46, 47, 53, 42, 54, 43, 49].map(String);
+
+export default { ...words, tips: ORDER.flatMap((id) => words.tips?.filter((tip) => tip.id === id) ?? []) };
