@@ -1,10 +1,25 @@
 import { cutTo, effect, itemsOf, type PlaceListOptions, pause } from '../../../common/place/index.ts';
+import { FollowersLevel } from '../24336/followers.ts';
+import { PARCELS } from './parcels.ts';
 
 /** The numbers over the doors say who wears a coat at table and who eats ice; in the end each stands in the other one's dark kitchen. */
-export default {
+export const options: PlaceListOptions = {
   items: {
     ...itemsOf('north', 53, 38, 48, 43, 52, 47, 36, 51, 46, 41),
     ...itemsOf('south', 37, 50, 45, 40, 42, 49, 44, 39, 35, 34),
   },
   closing: [effect('phone'), cutTo('dark'), pause(0.6)],
-} satisfies PlaceListOptions;
+};
+
+/** Whatever one of them unpacks reminds the other one of her own winter. */
+export default class Level24334 extends FollowersLevel {
+  override options = options;
+  protected override readonly followers = Object.fromEntries(
+    PARCELS.flatMap(([north, south]) => [
+      [north, [south]],
+      [south, [north]],
+    ]),
+  );
+  protected override readonly followsAfter = 0.9;
+  protected override readonly followersTalk = true;
+}

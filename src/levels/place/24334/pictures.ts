@@ -21,6 +21,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   prop,
   puddle,
   rod,
@@ -186,6 +187,25 @@ const ferns = stack(
   line('M-70,-34Q0,-10 70,-34M-60,-34q-4,30 -14,44M60,-34q4,30 14,44', '#8FC4EC', 7),
 );
 
+const DOWN = '#8A6AD0';
+/** Down, held in its place by seams. */
+const seams = line('M-90,-60H90M-90,-36H90M-90,-12H90M-90,12H90M-90,36H90M-90,60H90', '#5E43A6', 6);
+const PUFFER: PersonOptions = {
+  outfit: 'hoodie',
+  colour: DOWN,
+  weight: 0.7,
+  bears: { chest: seams },
+};
+const jacket = stack(
+  cel('M-34,-40Q-66,-34 -72,22Q-70,36 -48,34L-34,-4zM34,-40Q66,-34 72,22Q70,36 48,34L34,-4z', DOWN, {
+    inside: line('M-80,-14L-30,-8M-80,10L-36,14M80,-14L30,-8M80,10L36,14', '#5E43A6', 5),
+  }),
+  cel('M-38,-42H38Q46,10 42,50Q0,60 -42,50Q-46,10 -38,-42z', DOWN, {
+    inside: stack(line('M-50,-20H50M-50,2H50M-50,24H50', '#5E43A6', 5), line('M0,-44V60', '#FFE08A', 5)),
+  }),
+  cel('M-32,-42Q-40,-62 0,-62T32,-42Q20,-28 0,-30T-32,-42z', '#F7E6CF'),
+);
+
 const NORTH = { sex: 'f', age: 'old', hair: 'curly', shadow: false } as const;
 const SOUTH = { sex: 'f', age: 'old', hair: 'bun', wears: ['glasses'], shadow: false } as const;
 /** Whose home this is hangs on the wall. */
@@ -199,10 +219,13 @@ const portrait = (look: PersonOptions, back: string) =>
   );
 /** Dark rooms, back to back: she gropes over the face of whoever lives there, and the switch is behind her. */
 const dark = ownScreen(
-  fill('M0,0H500V1750H0z', '#7A4E62'),
-  fill('M500,0H1000V1750H500z', '#35628A'),
-  fill('M0,1180H500V1750H0z', '#352A50'),
-  fill('M500,1180H1000V1750H500z', '#21344F'),
+  fill('M0,0H500V1750H0z', '#C06A4E'),
+  fill('M500,0H1000V1750H500z', '#4F88BC'),
+  fill('M0,1180H500V1750H0z', '#6E3F4A'),
+  fill('M500,1180H1000V1750H500z', '#2F5070'),
+  // The one has come into the heat in down, the other into the cold in short sleeves.
+  at(plaque('26°', 46, { colour: '#FFB08A' }), 404, 560),
+  at(plaque('5°', 46, { colour: '#BFE0FA' }), 596, 560),
   [236, 764].map((x, i) =>
     stack(
       cel(roundRect(x - 90, 450, 180, 190, 8), i ? '#8FB4DC' : '#B4CBF5', { line: 8 }),
@@ -227,9 +250,9 @@ const gloom = stack(
   fill(
     'M0,170H1000V1590H0z',
     gradient([
-      ['#120C2E', 0.2],
-      ['#120C2E', 0.04],
-      ['#120C2E', 0.34],
+      ['#120C2E', 0.1],
+      ['#120C2E', 0],
+      ['#120C2E', 0.16],
     ]),
   ),
   [1, -1].map((side) => {
@@ -288,8 +311,7 @@ export default pictures('f24334', {
   sweat,
   lost1: guest('南方姥姥', {
     ...SOUTH,
-    outfit: 'winter',
-    colour: '#8A6AD0',
+    ...PUFFER,
     mood: 'shock',
     look: 1,
     armsDo: ['phone', { to: [116, 252] }],
@@ -301,6 +323,8 @@ export default pictures('f24334', {
     colour: '#FFD23F',
     mood: 'scared',
     look: -1,
+    // Blue with cold.
+    bears: { face: fill(ellipse(-44, 14, 15, 10) + ellipse(44, 14, 15, 10), '#6FA8F0', { opacity: 0.7 }) },
     armsDo: [{ to: [-116, 252] }, 'phone'],
     holds: [undefined, receiver],
   }),
@@ -336,8 +360,9 @@ export default pictures('f24334', {
       armsDo: ['hold', 'phone'],
       holds: [undefined, receiver],
     },
-    { 40: ['leftHand', hotWaterBottle(68)], 45: { outfit: 'winter', colour: '#8A6AD0' } },
+    { 40: ['leftHand', hotWaterBottle(68)], 45: PUFFER },
   ),
+  45: jacket,
   53: radiator,
   48: frozen_,
   43: ledge,
@@ -384,8 +409,7 @@ export default pictures('f24334', {
       [
         person({
           ...SOUTH,
-          outfit: 'winter',
-          colour: '#8A6AD0',
+          ...PUFFER,
           mood: 'scared',
           wears: ['glasses', ['furHat', '#8A5A3C']],
           armsDo: ['hold', 'hold'],

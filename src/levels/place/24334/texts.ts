@@ -1,8 +1,9 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
+import { PARCELS } from './parcels.ts';
 
-export default placeTexts({
+const words = placeTexts({
   title: '姥姥寄来了冬天',
-  task: '南北两位姥姥互寄冬天，给20样过冬的找对家',
+  task: '两位姥姥互寄冬天，看门上几度，给20样过冬的找对家',
   shares: [
     {
       to: '给北方姥姥',
@@ -68,3 +69,7 @@ export default placeTexts({
   won: ['北方姥姥:grandma', '我在你家呢，灯在哪儿开？'],
   lost: ['南方姥姥:grandma', '不急，冬天长着呢'],
 });
+
+const ORDER = PARCELS.flat().map(String);
+
+export default { ...words, tips: ORDER.flatMap((id) => words.tips?.filter((tip) => tip.id === id) ?? []) };
