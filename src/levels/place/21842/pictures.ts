@@ -72,6 +72,47 @@ const jasmine = potted(
   ),
   { width: 52 },
 );
+const blossoms = stack(
+  [
+    [-26, -14],
+    [16, -20],
+    [-4, 10],
+    [30, 14],
+    [-30, 28],
+  ].map(([x = 0, y = 0], i) => prop(i % 2 ? 'hibiscus' : 'blossom', 24, { x, y, line: 0 })),
+);
+const shirt = stack(
+  cel('M-26,-38L-62,-18L-50,10L-34,4V44H34V4L50,10L62,-18L26,-38Q0,-18 -26,-38z', '#FF7DA8', {
+    inside: stack(
+      at(blossoms, 0, 6),
+      prop('blossom', 20, { x: -48, y: -8, line: 0 }),
+      prop('blossom', 20, { x: 48, y: -8, line: 0 }),
+    ),
+  }),
+);
+/** A sheepskin with the wool inside, and wherever it looks out. */
+const wool = (places: readonly (readonly [number, number])[]) =>
+  stack(places.map(([x, y]) => cel(ellipse(x, y, 10, 9), '#FFF6E3', { line: 3 })));
+const fur = stack(
+  cel('M-28,-40Q-66,-30 -68,22L-46,26L-38,-2L-42,48H42L38,-2L46,26L68,22Q66,-30 28,-40z', '#A8713F', {
+    inside: line('M0,-40V50', '#7A4E28', 5),
+  }),
+  wool([
+    [-26, -38],
+    [-12, -30],
+    [0, -26],
+    [12, -30],
+    [26, -38],
+    [-58, 24],
+    [58, 24],
+  ]),
+  wool([-40, -24, -8, 8, 24, 40].map((x) => [x, 48] as const)),
+);
+/** For lips that have burst: a small tin. */
+const balm = stack(
+  cel(roundRect(-13, -4, 26, 40, 5), '#FFFFFF', { inside: fill('M-14,12h28v10h-28z', '#5CC9B0') }),
+  cel('M-9,-4V-20Q0,-30 9,-20V-4z', '#FFF0C4', { line: 4 }),
+);
 const clogs = row([slipper(52, '#3FA7D6'), slipper(52, '#3FA7D6')], 6);
 
 /** Mother's phone leans on her table, as large as a window. What has come out of it stays there. */
@@ -167,14 +208,14 @@ const onLine = stack(
   ),
   at(words('已到家', 34, { colour: '#FFE08A' }), 130, 69),
 );
-const FULL = [ellipse(-38, 2, 31, 29), ellipse(38, 2, 31, 29)];
-/** As much as two cheeks can hold. */
+/** As much as two cheeks can hold: the lower half of the head is as wide as they are. */
 const stuffed = stack(
-  FULL.map((part) => line(part, INK, 9)),
-  FULL.map((part) => fill(part, '#FBCBA6')),
-  fill(ellipse(0, -14, 50, 17), '#FBCBA6'),
-  fill(ellipse(-44, 8, 15, 10) + ellipse(44, 8, 15, 10), '#F79A8C'),
-  fill(ellipse(-46, -8, 6, 4) + ellipse(30, -8, 6, 4), '#FFFFFF', { opacity: 0.7 }),
+  fill('M-58,-34C-96,-30 -100,34 -58,42Q0,56 58,42C100,34 96,-30 58,-34z', '#FBCBA6'),
+  line('M-58,-30C-96,-28 -100,34 -58,42Q0,56 58,42C100,34 96,-28 58,-30', INK, 7),
+  fill(ellipse(-58, 12, 17, 11) + ellipse(58, 12, 17, 11), '#F79A8C'),
+  fill(ellipse(-66, -12, 7, 4) + ellipse(50, -12, 7, 4), '#FFFFFF', { opacity: 0.7 }),
+  line('M-30,2q6,8 4,18M30,2q-6,8 -4,18', '#E8A07E', 5),
+  cel(ellipse(0, 14, 13, 10), '#8A3A3A', { line: 4 }),
 );
 /** It has come in by the door, in a green coat. */
 const spring = stack(
@@ -235,8 +276,9 @@ const spring = stack(
         armsDo: [{ to: [-74, 150] }, { to: [64, 150] }],
         holds: [at(jasmine, 0, 26), undefined],
       }),
-      at(stuffed, 0, -246),
-      prop('dumpling', 50, { y: -250, line: 4 }),
+      at(stuffed, 0, -250),
+      // One more will not go in.
+      prop('dumpling', 34, { y: -232, line: 4 }),
     ),
     376,
     1220,
@@ -312,7 +354,7 @@ export default pictures('f21842', {
     {
       18: ['highScarf', '#F2A7C0'],
       19: ['goggles', '#FFCB3D'],
-      20: { outfit: 'coat', colour: '#B5855A' },
+      20: { outfit: 'winter', colour: '#B5855A' },
       21: ['leftHand', bell_],
     },
   ),
@@ -341,14 +383,20 @@ export default pictures('f21842', {
       face: { eyes: 'shut', mouth: 'wavy' },
       bears: { face: fill(ellipse(-36, 20, 24, 17) + ellipse(36, 20, 24, 17), '#F2384E', { opacity: 0.6 }) },
     },
-    { 34: 'sunglasses', 35: ['sunhat', '#F2A93B'], 36: ['leftHand', prop('lipstick', 50)], 37: ['shawl', '#E8455E'] },
+    { 34: 'sunglasses', 35: ['sunhat', '#F2A93B'], 36: ['leftHand', balm], 37: ['shawl', '#E8455E'] },
   ),
   ...dressUp(
     'p4',
     '老五',
     { hair: 'spiky', outfit: 'trunks', skin: 'tan', shoes: 'bare', mood: 'doubt', beams: 'laugh' },
     {
-      41: { outfit: 'tee', colour: '#FF7DA8', legs: '#FFE066', shoes: 'bare' },
+      41: {
+        outfit: 'tee',
+        colour: '#FF7DA8',
+        legs: '#FFE066',
+        shoes: 'bare',
+        bears: { chest: blossoms, belly: at(blossoms, 0, 6) },
+      },
       42: 'strawHat',
       43: ['rightHand', stack(prop('coconut', 60), line('M10,-24L26,-54', C.red, 6))],
     },
@@ -365,7 +413,9 @@ export default pictures('f21842', {
   ),
   shoes: clogs,
   26: brolly,
-  41: prop('t-shirt', 70, { tint: C.pink }),
+  41: shirt,
+  20: fur,
+  36: balm,
   banner: card.plain(
     '#F6DFB8',
     [
