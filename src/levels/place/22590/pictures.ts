@@ -98,26 +98,43 @@ const FULL: readonly (readonly [x: number, PersonOptions, PersonOptions])[] = [
     { hair: 'bald', outfit: 'suit', mood: 'happy' },
     { sex: 'f', hair: 'wavy', outfit: 'shirt', colour: C.yellow, mood: 'love' },
   ],
+  [
+    214,
+    { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'], mood: 'happy' },
+    { age: 'child', hair: 'tuft', outfit: 'kid', mood: 'laugh' },
+  ],
+  [
+    770,
+    { sex: 'f', hair: 'tail', outfit: 'sport', mood: 'happy' },
+    { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan', mood: 'love' },
+  ],
+  [
+    214,
+    { hair: 'receding', outfit: 'checked', wears: ['moustache'], mood: 'laugh' },
+    { sex: 'f', hair: 'curly', outfit: 'flowered', mood: 'happy' },
+  ],
+  [770, { sex: 'f', hair: 'bob', outfit: 'hoodie', mood: 'love' }, { hair: 'spiky', outfit: 'suit', mood: 'talk' }],
 ];
-const diners = FULL.map(([x, one, other]) =>
-  put(
-    stack(
-      [one, other].map((look, i) =>
-        at(
-          person({ ...look, shadow: false, armsDo: i ? ['eat', undefined] : [undefined, 'eat'], look: i ? -1 : 1 }),
-          i ? 44 : -44,
-          66,
-          { scale: 0.5 },
+const diners = (i: number) =>
+  FULL.slice(i % 3 ? 2 * (i % 3) : 0, 2 * (i % 3) + 2).map(([x, one, other]) =>
+    put(
+      stack(
+        [one, other].map((look, i) =>
+          at(
+            person({ ...look, shadow: false, armsDo: i ? ['eat', undefined] : [undefined, 'eat'], look: i ? -1 : 1 }),
+            i ? 44 : -44,
+            66,
+            { scale: 0.5 },
+          ),
         ),
+        cel(roundRect(-96, -20, 192, 20, 6), '#C98A4E', { line: 4 }),
+        prop(['pot-of-food', 'steaming-bowl', 'pizza'][i % 3] ?? '', 52, { y: -38 }),
+        cel(roundRect(-10, 0, 20, 70, 3), '#9A5A34', { line: 4 }),
       ),
-      cel(roundRect(-96, -20, 192, 20, 6), '#C98A4E', { line: 4 }),
-      prop('pot-of-food', 52, { y: -38 }),
-      cel(roundRect(-10, 0, 20, 70, 3), '#9A5A34', { line: 4 }),
+      x,
+      470,
     ),
-    x,
-    470,
-  ),
-);
+  );
 /** And outside they wait for one. */
 const waiting = put(
   stack(
@@ -130,14 +147,24 @@ const waiting = put(
   500,
   214,
 );
+/** From noon to night, and in every corner of the house. */
+const ROOMS: readonly PlaceName[] = [
+  'restaurant',
+  'restaurant.window',
+  'restaurant.hatch',
+  'restaurant.tables',
+  'restaurant.window',
+  'restaurant.hatch',
+];
 const inn = (i: number) =>
   scene(
-    place(['restaurant', 'restaurant.window', 'restaurant.hatch'][i % 3] as PlaceName, {
+    place(ROOMS[i] ?? 'restaurant', {
       things: 'none',
+      time: i > 3 ? 'evening' : 'day',
       accent: ['#E8605A', '#5CB8A8', '#F2A93B', '#6E8FD0', '#8E6BD6', '#5CB85C'][i],
     }),
     ...(i === 0 ? [waiting] : []),
-    ...diners,
+    ...diners(i),
   );
 /** Stands on the stool, or hangs on the chair behind the table. */
 const free = (id: number) => {
@@ -156,10 +183,12 @@ const table = (colour: string) =>
     cel(roundRect(-190, -4, 380, 54, 8), '#B5713F', { inside: line('M-172,40H172', '#9A5A34', 5) }),
   );
 
+/** Those who do not say what they like. */
+const isMute = (id: number) => id === 8 || id === 9 || id > 11;
 /** The card says what somebody leaves. */
 const leaves = (id: number): Drawing => {
   const rest = { 1: [2], 2: [1], 3: [4], 4: [3], 5: [6, 7], 6: [5, 7], 7: [5, 6], 10: [11], 11: [10] }[id];
-  if (!rest) return id > 11 ? last : at(words('?', 50), 0, 0);
+  if (!rest) return at(words(id > 11 ? '让' : '?', 46, { colour: '#D9353F' }), 0, 0);
   const soup = id > 4 && id < 8 ? DISHES[2] : undefined;
   return stack(
     soup,
@@ -213,8 +242,8 @@ export default pictures('f22590', {
         [
           key,
           stack(
-            at(head({ ...look, mood: 'happy' }), -22, 0, { scale: 0.46 }),
-            at(centred(leaves(id)), 36, 16, { scale: id > 11 ? 0.3 : id === 8 || id === 9 ? 1 : 0.31 }),
+            at(head({ ...look, mood: 'happy' }), 0, 0, { scale: 0.52 }),
+            at(centred(leaves(id)), isMute(id) ? 40 : 22, isMute(id) ? 26 : 42, { scale: isMute(id) ? 1.1 : 0.34 }),
           ),
         ],
         [`man${id}`, THEN[id] ? repaired(who, sits(id), { whole: [{}, THEN[id] ?? {}] }) : guest(who, sits(id))],

@@ -44,8 +44,8 @@ export default pageTexts({
     {
       whose: '没点菜的桌',
       parts: [
-        [8, '随便甲'],
-        [9, '随便乙'],
+        [8, '都行的'],
+        [9, '我也行的'],
       ],
       act: { paper1: '把菜单拖给他们' },
       lines: [
@@ -67,8 +67,8 @@ export default pageTexts({
     {
       whose: '剩一个的桌',
       parts: [
-        [12, '你吃吧'],
-        [13, '还是你吃'],
+        [12, '太客气的'],
+        [13, '更客气的'],
       ],
       act: { girlHandNode: '左边那人的手向右滑', boyHandNode: '右边那人的手向左滑' },
       lines: [
@@ -103,6 +103,9 @@ export default pageTexts({
     'not9@page5': ['老板娘:woman', '最后一个给随便？能随便到打烊'],
     'not12@page3': ['老板娘:woman', '他俩点菜得让到明天，先找个剩的'],
     'not13@page3': ['老板娘:woman', '他俩点菜得让到明天，先找个剩的'],
+    'not8@page0': ['老板娘:woman', '都行？这桌挑得很，一个只要黄，一个只要白'],
+    'not12@page0': ['老板娘:woman', '客气人吃蛋，能剥到晚上'],
+    'not8@page2': ['老板娘:woman', '人家各有各的份，都行的得有人替他点'],
     not: ['老板娘:woman', '看他盘里剩啥，这桌没人收'],
   },
   won: ['吃蛋黄的:man', '那蛋白谁吃？'],
