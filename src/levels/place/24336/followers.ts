@@ -1,4 +1,5 @@
 import { type Placed, PlaceListLevel } from '../../../common/place/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** Who has been helped gives somebody else the idea: that one finds their own thing, and its card is gone. */
@@ -17,13 +18,19 @@ export class FollowersLevel extends PlaceListLevel {
     }
   }
 
+  /** In hand when it found its place by itself: nothing wrong about that. */
+  protected override drop(piece: Node, finger: Point): boolean {
+    return !this.isDone(String(piece.data.targetId)) && super.drop(piece, finger);
+  }
+
   private follow(id: string): void {
     const { imgNode } = this.dict;
     const target = imgNode?.child(id) ?? imgNode?.find(id);
     const item = this.options.items[id];
     if (!target || !item || target.active || this.phase.isOver) return;
     for (const card of this.tray.cards) if (card.find('imgIcon')?.data.targetId === id) card.active = false;
-    // Whoever has given the idea may still be speaking.
-    super.settle(id, this.followersTalk ? item : { ...item, line: '' }, target);
+    // Whoever has given the idea may still be speaking, and has the last word.
+    const isLast = Object.keys(this.options.items).every((one) => one === id || this.isDone(one));
+    super.settle(id, this.followersTalk && !isLast ? item : { ...item, line: '' }, target);
   }
 }
