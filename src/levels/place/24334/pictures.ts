@@ -26,7 +26,6 @@ import {
   puddle,
   rod,
   roundRect,
-  row,
   shine,
   stack,
   steaming,
@@ -108,8 +107,6 @@ const stove = stack(
   }),
   line('M-28,-16Q0,-60 28,-16', '#8A5A3C', 6),
 );
-const knees = row([cel(roundRect(-20, -24, 40, 48, 14), C.purple), cel(roundRect(-20, -24, 40, 48, 14), C.purple)], 6);
-
 const sign = (text: string, colour: string) =>
   stack(
     line('M-84,-30V-60M84,-30V-60', '#3D2436', 5),
@@ -343,7 +340,7 @@ export default pictures('f24334', {
       armsDo: ['hips', 'phone'],
       holds: [undefined, receiver],
     },
-    { 38: { outfit: 'tee', colour: '#FFD23F' }, 47: ['lap', at(knees, 0, 62, { scale: 0.8 })] },
+    { 38: { outfit: 'tee', colour: '#FFD23F' }, 47: ['leftHand', prop('folding-hand-fan', 84, { x: -10, y: -14 })] },
   ),
   ...dressUp(
     'south',
