@@ -16,12 +16,12 @@ export const REASONS: Readonly<Record<string, readonly number[]>> = {
   node_1: [63, 67],
   node_2: [58],
   node_3: [9, 64],
-  node_4: [60],
+  node_4: [26],
   node_5: [21, 20],
   node_6: [56],
   node_7: [66],
   node_8: [61, 62],
-  node_9: [26],
+  node_9: [60],
   node_10: [68],
 };
 /** Half the way of a car, beyond both ends of the picture, and the height at which it drives. */

@@ -164,7 +164,16 @@ export default pictures('f21998', {
       64: ['rightHand', photo(prop('footprints', 36), { width: 52, height: 58 })],
     },
   ),
-  ...dressUp('g4', 'jiaHao', full, { 60: ['leftHand', paper('租车')] }),
+  ...dressUp('g4', 'jiaHao', full, {
+    26: [
+      'leftHand',
+      stack(
+        line(ellipse(0, 0, 15), C.yellow, 6),
+        prop('old-key', 34, { y: 28, x: -14 }),
+        prop('automobile', 34, { y: 28, x: 20 }),
+      ),
+    ],
+  }),
   ...dressUp('g5', 'teacher', full, {
     20: ['rightHand', prop('fountain-pen', 50, { tint: C.red })],
     21: ['leftHand', paper('卷子')],
@@ -172,16 +181,7 @@ export default pictures('f21998', {
   ...dressUp('g6', 'rider', { ...full, wears: [] }, { 56: 'helmet' }),
   ...dressUp('g7', 'boss', full, { 66: ['leftHand', paper('合同', '#FFF6E3')] }),
   ...dressUp('g8', 'heManyi', full, { 61: 'facePack', 62: 'curlers' }),
-  ...dressUp('g9', 'landlady', full, {
-    26: [
-      'leftHand',
-      stack(
-        line(ellipse(0, 0, 15), C.yellow, 6),
-        prop('key', 34, { y: 30, x: -10 }),
-        prop('old-key', 34, { y: 30, x: 12 }),
-      ),
-    ],
-  }),
+  ...dressUp('g9', 'landlady', full, { 60: ['leftHand', paper('水费', '#DDF0FF')] }),
   ...dressUp('g10', 'thief', full, {
     68: ['leftHand', sack],
   }),
