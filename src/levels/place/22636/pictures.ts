@@ -175,16 +175,16 @@ const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garm
   dressUp(name, '站长', { ...HIM, ...look }, garments);
 
 /** A costume on a broom is a colleague, too. */
-const colleague = (look: PersonOptions, hat: HeadWear) =>
+const colleague = (look: PersonOptions, hat: Drawing) =>
   stack(
     rod('M0,0V-330', '#C98A4E', 8, { line: 4 }),
     cel('M-34,0L-22,-44H22L34,0z', C.yellow, { inside: line('M-10,-40V0M10,-40V0', '#C98A4E', 4) }),
     at(clothes(look, 'hanger', 'top'), 0, -290),
-    at(centred(headwear(hat, {})), 0, -330),
+    at(centred(hat), 0, -330),
   );
 const MASTER: PersonOptions = { hair: 'crew', outfit: 'guard', wears: [['peaked', '#E8303F']] };
-const master = colleague(MASTER, ['peaked', '#E8303F']);
-const porter = colleague({ outfit: 'vest' }, 'strawHat');
+const master = colleague(MASTER, headwear(['peaked', '#E8303F'], {}));
+const porter = colleague({ outfit: 'vest' }, potStraw);
 const folk = (look: PersonOptions, x: number, y: number, scale = 1) => put(person(look), x, y, { scale });
 const hat = (piece: HeadWear, width = 64) => {
   const worn = centred(headwear(piece, {}));
@@ -244,10 +244,10 @@ const booth = stack(
 /** Every trade that he has done stays on the platform, on a broom. */
 const CREW: readonly Drawing[] = [
   master,
-  colleague({ outfit: 'shirt', colour: '#BFD3F2' }, ['cap', '#3FA7D6']),
+  colleague({ outfit: 'shirt', colour: '#BFD3F2' }, headwear(['cap', '#3FA7D6'], {})),
   porter,
-  colleague({ outfit: 'apron' }, ['headband', '#E8455E']),
-  stack(colleague({ outfit: 'doorman' }, 'hat')),
+  colleague({ outfit: 'apron', colour: '#F7A8C4' }, headwear(['headband', '#E8455E'], {})),
+  stack(colleague({ outfit: 'doorman' }, bucket)),
 ];
 const POSTS = [
   [262, 700, 1.02],
@@ -325,6 +325,16 @@ const WAVES: PersonOptions = {
   mood: 'cry',
   look: 1,
 };
+const CARRIES = {
+  ...HIM,
+  outfit: 'vest',
+  wears: [['neckTowel', '#FFFFFF']],
+  gloves: '#F2A93B',
+  pose: 'hug',
+  hugs: at(crate, 0, 20, { scale: 1.8 }),
+  mood: 'doubt',
+  look: -1,
+} as PersonOptions;
 /** Each trade at work: the last picture of its page. */
 const ENDS = {
   end0: roll(folk({ ...MASTER, armsDo: [undefined, 'point'], mood: 'angry', look: 1 }, 336, 690)),
@@ -345,21 +355,8 @@ const ENDS = {
     'road.fields',
     {},
     put(master, 400, 690, { scale: 1.16 }),
-    folk(
-      {
-        ...HIM,
-        outfit: 'vest',
-        wears: ['strawHat', ['neckTowel', '#FFFFFF']],
-        gloves: '#F2A93B',
-        pose: 'hug',
-        hugs: at(crate, 0, 20, { scale: 1.8 }),
-        mood: 'doubt',
-        look: -1,
-      },
-      700,
-      690,
-      1.04,
-    ),
+    folk(CARRIES, 700, 690, 1.04),
+    put(potStraw, 700 + anchors(CARRIES).hair[0] * 1.04, 710 - anchors(CARRIES).hair[1] * 1.04, { scale: 1.04 }),
     put(stack(onFeet(prop('cat', 84))), 250, 690),
   ),
   end3: platform(
@@ -401,7 +398,7 @@ const ENDS = {
       0.88,
     ),
     put(bigDrum, 530, 588, { scale: 1.3 }),
-    put(bucket, 530, 352, { scale: 1.25 }),
+    put(bucket, 530, 334, { scale: 1.25 }),
     put(animal('rooster', 150, 'hat'), 770, 690),
     put(prop('musical-notes', 80), 210, 440),
     put(prop('musical-notes', 70), 800, 470),
