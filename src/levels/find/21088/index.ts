@@ -1,9 +1,12 @@
-import { cutTo, effect, type FindOptions, hide, moveTo, remark, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveTo, remark, show, swap } from '../../../common/find/index.ts';
 
 /** Their shadows are gone already: it is six. */
 export const GONE = ['6', '7', '12'] as const;
 
-/** Whose shadow has left cannot be called, unless it is not yet six: the long hand goes back. */
+/** They are dutiful to the last second: at six their shadows still do what they do. */
+export const DUTIFUL = ['5', '10'] as const;
+
+/** Whose shadow has left cannot be called, unless it is not yet six: the long hand goes back. Who is dutiful gives himself away a minute later. */
 export default {
   rules: [
     {
@@ -23,6 +26,7 @@ export default {
       uses: true,
       runs: [
         moveTo('minute', { angle: 30 }, 0.2),
+        swap('minute', 'minuteOn'),
         effect('clock'),
         show(
           GONE.map((id) => `shadow${id}`),
@@ -31,7 +35,28 @@ export default {
         remark('early'),
       ],
     },
+    {
+      on: 'minuteOn',
+      do: 'turn',
+      way: -16,
+      done: 'late',
+      uses: true,
+      runs: [
+        moveTo('minuteOn', { angle: -30 }, 0.2),
+        effect('clock'),
+        hide(DUTIFUL.map((id) => `honest${id}`)),
+        show(
+          DUTIFUL.map((id) => `shadow${id}`),
+          0.4,
+        ),
+        remark('late'),
+      ],
+    },
   ],
-  needs: { 8: ['moved'], ...Object.fromEntries(GONE.map((id) => [id, ['early']])) },
+  needs: {
+    8: ['moved'],
+    ...Object.fromEntries(GONE.map((id) => [id, ['early']])),
+    ...Object.fromEntries(DUTIFUL.map((id) => [id, ['late']])),
+  },
   closing: [cutTo('evening')],
 } satisfies FindOptions;

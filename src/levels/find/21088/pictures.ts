@@ -58,13 +58,39 @@ const kite = stack(
   [-90, -60].map((y) => cel(path`M66,${y}l-13,-8v16zM66,${y}l13,-8v16z`, DUSK, { line: 2 })),
 );
 
-/** Terraces before the office block; the sun is low behind us and throws everybody onto the wall. */
-const terrace = (y: number) =>
+/** Broad terraces before the office block; the sun is low behind us and throws everybody onto the stone. */
+const terrace = (y: number, row: number) =>
   stack(
-    fill(path`M0,${y - 200}H1000V${y - 20}H0z`, '#FFD3A0'),
-    line(path`M0,${y - 150}H1000M0,${y - 86}H1000`, '#F7C38C', 5),
-    fill(path`M0,${y - 20}H1000V${y + 40}H0z`, '#E8A06C'),
+    fill(path`M0,${y - 200}H1000V${y - 20}H0z`, ['#FFDCA8', '#FFD09A', '#FFC48E'][row] ?? ''),
+    // Windows of the ground floor above, blocks of stone below.
+    row
+      ? line(
+          [0, 1, 2]
+            .map(
+              (i) =>
+                path`M0,${y - 150 + i * 48}H1000` +
+                Array.from({ length: 8 }, (_, x) => path`M${x * 140 + (i % 2) * 70},${y - 150 + i * 48}v48`).join(''),
+            )
+            .join(''),
+          ['', '#F5BC84', '#F0AF78'][row] ?? '',
+          5,
+        )
+      : [0, 1, 3, 4].map((x) => fill(path`M${x * 200 + 20},${y - 20}v-130q0,-36 40,-36h60q40,0 40,36v130z`, '#FFE9C2')),
+    fill(path`M0,${y - 20}H1000V${y + 40}H0z`, ['#E8A878', '#E39C6A', '#DC8F5E'][row] ?? ''),
+    line(
+      Array.from({ length: 15 }, (_, x) => path`M${500 + (x - 7) * 78},${y - 20}L${500 + (x - 7) * 96},${y + 40}`).join(
+        '',
+      ),
+      '#D08858',
+      4,
+    ),
     line(path`M0,${y - 20}H1000`, '#C9805A', 6),
+  );
+/** The edge of a terrace, seen from below. */
+const edge = (y: number) =>
+  stack(
+    cel(path`M-20,${y}H1020V${y + 16}H-20z`, '#FFEBC8', { line: 4.5 }),
+    fill(path`M0,${y + 18}H1000v9H0z`, '#D99A6C', { opacity: 0.7 }),
   );
 const tower = stack(
   cel('M424,-20H576V256H424z', '#D9694F', { line: 5 }),
@@ -80,9 +106,14 @@ const minute = stack(
 );
 const square = stack(
   fill('M0,0H1000V100H0z', '#FFD3A0'),
-  terrace(276),
-  terrace(486),
-  terrace(696),
+  terrace(276, 0),
+  terrace(486, 1),
+  terrace(696, 2),
+  edge(290),
+  edge(500),
+  // The last light comes in from the left.
+  fill('M0,60L1000,420V560L0,180z', '#FFF3C4', { opacity: 0.3 }),
+  fill('M0,330L1000,690V760L0,420z', '#FFF3C4', { opacity: 0.24 }),
   fill('M0,710H1000V780H0z', '#E8A06C'),
   tower,
 );
@@ -207,6 +238,8 @@ export default pictures('f21088', {
     ]),
   ),
 
+  honest5: thrown(own({ as: 'policeman', pose: 'salute' }, 0.46)),
+  honest10: thrown(thing('seedling', 100)),
   evening: ownScreen(evening),
   others: creature(
     '路人',

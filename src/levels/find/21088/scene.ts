@@ -8,7 +8,7 @@ import {
   sprite,
   standing,
 } from '../../../common/find/index.ts';
-import level, { GONE } from './index.ts';
+import level, { DUTIFUL, GONE } from './index.ts';
 import texts from './texts.ts';
 
 /** Three terraces; whoever stands there has the wall behind them. Under the clock nobody does. */
@@ -21,7 +21,7 @@ const placed = ROWS.flatMap((row, r) =>
   row.map((id, i) => ({ id, x: 54 + i * 200, y: 276 + r * 210 })).filter(({ id }) => id),
 );
 const isInnocent = (id: string) => ['xuKe', 'seller'].includes(id);
-const isGone = (id: string) => GONE.some((one) => one === id);
+const waits = (id: string) => [...GONE, ...DUTIFUL].some((one) => one === id);
 const feet = ({ x, y }: { x: number; y: number }) => ({ at: spot(x, y), ownOrigin: true });
 
 export default findScene({
@@ -31,7 +31,8 @@ export default findScene({
   scenery: placed
     .filter(({ id }) => !isInnocent(id))
     .flatMap((one) => [
-      sprite(`shadow${one.id}=shadow${one.id}`, { ...feet(one), active: !isGone(one.id) }),
+      sprite(`shadow${one.id}=shadow${one.id}`, { ...feet(one), active: !waits(one.id) }),
+      ...(DUTIFUL.some((id) => id === one.id) ? [sprite(`honest${one.id}=honest${one.id}`, feet(one))] : []),
       sprite(`who${one.id}=owner${one.id}`, feet(one)),
     ]),
   innocent: placed.filter(({ id }) => isInnocent(id)).map((one) => sprite(`${one.id}=${one.id}`, feet(one))),
@@ -40,6 +41,7 @@ export default findScene({
   ),
   things: {
     minute: { picture: 'minute', at: spot(500, 178), ownOrigin: true },
+    minuteOn: { picture: 'minute', at: spot(500, 178), ownOrigin: true, angle: 30, active: false },
     parasol: { picture: 'parasol', at: spot(452, 632) },
   },
   above: [

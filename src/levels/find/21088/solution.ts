@@ -4,15 +4,20 @@ import { seek, swipe, twist } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 5, 9),
+    ...seekAll(2, 9),
+    seek('5_touchShowNode'),
+    wait(1),
     seek('12_touchShowNode'),
     wait(1),
     ...seekAll(11),
     seek('parasol', [swipe('parasol', 110, 0)]),
     wait(0.4),
-    ...seekAll(8, 1, 3, 4, 10),
+    ...seekAll(8, 1, 3, 4),
     seek('minute', [twist('minute', 40)]),
     wait(1.4),
     ...seekAll(6, 7, 12),
+    seek('minuteOn', [twist('minuteOn', -60)]),
+    wait(1.4),
+    ...seekAll(5, 10),
   ],
 } satisfies Solution;
