@@ -249,5 +249,10 @@ export default pictures('f21888', {
     runner({ hair: 'spiky', mood: 'happy', armsDo: ['run', 'eat'] }, 0.56),
     prop('baguette-bread', 84, { x: 30, y: -2 }),
   ),
-  10: stack(prop('kangaroo', 264), at(note(['12'], { width: 62, height: 54, turn: -6 }), 2, -8)),
+  10: stack(
+    prop('kangaroo', 212),
+    at(cel('M-26,-6Q0,8 26,-6L20,26Q0,36 -20,26z', '#B86A3C', { line: 4 }), 4, 14),
+    at(note(['转学'], { width: 50, height: 42, turn: 6 }), 4, -8),
+  ),
+  number: note(['12号'], { width: 76, height: 66, turn: -6 }),
 });

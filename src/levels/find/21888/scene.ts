@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,29 +18,32 @@ export default findScene({
   texts,
   innocent: [actor('honest', spot(500, 400), { scale: 0.22 }), thing('cloud', spot(350, 130))],
   scenery: [
+    sprite('8=tree8', { at: spot(216, 236) }),
     standing('tape', spot(0, 0), { inner: true }),
     sprite('girl=node_girl', { at: spot(744, 396) }),
     sprite('1=flying', { at: spot(744, 396), active: false }),
-    sprite('close=img_close', { at: spot(784, 656) }),
+    sprite('close=img_close', { at: spot(786, 640), scale: 0.9 }),
     sprite('shade=img_2', { at: spot(590, 668) }),
-    actor('songFen', spot(244, 806), { scale: 0.7 }),
+    actor('songFen', spot(206, 704), { scale: 0.54 }),
   ],
   finds: {
     1: { at: spot(744, 200), hidden: true },
-    2: { at: spot(784, 626), hidden: true },
+    2: { at: spot(786, 614), hidden: true },
     3: spot(618, 520),
     4: { at: spot(590, 650), hidden: true },
     5: spot(500, 196),
-    6: spot(430, 500),
-    7: { at: spot(336, 650), size: [180, 60], hidden: true, painted: true },
-    8: spot(216, 236),
-    9: spot(470, 640),
-    10: spot(262, 440),
+    6: spot(390, 466),
+    7: { at: spot(312, 602), size: [150, 60], hidden: true, painted: true },
+    8: { at: spot(250, 280), size: [220, 120], hidden: true, painted: true },
+    9: spot(456, 606),
+    10: spot(250, 412),
   },
+  taps: [node('rope', { at: spot(286, 296), size: [150, 74] })],
   things: {
-    ruler: { picture: '7', at: spot(336, 650) },
+    badge: { picture: 'number', at: spot(252, 408) },
+    ruler: { picture: '7', at: spot(316, 602), scale: 0.94 },
     101: { picture: 'balloon', at: spot(604, 170) },
-    102: { picture: 'lid', at: spot(784, 600) },
+    102: { picture: 'lid', at: spot(786, 590), scale: 0.9 },
   },
   above: [
     lastScene(
