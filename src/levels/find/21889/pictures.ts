@@ -33,7 +33,7 @@ const STRAW = '#E0AC55';
 const GUEST: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#5CC9A0' };
 /** Everything goes back at ten. */
 const rented = (thing: Drawing, x: number, y: number, turn = 8): Drawing =>
-  stack(thing, at(priceTag('租', { width: 62 }), x, y, { turn }));
+  stack(thing, at(priceTag('租', { width: 62 }), x, y, { turn, scale: 0.8 }));
 
 /** Where its candles stand, and later the stars. */
 const CANDLES = [
@@ -216,6 +216,16 @@ export default pictures('f21889', {
 
   night,
   leaving,
+  /** The fountain is hand-made. */
+  uncle: guest('挑水大叔', {
+    age: 'old',
+    hair: 'receding',
+    outfit: 'vest',
+    mood: 'sad',
+    look: -1,
+    armsDo: [{ to: [-120, 250] }, { to: [-60, 230] }],
+    holds: [prop('bucket', 120, { turn: -60 }), undefined],
+  }),
   lies1: live('zhongLi', squeezed({ mood: 'love', tilt: 8, armsDo: ['up', 'sit'] })),
   seated: live('jiaHao', squeezed({ mood: 'shy' })),
   classmate: guest('老同学', { ...GUEST, mood: 'doubt', pose: 'hips', look: -1 }),
