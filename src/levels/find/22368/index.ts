@@ -10,6 +10,8 @@ export default {
     { on: 'fish', do: 'drop', onto: '4_touchShowNode', uses: true, find: '4', runs: [hide('fish'), effect('eat')] },
     { on: 'fish', again: true, runs: [remark('fish')] },
     { on: '4_touchShowNode', again: true, unless: ['4'], runs: [effect('cat'), remark('cat')] },
+    { on: 'yarn', do: 'pull', way: 40, uses: true, bares: 7, runs: [effect('cloth'), hide('yarn')] },
+    { on: 'yarn', again: true, runs: [remark('yarn')] },
     {
       on: '13_touchShowNodelong',
       bares: 9,

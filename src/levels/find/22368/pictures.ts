@@ -156,6 +156,12 @@ export default pictures('f22368', {
     at(plaque('样品', 24, { colour: C.red }), 0, 0),
   ),
   dice: stack(prop('game-die', 62), at(plaque('预算', 22), 0, 30)),
+  /** It leads into the drawer. */
+  yarn: stack(
+    line('M2,56Q-40,0 -6,-62', INK, 8),
+    line('M2,56Q-40,0 -6,-62', C.pink, 4),
+    prop('yarn', 66, { x: 4, y: 56 }),
+  ),
   fish: prop('fish', 84, { turn: -20 }),
   camper: at(head({ hair: 'crew', mood: 'love' }), 0, 0, { scale: 0.44 }),
   1: prop('tropical-fish', 76),

@@ -5,7 +5,12 @@ const press = (id: number) => tap(`${id}_touchShowNodelong`, { hold: 0.8 });
 
 export default {
   win: [
-    ...seekAll(2, 7, 8),
+    ...seekAll(2),
+    tap('yarn'),
+    wait(1),
+    swipe('yarn', 0, -80),
+    wait(0.4),
+    ...seekAll(7, 8),
     tap('pot'),
     wait(0.5),
     drag('pot', '6_touchShowNode'),
