@@ -56,7 +56,10 @@ export default {
     { on: 'phoneBox', again: true, unless: ['1'], runs: [show('phoneBig')] },
     { on: 'phoneInterface', find: '1' },
     { on: 'phoneBig', again: true, runs: [hide('phoneBig')] },
-    { on: 'express', find: '2' },
+    // Nobody knows whose it is, until somebody has to sign.
+    { on: 'express', do: 'drop', onto: 'judge', find: '2', uses: true, runs: [effect('write')] },
+    { on: 'express', again: true, unless: ['2'], runs: [remark('whose')] },
+    ...['xuKe', 'nuo'].map((on) => refused('express', on, 'notOurs')),
     ...speaks('xuKe', 'hers', 'her', 'him'),
     ...speaks('nuo', 'his', 'him', 'her'),
     { on: 'aquariumBox', uses: true, runs: [effect('bubbles'), swap('aquariumBox', 'dirtyWater')] },

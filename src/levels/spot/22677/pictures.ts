@@ -16,13 +16,13 @@ import {
   polygon,
   prop,
   put,
+  rigOf,
   rod,
   roundRect,
   scene,
   shopSign,
   stack,
   toilet,
-  tooling,
   window,
   words,
 } from '../../../../kit/index.ts';
@@ -88,10 +88,17 @@ const archive = stack(
 );
 /** Their cups, her mouth. */
 const straws = stack(
-  rod('M296,508Q290,270 492,233', '#9B78F0', 11, { line: 4 }),
-  rod('M741,490Q730,270 508,233', '#9B78F0', 11, { line: 4 }),
-  // Round lips over both ends.
-  cel(ellipse(500, 234, 20, 15), '#F0708A', { line: 4.5, inside: line('M490,235H510', '#A8344E', 5) }),
+  rod('M296,508C296,370 430,330 494,240', '#9B78F0', 9, { line: 3.5 }),
+  rod('M741,490C741,370 570,330 506,240', '#9B78F0', 9, { line: 3.5 }),
+  // Pursed lips over both ends.
+  cel(ellipse(500, 235, 14, 9), '#F0708A', { line: 4 }),
+);
+/** Wood on wood, and a band of brass. */
+const gavel = stack(
+  rod('M0,10V84', '#C98A4E', 12),
+  cel(roundRect(-40, -24, 80, 46, 10), '#A8663A', { inside: fill(roundRect(-10, -30, 20, 60, 0), '#FFCB3D') }),
+  cel(roundRect(-48, -28, 14, 54, 5), '#8A5236', { line: 5 }),
+  cel(roundRect(34, -28, 14, 54, 5), '#8A5236', { line: 5 }),
 );
 /** The bench of a judge who takes nothing. */
 const bench = stack(
@@ -130,7 +137,7 @@ export default pictures('f22677', {
     put(boxBed({ width: 290, colour: '#FF9FB8' }), 110, 596),
     put(fill(roundRect(-140, -34, 280, 64, 5), '#4A2B3B'), 110, 562),
     put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 20, 200),
-    put(cabinet({ width: 170, height: 96, colour: '#8FB37A' }), 836, 512),
+    put(cabinet({ width: 150, height: 96, colour: '#8FB37A' }), 762, 512),
     put(toilet(), 944, 630),
     put(rod('M590,112H810', '#C98A4E', 9, { line: 4 }), 0, 0),
     put(rod('M-46,-46V-240M46,-46V-240', '#B9BFD2', 10, { line: 4 }), 262, 220),
@@ -194,8 +201,8 @@ export default pictures('f22677', {
     cel(roundRect(-16, -24, 32, 14, 6), '#3F86A8', { line: 4 }),
   ),
   murky: stack(dirty, fill(ellipse(0, 0, 76, 64), '#9A7A5A', { opacity: 0.72 })),
-  hammer: prop('hammer', 96, { turn: -45 }),
-  hammerWorks: tooling('hammer'),
+  hammer: at(gavel, -30, -16, { turn: -90, scale: 0.62 }),
+  hammerWorks: rigOf(at(gavel, -30, -30, { turn: -45, scale: 0.8 }), { animation: 'strike' }),
   screen: stack(
     cel(roundRect(-130, -190, 260, 380, 34), '#4A3A5C', { line: 6 }),
     fill(roundRect(-114, -168, 228, 336, 18), '#FFF0DC'),

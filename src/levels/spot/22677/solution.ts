@@ -12,7 +12,10 @@ const push = (name: string, x: number, y: number, bares: string) => [
 
 export default {
   win: [
-    ...find('express'),
+    seek('express'),
+    wait(1),
+    seek('express', [drag('express', 'judge')]),
+    wait(2),
     tap('phoneBox'),
     wait(0.3),
     ...find('phoneInterface'),
