@@ -18,7 +18,10 @@ export default storyScene({
       standing('ladder', spot(196, 716), { angle: -4 }),
       standing('sack', spot(490, 700)),
       thing('camera', spot(540, 262)),
+      standing('dirty', spot(610, 430)),
     ],
+    q3: [thing('lens', spot(290, 292), 'camera')],
+    q4: [thing('landline', spot(592, 410))],
   },
   scenes: {
     q1: inBox(
@@ -48,7 +51,7 @@ export default storyScene({
     q4: inBox(
       'searches',
       thing('silent', spot(790, 424)),
-      sprite('phone=returned', { at: spot(620, 400), active: false }),
+      sprite('phone=returned', { at: spot(656, 404), active: false }),
       actor('hopes', spot(340, 730), { scale: 1.15 }),
       thing('touch_3', spot(340, 550), 'ringing', { active: false }),
     ),
