@@ -142,7 +142,7 @@ const precious = stack(
 export default pictures('f22272', {
   bg: scene(
     place('oneRoom.room', {
-      without: ['bath', 'wardrobe', 'fridge', 'window', 'wallpaper', 'stool', 'table', 'board', 'ceiling'],
+      without: ['kitchen', 'bath', 'wardrobe', 'fridge', 'window', 'wallpaper', 'stool', 'table', 'board', 'ceiling'],
     }),
     put(window({ width: 270, height: 190 }), 430, 176),
     put(cel(broken, '#FBE7BE'), 678, 178),
@@ -165,6 +165,8 @@ export default pictures('f22272', {
   }),
   salt: prop('salt', 76),
   // Some of it is as plain as it says.
+  trophy: stack(prop('trophy', 74), tag(4, 30, '普通', '#FFE98A', -6)),
+  crown: stack(prop('crown', 66), tag(0, 24, '普通', '#FFE98A', 5)),
   slippers: stack(
     at(prop('thong-sandal', 56), -24, 0),
     at(prop('flat-shoe', 56), 28, 4, { turn: 20 }),

@@ -23,6 +23,8 @@ export default findScene({
   },
   front: [actor('landlady', spot(222, 726), { scale: 0.84 }), actor('god', spot(664, 712), { scale: 0.9 })],
   innocent: [
+    thing('trophy', spot(312, 254), { z: 3 }),
+    thing('crown', spot(790, 378), { z: 3 }),
     thing('slippers', spot(556, 684)),
     standing('flask', spot(858, 676)),
     node('tenant', { at: spot(664, 560), size: [120, 220] }),

@@ -52,6 +52,8 @@ export default {
     'salt@7_touchShowNode': ['财神:man', '水两块一吨，别给我弄咸了'],
     'salt@9_touchShowNode': ['财神:man', '蚊子口淡'],
     slippers: ['财神:man', '这双真普通，两只还不认识'],
+    trophy: ['财神:man', '奖杯是真普通，塑料的，买牙膏送'],
+    crown: ['财神:man', '皇冠是真普通，纸的，蛋糕店给的'],
     flask: ['财神:man', '这壶是真普通，我也吓一跳'],
     curtain: ['财神:man', '窗帘真普通，后头的你别看'],
     tenant: ['财神:man', '看我干嘛，我就是个普通房客'],
