@@ -1,4 +1,4 @@
-import { effect, hide, type Rule, remark, type StoryOptions, show } from '../../../common/story/index.ts';
+import { effect, hide, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
   on: piece,
@@ -14,6 +14,7 @@ const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
 export default {
   scenes: {
     scene1: {
+      enter: [say('attention')],
       clues: {
         touch_1: '1',
         touch_2: '2',
@@ -29,6 +30,9 @@ export default {
       rules: [
         up('move_1', 'touch_1', ['drill']),
         up('move_3', 'touch_3'),
+        // Not to be looked at from behind, he says.
+        { on: 'medal', do: 'pull', way: 20, uses: true, runs: [effect('coin'), hide('medal'), show('touch_5')] },
+        { on: 'medal', again: true, runs: [remark('medal')] },
         {
           on: 'mess',
           uses: true,

@@ -202,7 +202,12 @@ export default pictures('f22524', {
   ),
   3: stack(note([], { width: 62, height: 72, turn: -10 }), at(note([], { width: 62, height: 72, turn: 8 }), 22, 6)),
   4: bowl,
-  5: stack(prop('sports-medal', 104), at(words('兵王', 21, { colour: '#8A4A12' }), 0, 25)),
+  medal: stack(prop('sports-medal', 104), at(words('兵王', 21, { colour: '#8A4A12' }), 0, 25)),
+  5: stack(
+    prop('sports-medal', 104),
+    at(words('人人', 17, { colour: '#8A4A12' }), 0, 16),
+    at(words('有份', 17, { colour: '#8A4A12' }), 0, 34),
+  ),
   6: stack(screen('#BFE8F5'), at(bust({ as: 'officer', pose: 'salute', mood: 'angry' }, 60), 0, 50, { scale: 0.46 })),
   7: block,
   8: detector,

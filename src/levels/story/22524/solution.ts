@@ -16,6 +16,8 @@ export default {
     tap('touch_3_big'),
     wait(2.6),
     found(4),
+    seek('medal', [swipe('medal', 50, 0)]),
+    wait(0.4),
     found(5),
     seek('touch_16'),
     seek('mess'),
