@@ -19,10 +19,10 @@ export default {
   scenes: {
     1: {
       people: {
-        auntie: { onto: 'people1', tip: '1' },
-        rival: { onto: 'people2', tip: '2' },
-        judge: { onto: 'people3', tip: '3' },
-        lad: { onto: 'people4', tip: '4' },
+        auntie: { onto: 'people1', tip: '1', runs: [remark('came1')] },
+        rival: { onto: 'people2', tip: '2', runs: [remark('came2')] },
+        judge: { onto: 'people3', tip: '3', runs: [remark('came3')] },
+        lad: { onto: 'people4', tip: '4', runs: [remark('came4')] },
       },
       rules: [{ on: 'touch_1_3', uses: true, runs: [show('touch_1_3_big')] }],
       clues: {
@@ -31,17 +31,19 @@ export default {
         touch_1_1: { id: '36', tip: '8' },
         touch_1_3_big: { id: '38', tip: '5', hides: 2 },
       },
-      leave: [say('cry')],
+      leave: [say('cry'), say('des')],
       to: '2',
     },
     2: {
-      enter: [remark('des'), pause(0.6)],
+      enter: [pause(0.6)],
       people: { ...suspect('rival', '9', '2a'), ...suspect('judge', '14', '2b'), ...suspect('lad', '19', '2c') },
       verdict: {
         answers: { 死因: '37', 凶器: '2', 动机: '4', 凶手: '1' },
         options: ['36', '37', '38', '39', '1', '2', '4', '3', '5', '6', '8', '7', '9', '10', '11', '12'],
         tips: { 37: '24', 2: '25', 4: '26', 1: '27' },
         right: { runs: [chime], to: '3' },
+        // Twenty lost years are a motive, too.
+        also: { answers: { 死因: '37', 凶器: '2', 动机: '38', 凶手: '1' }, outcome: { runs: [chime], to: '3' } },
         wrong: { to: 'soup' },
       },
     },
@@ -51,7 +53,7 @@ export default {
       clues: {
         touch_2_4: { id: '3', tip: '10' },
         touch_2_2: { id: '2', tip: '11' },
-        touch_2_1: { id: '1', tip: '12' },
+        touch_2_1: { id: '1', tip: '12', onto: 'real1' },
         touch_2_3_big: { id: '4', tip: '13', hides: 2 },
       },
       leave: [say('out1')],
@@ -64,7 +66,7 @@ export default {
       ],
       clues: {
         touch_3_3_big: { id: '8', tip: '15', hides: 2 },
-        touch_3_2: { id: '6', tip: '16' },
+        touch_3_2: { id: '6', tip: '16', onto: 'real2' },
         touch_3_4: { id: '7', tip: '17' },
         touch_3_1: { id: '5', tip: '18' },
       },
@@ -80,7 +82,7 @@ export default {
         touch_4_3: { id: '11', tip: '20' },
         touch_4_2: { id: '10', tip: '21' },
         touch_4_4_big: { id: '12', tip: '22', hides: 2 },
-        touch_4_1: { id: '9', tip: '23' },
+        touch_4_1: { id: '9', tip: '23', onto: 'touch_4_2' },
       },
       leave: [say('out3')],
       to: '2',

@@ -36,7 +36,7 @@ export default storyScene({
       broughtAlong(
         thing('touch_1_2', spot(500, 590), '37'),
         thing('touch_1_4', spot(506, 286), '39'),
-        thing('touch_1_1', spot(386, 672), '36'),
+        thing('touch_1_1', spot(386, 672), '36', { size: [230, 100], z: 2 }),
         thing('touch_1_3', spot(630, 644), '38'),
       ),
       heldUp('touch_1_3_big', 'score'),
@@ -48,7 +48,7 @@ export default storyScene({
       thing('touch_2_2', spot(690, 560), 'bigCan'),
       thing('touch_2_1', spot(584, 590), '1'),
       thing('touch_2_3', spot(236, 640), 'diary'),
-      thing('touch_2_4', spot(400, 630), '3'),
+      thing('touch_2_4', spot(400, 630), '3', { size: [130, 100] }),
       heldUp('touch_2_3_big', 'page'),
     ],
     '2b': [
