@@ -118,14 +118,26 @@ const iceDoor = (number: string, shadow: Drawing, ...before: readonly Drawing[])
     at(words(number, 30, { colour: '#3D2436' }), 0, -222),
     before,
   );
-const sawing = person({
+/** What a giant does who stretches looks quite different through ice. */
+const stretching = person({
   ...GIANT,
   shadow: false,
-  armsDo: ['hips', 'up'],
-  holds: [undefined, at(saw(210), 0, 0, { turn: -84 })],
+  armsDo: ['up', 'up'],
 });
-const sawDoor = iceDoor('二', at(sawing, -14, 214, { scale: 0.78 }));
+const sawDoor = iceDoor('二', at(stretching, 0, 214, { scale: 0.72 }));
 
+/** Hawthorn on a stick, one of them lost. */
+const haws = stack(
+  line('M-62,16L58,-16', '#3D2436', 11),
+  line('M-62,16L58,-16', '#E0B070', 5),
+  [-22, 8, 38].map((x) =>
+    stack(
+      cel(ellipse(x, -x * 0.27, 17), '#C9281F', { line: 4 }),
+      fill(ellipse(x - 5, -x * 0.27 - 6, 4, 3), '#FFFFFF'),
+      fill(ellipse(x + 6, -x * 0.27 + 4, 2) + ellipse(x, -x * 0.27 + 8, 2), '#FFD7A0'),
+    ),
+  ),
+);
 const cuddly: PersonOptions = { wears: ['beard', 'nightcap'], pose: 'hug', hugs: saw(190) };
 
 /** Sawn through with the bed. */
@@ -212,7 +224,7 @@ export default pictures('f21930', {
     ),
   ),
   15: stack(half(280), at(note(['全新'], { width: 100, height: 60, turn: 6 }), 40, -96)),
-  16: stack(puddle(190, '#E0304A'), at(prop('cherries', 64), 30, -14)),
+  16: stack(puddle(190, '#E0304A'), at(haws, 24, -16)),
   17: saw(290),
   24: prop('high-heeled-shoe', 84),
   leftBoot: at(boot, 0, 0, { flip: true, scale: 1.5 }),
