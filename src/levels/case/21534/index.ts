@@ -63,7 +63,8 @@ export default {
     4: {
       enter: [remark('ask4')],
       task: 'ask4',
-      clues: { pulse: '18', clock: '19', draft: '20' },
+      // What makes a heart jump has to be shown to it.
+      clues: { pulse: { id: '18', takes: 'receipt' }, clock: '19', draft: '20' },
       leave: [chime, remark('which4')],
       choices: {
         'chooseLayer/触电': {

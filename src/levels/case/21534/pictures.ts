@@ -125,6 +125,7 @@ const beat = stack(
 );
 
 export default pictures('f21534', {
+  receipt: note(['奶茶', '骑手', '马尚'], { width: 92, height: 112, turn: -6 }),
   bg1: room(),
   bg2: room(),
   bg3: ownScene(

@@ -76,6 +76,8 @@ export default storyScene({
       click(
         ...inTub('dizzy', 'toesCrossed'),
         thing('pulse', spot(276, 510), '18'),
+        thing('thermos', spot(396, 500), '7'),
+        thing('receipt', spot(600, 506), { scale: 0.84 }),
         thing('clock', spot(610, 170), '19'),
         thing('draft', spot(738, 496), '20'),
         answers('触电', '溺水'),
