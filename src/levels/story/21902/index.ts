@@ -27,9 +27,9 @@ export default {
   scenes: {
     watch: {
       people: {
-        left: { onto: 'leftGirl', tip: 'p1', runs: [show('leftFace')] },
-        middle: { onto: 'middleGirl', tip: 'p2', runs: [show('middleFace')] },
-        right: { onto: 'rightGirl', tip: 'p3', runs: [show('rightFace')] },
+        left: { onto: 'leftGirl', tip: 'p1', runs: [hide('leftFog'), show('leftFace')] },
+        middle: { onto: 'middleGirl', tip: 'p2', runs: [hide('middleFog'), show('middleFace')] },
+        right: { onto: 'rightGirl', tip: 'p3', runs: [hide('rightFog'), show('rightFace')] },
       },
       leave: [say('1'), say('2'), say('3'), say('4'), say('5')],
       to: 'search',
@@ -39,7 +39,7 @@ export default {
       clues: {
         空调温度: '17',
         面红耳赤: { id: '21', takes: 'thermometer' },
-        光盘: '18',
+        光盘: { id: '18', onto: 'player' },
         帅哥照片: '20',
         黄瓜: { id: '23', onto: '面红耳赤' },
       },

@@ -188,6 +188,13 @@ export default pictures('f21902', {
   leftFace: reflected(LADIES.left, { mood: 'shy', look: 1 }),
   middleFace: reflected(LADIES.middle, { mood: 'love' }),
   rightFace: reflected(LADIES.right, { mood: 'shock', look: -1 }),
+  /** The glass is steamed up; only what glows comes through. */
+  fog: stack(
+    STEAM,
+    fill(ellipse(0, 4, 92, 80), '#FFE9EF', { opacity: 0.95 }),
+    line('M-46,-16q12,-12 24,0M22,-16q12,-12 24,0M-12,44Q0,36 12,44', '#B5506E', 6),
+    GLOW,
+  ),
   drawer2: stack(
     cel(roundRect(-66, -34, 132, 68, 8), '#FFD3E0'),
     cel(roundRect(-20, -8, 40, 15, 6), C.yellow, { line: 4 }),
@@ -222,7 +229,7 @@ export default pictures('f21902', {
     mood: 'shock',
     armsDo: ['hold', { to: [78, 196] }],
     // By its edge.
-    holds: [undefined, at(note(['第41次'], { width: 116, height: 110, turn: 6 }), 58, -22)],
+    holds: [undefined, at(note(['何曼仪', '第41次'], { width: 126, height: 120, turn: 6 }), 58, -22)],
   }),
   /** What was on her lip. */
   plucks: stack(

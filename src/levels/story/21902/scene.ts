@@ -2,6 +2,7 @@ import {
   actor,
   clue,
   lastScene,
+  node,
   type Prefab,
   screenSpot,
   spot,
@@ -48,6 +49,7 @@ export default storyScene({
   scenes: {
     watch: [
       ...faces(false),
+      ...Object.entries(PLACES).map(([who, { face }]) => standing(`fog=${who}Fog`, face, { scale: 0.8 })),
       sprite('camera=相机', { at: spot(796, 196) }),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
     ],
@@ -55,6 +57,7 @@ export default storyScene({
       clue('空调温度', 500, 122, '17', 190),
       ...faces(),
       clue('面红耳赤', 500, 264, [110, 90], 140),
+      node('player', { at: spot(500, 470), size: [270, 110] }),
       clue('帅哥照片', 800, 338, '20', 190),
       clue('光盘', 232, 566, '18', 110, { active: false }),
       thing('抽屉', spot(232, 566), 'drawer2'),
