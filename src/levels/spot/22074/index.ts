@@ -32,6 +32,7 @@ const wrong = (tool: string, onto: string, line: string): Rule => ({
  * a call, not for the current: it comes from abroad, on the television.
  */
 export default {
+  opening: [remark('alone')],
   finds: {
     1: { count: 9 },
     2: { count: 1 },

@@ -91,7 +91,13 @@ const vent = (open: boolean) =>
     fill(ellipse(0, 0, 43), '#3D2F55'),
     open
       ? clipTo(at(head(aunt(12, { mood: 'shock' })), 0, 4, { scale: 0.5 }), ellipse(0, 0, 43))
-      : [peeps(0.66), line('M-36,-24H36M-36,24H36', '#DDE3F0', 9)],
+      : [
+          // Somebody knits in there.
+          prop('yarn', 50, { x: -6, y: 4 }),
+          line('M-36,-24H36M-36,24H36', '#DDE3F0', 9),
+          line('M12,18Q30,44 14,66T24,104', INK, 9),
+          line('M12,18Q30,44 14,66T24,104', '#F0708A', 4.5),
+        ],
   );
 const freezer = (open: boolean) =>
   stack(
@@ -211,6 +217,8 @@ export default pictures('f22074', {
   nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
   ke: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1, outfit: 'coat', colour: '#E8555F' }),
   crack: stack(crack, gap(52, 22), peeps(0.5)),
+  /** Whoever lives below is all ears. */
+  listens: stack(crack, gap(52, 22), prop('ear', 42)),
   tile: cel(polygon([-110, -20], [96, -24], [116, 18], [-124, 22]), '#F3E3C4', {
     inside: line('M-96,10H90', '#C9A878', 4),
   }),
