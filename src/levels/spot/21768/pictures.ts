@@ -91,6 +91,11 @@ const hole = stack(
   fill(path`M-46,-6L-28,-30L8,-24L30,-34L47,-8L36,22L6,34L-28,28z`, '#4A2B3B'),
 );
 const bulb = stack(line('M0,-56V-4', '#3D2436', 5), cel(ellipse(0, 10, 20, 18), C.yellow));
+/** It hangs out under the lid. */
+const lace = stack(
+  line('M-30,-14Q-52,4 -40,26T-50,52', '#3D2436', 10),
+  line('M-30,-14Q-52,4 -40,26T-50,52', '#FFF1D6', 5),
+);
 const pot = prop('pot-of-food', 96);
 const lid = stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ellipse(0, -30, 9), '#3D2436'));
 const feet = (i: number) => stack(shoe(i, 54, -28, 0), shoe(i, 54, 30, 0));
@@ -208,7 +213,15 @@ export default pictures('f21768', {
   feet1: feet(1),
   feet2: feet(5),
   feet3: feet(6),
-  pot: stack(at(pot, 0, 8), at(lid, 0, -26), denial('没鞋', 0, 18)),
+  /** Honest for once. */
+  fishbowl: stack(
+    cel('M-30,-66H30Q48,-36 36,-8Q30,0 0,0Q-30,0 -36,-8Q-48,-36 -30,-66z', '#CDEBFA', {
+      inside: fill('M-50,-48H50V10H-50z', '#7FC8EE'),
+    }),
+    prop('tropical-fish', 36, { y: -32, line: 3 }),
+    at(denial('没鞋'), 0, 2, { scale: 0.72 }),
+  ),
+  pot: stack(at(pot, 0, 8), at(lid, 0, -26), lace),
   pot2: stack(shoe(5, 62, 6, -30, -14), at(pot, 0, 8)),
   pot3: at(pot, 0, 8),
   boot: shoe(5, 62),

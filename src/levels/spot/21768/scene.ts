@@ -29,6 +29,7 @@ export default hiddenScene({
   innocent: [
     standing('crate', spot(776, 256)),
     standing('cat', spot(776, 180)),
+    standing('fishbowl', spot(248, 306), { z: 3 }),
     thing('plain', spot(676, 126)),
     thing('closetBoots', spot(806, 606)),
   ],
