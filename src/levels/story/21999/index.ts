@@ -29,7 +29,7 @@ export default {
         },
         { on: 'touch_2_2', again: true, unless: ['touch_2_2'], runs: [remark('28?')] },
       ],
-      clues: { touch_2_1: '24', touch_2_2: '28', touch_2_3: '15', touch_2_4: '45' },
+      clues: { touch_2_1: '24', touch_2_2: '28', touch_2_3: '15', touch_2_4: { id: '45', takes: 'bill' } },
       to: '3',
     },
     3: {
@@ -43,7 +43,12 @@ export default {
         her4: { onto: 'people2', tip: '413' },
         pal4: { onto: 'people3', tip: '393' },
       },
-      clues: { touch_4_1: { id: '18', takes: 'people3' }, touch_4_2: '22', touch_4_3: '26', touch_4_4: '13' },
+      clues: {
+        touch_4_1: { id: '18', takes: 'people3' },
+        touch_4_2: { id: '22', onto: 'touch_4_4' },
+        touch_4_3: '26',
+        touch_4_4: '13',
+      },
       to: '5',
     },
     5: {

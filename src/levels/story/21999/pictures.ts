@@ -314,6 +314,7 @@ export default pictures('f21999', {
   mat: mat('欢迎', C.teal),
   extinguisher: prop('fire-extinguisher', 110),
   glassCase,
+  bill: note(['298元'], { width: 104, height: 76, turn: -4 }),
   wish: cakeWith('看背面'),
   wishBehind: cakeWith('看正面'),
   fourForks,

@@ -42,6 +42,7 @@ export default storyScene({
       sprite('wish=wish', { at: spot(500, 664), ownOrigin: true }),
       sprite('wishBehind=wishBehind', { at: spot(500, 664), ownOrigin: true, active: false }),
       sprite('fourForks=forks', { at: spot(770, 650) }),
+      thing('bill', spot(600, 690)),
       broughtAlong(
         clue('touch_2_1', 366, 396, [90, 90], 120),
         clue('touch_2_2', 500, 600, [330, 130], 330),
@@ -64,12 +65,11 @@ export default storyScene({
     4: [
       ...stand(['him4', 720, 600, 0.8], ['her4', 500, 640, 0.84], ['pal4', 236, 640, 0.84]),
       sprite('board=board', { at: spot(440, 720), ownOrigin: true }),
-      sprite('bare=bare', { at: spot(510, 552) }),
       sprite('candle=candle', { at: spot(640, 462) }),
       sprite('thief=cat', { at: spot(362, 566), ownOrigin: true }),
       broughtAlong(
         clue('touch_4_1', 640, 462, [60, 160], 130),
-        clue('touch_4_2', 510, 552, [190, 50], 200),
+        clue('touch_4_2', 510, 552, 'bare', 200),
         clue('touch_4_3', 830, 360, [80, 290], 290),
         clue('touch_4_4', 362, 510, [110, 120], 130),
       ),
