@@ -14,6 +14,8 @@ export interface GuestsOptions {
   /** The reason that does not make anybody leave, but knock over somebody else, for whom it is `knock`. */
   drink: string;
   knock: string;
+  /** Who each of these reasons is for, by its guest; nothing else moves them. */
+  meant: Readonly<Record<string, string>>;
   /** The reason to stay. */
   treat: string;
   /** Plays when the last one has left. */
@@ -23,8 +25,14 @@ export interface GuestsOptions {
 const NEAR = hit.square(120);
 
 /** Guests who can be reached are in 'targets', the one with the hiccups is in 'tipsy'. */
-export const nearGuest: typeof NEAR = (thing, room, finger) => room.children.some((one) => NEAR(thing, one, finger));
-export const anyGuest = (_: Node, room: Node): boolean => room.children.length > 0;
+export const nearGuest =
+  (isMeant: (who: string) => boolean = () => true): typeof NEAR =>
+  (thing, room, finger) =>
+    room.children.some((one) => isMeant(one.key) && NEAR(thing, one, finger));
+export const anyGuest =
+  (isMeant: (who: string) => boolean) =>
+  (_: Node, room: Node): boolean =>
+    room.children.some((one) => isMeant(one.key));
 
 export class GuestsLevel extends SceneLevel {
   options!: GuestsOptions;
@@ -40,7 +48,7 @@ export class GuestsLevel extends SceneLevel {
       rows: this.options.rules,
       onRow: (thing, { runs = [], find, onto = 'targets', do: how }: Rule & { onto?: string }) => {
         this.playClickSound();
-        const guest = find && nearest(thing, this.find(onto));
+        const guest = find && nearest(thing, this.find(onto), onto === 'targets' ? this.listens(find) : undefined);
         // Whoever is meant listens to nobody else meanwhile.
         if (guest) this.move(guest, 'busy');
         const act = () => this.run(runs, () => guest && this.serve(guest, find));
@@ -53,6 +61,13 @@ export class GuestsLevel extends SceneLevel {
     // A finger alone moves nobody.
     letExplain(this, ['landlord', 'targets'], () => reach.hands);
     this.begin([say('start')]);
+  }
+
+  /** Whom a reason can move. */
+  private listens(reason: string): (one: Node) => boolean {
+    const { meant, treat } = this.options;
+    const others = Object.values(meant);
+    return ({ key }) => reason === treat || (meant[reason] ? meant[reason] === key : !others.includes(key));
   }
 
   /** What is brought to somebody does its work on him. */
@@ -140,7 +155,7 @@ export class GuestsLevel extends SceneLevel {
   /** The tipsy one runs into whoever is nearest, and stays. */
   private stagger(guest: Node): void {
     const { x, y } = guest;
-    const other = nearest(guest, this.find('targets'));
+    const other = nearest(guest, this.find('targets'), this.listens(this.options.knock));
     if (!other) {
       this.tipHelper?.delete(this.options.knock);
       this.move(guest, 'tipsy');
@@ -167,14 +182,13 @@ export class GuestsLevel extends SceneLevel {
 }
 
 /** Among equals the first. */
-function nearest(thing: Node, room: Node | undefined): Node | undefined {
+function nearest(thing: Node, room: Node | undefined, listens: (one: Node) => boolean = () => true): Node | undefined {
   const here = thing.toWorld();
   const wayTo = (one: Node) => {
     const there = one.toWorld();
     return Math.hypot(there.x - here.x, there.y - here.y);
   };
-  return room?.children.reduce<Node | undefined>(
-    (best, one) => (best && wayTo(best) <= wayTo(one) ? best : one),
-    undefined,
-  );
+  return room?.children
+    .filter(listens)
+    .reduce<Node | undefined>((best, one) => (best && wayTo(best) <= wayTo(one) ? best : one), undefined);
 }

@@ -1,15 +1,27 @@
-import { cutTo, effect, hide, pause, type Rule, type Step, show } from '../../../common/story/index.ts';
+import { cutTo, effect, hide, pause, type Rule, remark, type Step, show } from '../../../common/story/index.ts';
 import { anyGuest, type GuestsOptions, nearGuest } from './GuestsLevel.ts';
 
+/** Who is asleep needs the slipper, who holds a cup the lemonade, who reads the candle. */
+const MEANT: Readonly<Record<string, string>> = { 1: 'guest5', 9: 'guest3', 7: 'guest6' };
+const isFree = (who: string) => !Object.values(MEANT).includes(who);
 /** A thing that is brought to somebody; nobody else gets it. */
 const bring = (on: string, find: string, ...runs: Step[]): Rule => ({
   on,
   do: 'drop',
   onto: 'targets',
-  hit: nearGuest,
+  hit: nearGuest((who) => (MEANT[find] ? MEANT[find] === who : isFree(who))),
   find,
   uses: true,
   runs: [hide(on), ...runs],
+});
+/** The wrong guest says who it is for. */
+const declined = (on: string, line: string): Rule => ({
+  on,
+  do: 'drop',
+  onto: 'targets',
+  hit: nearGuest(),
+  again: true,
+  runs: [remark(line)],
 });
 /** Something that is looked into, with something inside. */
 const look = (on: string, inside: string): Rule => ({
@@ -24,18 +36,18 @@ const RULES: readonly Rule[] = [
     on: '1_touchShowNode',
     needs: ['door'],
     onto: 'targets',
-    hit: anyGuest,
+    hit: anyGuest(isFree),
     find: '2',
     uses: true,
     runs: [effect('boom'), show('blast'), pause(0.5), hide('blast', 0.3)],
   },
   look('2_touchShowNode', '103_touchShowNode'),
   look('3_touchShowNode', '105_touchShowNode'),
-  bring('101_touchShowNode', '10', effect('tada')),
+  { ...bring('101_touchShowNode', '10', effect('tada')), hit: nearGuest() } as Rule,
   bring('102_touchShowNode', '1', effect('slap')),
   bring('103_touchShowNode', '6', effect('spray')),
   bring('104_touchShowNode', '9', effect('burp')),
-  { ...bring('105_touchShowNode', '8', effect('drink')), onto: 'tipsy' } as Rule,
+  { ...bring('105_touchShowNode', '8', effect('drink')), onto: 'tipsy', hit: nearGuest() } as Rule,
   {
     on: '106_touchShowNode',
     do: 'drop',
@@ -53,12 +65,17 @@ const RULES: readonly Rule[] = [
     runs: [hide('108_touchShowNode'), effect('eat'), pause(0.6), effect('fart'), show('109_touchShowNode')],
   },
   bring('109_touchShowNode', '4', effect('cough')),
+  declined('102_touchShowNode', 'awake'),
+  declined('104_touchShowNode', 'noThirst'),
+  declined('107_touchShowNode', 'noBook'),
+  ...['103', '105', '109', '110'].map((id) => declined(`${id}_touchShowNode`, 'engaged')),
 ];
 
 export default {
   rules: RULES,
   drink: '9',
   knock: '5',
+  meant: MEANT,
   treat: '10',
   closing: [cutTo('tip')],
 } satisfies GuestsOptions;

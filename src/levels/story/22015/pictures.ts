@@ -197,7 +197,7 @@ export default pictures('f22015', {
   g2: roach('smug', '#A85A45', shades),
   g3: roach('calm', '#C27A3F', tea),
   g4: roach('laugh', '#9C5A3A', hat),
-  g5: roach('sleep', '#B5683A'),
+  g5: roach('sleep', '#B5683A', extra('zzz', 46, 44, -62)),
   g6: roach('love', '#C27A3F', book),
   g7: roach('wink', '#A85A45', topHat),
   g8: roach('happy', '#9C5A3A', mobile),

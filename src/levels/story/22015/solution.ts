@@ -11,18 +11,23 @@ const carry = (id: number, to: string) =>
 /** To whoever is still there. */
 const bring = (id: number, among = 'targets') =>
   depends((level) => {
-    const guest = level.find(among)?.children.at(-1);
+    const guests = level.find(among)?.children ?? [];
+    const guest = guests.filter(({ key }) => among !== 'targets' || !MEANT.includes(key)).at(-1);
     return guest ? [carry(id, guest.key), wait(2)] : [];
   });
+const MEANT = ['guest3', 'guest5', 'guest6'];
 
 export default {
   win: [
     wait(4),
-    bring(104),
+    carry(104, 'guest5'),
+    wait(2),
+    carry(104, 'guest3'),
     wait(5),
     ...touch(3),
     bring(105, 'tipsy'),
-    bring(102),
+    carry(102, 'guest5'),
+    wait(2),
     ...touch(1),
     ...touch(1),
     wait(5),
@@ -32,7 +37,8 @@ export default {
     bring(109),
     ...touch(2),
     bring(103),
-    bring(107),
+    carry(107, 'guest6'),
+    wait(2),
   ],
   lose: [[wait(4), bring(101)]],
 } satisfies Solution;
