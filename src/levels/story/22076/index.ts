@@ -31,7 +31,7 @@ const CLUES = {
   touch_rice: '34',
 };
 /** Whose it is can be seen by the feet: it goes back under that door, and somebody answers. */
-const OWNERS: Readonly<Record<string, string>> = { 27: 'gap1', 30: 'gap2', 34: 'gap3' };
+const OWNERS: Readonly<Record<string, string>> = { 27: 'gap1', 29: 'gap1', 30: 'gap2', 31: 'gap2', 34: 'gap3' };
 /** What was found is taken along. */
 const taken = (id: string): Clue => ({ id, hides: 0.5, onto: OWNERS[id] });
 
@@ -68,6 +68,8 @@ export default {
       enter: [say('hello')],
       clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
+        // The hand that left its print is on the door itself.
+        { on: 'touch_paper', do: 'drop', onto: 'door1', find: 'touch_paper', unless: ['touch_paper'] },
         {
           on: 'knifeNode',
           do: 'pull',

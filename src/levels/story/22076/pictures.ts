@@ -288,6 +288,11 @@ export default pictures('f22076', {
   door3: leaf(3),
   bin: cel('M-46,0H46L38,100H-38z', '#E8855F', { inside: line('M-22,14L-18,90M0,14V90M22,14L18,90', '#B8603F', 6) }),
   lid: cel('M-54,10Q-50,-22 0,-24Q50,-22 54,10z', '#E8855F', { inside: line('M-14,-8H14', INK, 6) }),
+  /** Somebody spits them under the door. */
+  seeds: stack(
+    prop('watermelon', 44, { turn: 14 }),
+    fill(ellipse(-34, 14, 6, 4) + ellipse(-46, 6, 6, 4) + ellipse(-22, 20, 6, 4), '#2A1C2E'),
+  ),
   crumb: stack(prop('dumpling', 56, { turn: -14 }), fill(ellipse(34, 18, 9, 4), '#E0304A')),
   tube: stack(
     cel(roundRect(-150, -14, 300, 28, 12), '#FFFFFF'),

@@ -26,6 +26,7 @@ export default storyScene({
       standing('posts', spot(0, 0)),
       ...DOORS.map((x, i) => standing(`door${i + 1}`, spot(x, 456))),
       thing('crumb', spot(DOORS[0] + 52, 574)),
+      thing('seeds', spot(DOORS[1] + 74, 576)),
       thing('touch_leg1', spot(DOORS[0], 520), [110, 92], {}, highlight(110)),
       thing('touch_leg2', spot(DOORS[1], 520), [170, 92], {}, highlight(160, 100)),
       thing('touch_leg3', spot(DOORS[2], 520), [120, 92], {}, highlight(120)),

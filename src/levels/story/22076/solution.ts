@@ -8,12 +8,12 @@ const found = [
   'touch_leg2',
   'touch_symbol',
   'touch_burning',
-  'touch_paper',
   'touch_leg3',
 ];
 const toDoors = [
   ...inTurn(
     ...found.map((name) => seek(name)),
+    seek('touch_paper', [drag('touch_paper', 'door1')]),
     seek('touch_money', [drag('touch_money', 'gap1')]),
     seek('touch_bottle', [drag('touch_bottle', 'gap1')]),
     seek('touch_money', [drag('touch_money', 'gap2')]),
@@ -21,7 +21,7 @@ const toDoors = [
     seek('knifeNode', [swipe('knifeNode', 0, 60)]),
   ),
   wait(0.4),
-  seek('touch_knife'),
+  seek('touch_knife', [drag('touch_knife', 'gap2')]),
   wait(8),
 ];
 const open = (i: number) => [seek(`door${i}`, [swipe(`door${i}`, -120, 0)]), wait(4)];
