@@ -25,7 +25,8 @@ const written = (...lines: readonly (readonly string[])[]): Prefab[] =>
   lines.map(([, text = ''], i) =>
     sprite(
       `lbl${i}`,
-      { picture: 'common/pill', at: spot(500, 56), size: [620, 76], z: 5, active: false },
+      { picture: 'common/pill', at: spot(500, 56), size: [632, 86], tint: 0x3d2436, z: 5, active: false },
+      sprite('paper', { picture: 'common/pill', size: [618, 72], tint: 0xffffff }),
       label('text', text, { at: [0, 0], size: [580, 54], fontSize: 34 }),
     ),
   );

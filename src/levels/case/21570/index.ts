@@ -19,7 +19,7 @@ export default {
   scenes: {
     1: {
       enter: [say('hello1')],
-      clues: { touch_1: '25', touch_2: '23', touch_3: '15', touch_4: '17', touch_5: '20' },
+      clues: { touch_1: '25', touch_2: '23', touch_3: { id: '15', takes: 'watch' }, touch_4: '17', touch_5: '20' },
       to: '2',
     },
     2: {

@@ -390,6 +390,8 @@ export default pictures('f21570', {
   ),
   phone: prop('mobile-phone', 92),
   filmBig: breakfast,
+  /** One for two. */
+  watch: prop('watch', 70, { turn: 70 }),
   sleeve: cel('M-44,-26Q0,-34 44,-26L48,26Q0,36 -48,26z', '#E8709A', {
     inside: line('M-42,14Q0,22 44,14', '#B84A74', 6),
   }),

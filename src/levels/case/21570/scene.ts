@@ -22,6 +22,7 @@ export default storyScene({
       thing('touch_1', spot(408, 326), [150, 110]),
       thing('touch_3', spot(206, 478), [80, 80]),
       thing('touch_4', spot(268, 458), [70, 70]),
+      thing('watch', spot(366, 640), { z: 3 }),
       bubbleOf('黄帽:youngMan', spot(480, 150), { size: [560, 90] }),
     ],
     2: [

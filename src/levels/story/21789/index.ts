@@ -65,7 +65,13 @@ export default {
         shake('car2'),
         pause(0.4),
       ],
-      clues: { touch_wheel: '16', touch_broken: '24', touch_phone: '22', touch_redLight: '18', touch_hold2: '19' },
+      clues: {
+        touch_wheel: '16',
+        touch_broken: { id: '24', takes: 'proof' },
+        touch_phone: '22',
+        touch_redLight: '18',
+        touch_hold2: '19',
+      },
       to: 'scene3',
     },
     scene3: {

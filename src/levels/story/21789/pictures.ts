@@ -352,6 +352,18 @@ export default pictures('f21789', {
   leaf2: leaf(3, 1.5),
   cover: stack(cel(ellipse(0, 0, 52), '#7A7296'), line('M-30,-30L30,30M30,-30L-30,30M-42,0H42M0,-42V42', '#5A5270', 6)),
   holeAbove: stack(at(hole, 0, 0, { scale: 1.1 }), at(shoe(), 0, -8)),
+  /** Taken when he hired it: the same dent. */
+  proof: at(
+    stack(
+      cel(roundRect(-46, -40, 92, 92, 5), '#FFFFFF', { line: 4.5 }),
+      fill(roundRect(-37, -31, 74, 58, 3), C.red),
+      at(dent, 2, -2, { scale: 0.5, flip: true }),
+      at(words('租前', 18), 0, 40),
+    ),
+    0,
+    0,
+    { turn: 8 },
+  ),
   dent: at(dent, 0, 0, { flip: true }),
   light: light3,
   truck: creature('租车行', gone),

@@ -86,6 +86,7 @@ export default storyScene({
       thing('touch_wheel', spot(524, 552), [110, 66], {}, highlight(130, 80)),
       thing('touch_broken', spot(494, 464), 'dent', { active: false }, highlight(110)),
       sprite('leaf2=leaf2', { at: spot(530, 556) }),
+      thing('proof', spot(812, 566), { z: 2 }),
       sprite('caller=man', { at: spot(700, 378), ownOrigin: true }),
       thing('touch_phone', spot(616, 378), [80, 80], {}, highlight(100)),
       thing('touch_redLight', spot(250, 190), 'light', {}, highlight(190, 90)),

@@ -6,6 +6,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   type Step,
   type StoryOptions,
   type StoryScene,
@@ -84,6 +85,11 @@ export default {
     guard: {
       counted: true,
       enter: [effect('knock'), say('guard')],
+      // Awake or asleep? His hat knows.
+      rules: [
+        { on: 'hatLow', do: 'up', way: 30, uses: true, runs: [effect('bonk'), hide('hatLow'), show('hat')] },
+        { on: 'hatLow', again: true, runs: [remark('low')] },
+      ],
       clues: { badge: '9', torch: '10', hat: '11', nose: '12' },
       leave: [say('asks'), hide('count'), QUESTION],
       choices: { have: { to: 'roof' }, none: { tip: '13', runs: [title(''), say('none')], to: 'again' } },

@@ -56,11 +56,22 @@ const sleeper: PersonOptions = {
   shoes: 'bare',
   holds: [bowl, undefined],
 };
+/** His uniform is on back to front: no tie, no buttons, and the label under his chin. */
 const guard: PersonOptions = {
-  as: 'guard',
+  hair: 'short',
+  outfit: 'tee',
+  colour: '#3F5183',
+  legs: '#2E3A66',
   mood: 'sleep',
   pose: 'hold',
   weight: 0.6,
+  bears: {
+    chest: stack(
+      line('M0,-60V70', '#2E3A66', 5),
+      cel(roundRect(-17, -40, 34, 20, 3), '#FFFFFF', { line: 3.5 }),
+      at(words('XL', 14, { colour: '#C93A50' }), 0, -30),
+    ),
+  },
 };
 const badge = stack(
   cel(roundRect(-34, -15, 68, 30, 5), '#FFFFFF', { line: 4 }),
@@ -290,6 +301,12 @@ export default pictures('f22001', {
   vinegar: bottle('醋', { height: 100, colour: '#6A3A2A' }),
   torch: prop('eggplant', 90, { turn: 120 }),
   hat: potLid(),
+  /** Pulled down over his eyes. */
+  hatLow: stack(
+    cel('M-74,44Q-78,-52 0,-56Q78,-52 74,44z', '#C9D3E2', { shift: [-8, -8] }),
+    cel(roundRect(-84, 36, 168, 18, 9), '#E4EAF2'),
+    cel(ellipse(0, -64, 13), '#3D2436'),
+  ),
   slip: stack(slipper(70, C.red)),
   a303: face({ sex: 'f', hair: 'bun', mood: 'scared' }),
   a201: face({ hair: 'short', wears: ['glasses'], mood: 'scared' }),

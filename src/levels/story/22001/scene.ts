@@ -97,7 +97,8 @@ export default storyScene({
     again: [],
     guard: [
       actor('guardian', spot(500, 672), { scale: 1.1 }),
-      clue('hat', 500, 206, 'hat', 130),
+      clue('hat', 500, 244, 'hat', 150, { active: false, scale: 1.3 }),
+      thing('hatLow', spot(500, 268), { z: 2, scale: 1.08 }),
       clue('badge', 500, 470, 'badge', 120),
       clue('torch', 610, 500, 'torch', 120),
       clue('nose', 500, 320, [120, 92], 130),

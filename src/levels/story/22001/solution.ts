@@ -9,7 +9,7 @@ const toNoise = [
   ...inTurn('not404_part/btn_return', 'emptyNode'),
 ];
 const toUp = [...toNoise, ...inTurn('look', 'eyes', 'feet', 'bowl', send)];
-const toGuard = [...toUp, ...inTurn('btn_confirm', 'badge', 'torch', 'hat', 'nose')];
+const toGuard = [...toUp, ...inTurn('btn_confirm', 'badge', 'torch', swipe('hatLow', 0, 60), 'hat', 'nose')];
 const toLast = [...toGuard, ...inTurn('none', send, send, send), wait(10)];
 
 export default {

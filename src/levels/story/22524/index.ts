@@ -1,4 +1,4 @@
-import { effect, hide, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { bump, effect, hide, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
   on: piece,
@@ -52,6 +52,16 @@ export default {
           uses: true,
           runs: [effect('cloth'), hide('cloth'), show('wiped')],
         },
+        // What holds him upright can be drawn out.
+        {
+          on: 'touch_9',
+          do: 'up',
+          way: 30,
+          find: 'touch_9',
+          uses: true,
+          runs: [effect('swoosh'), hide('touch_9'), bump('boy')],
+        },
+        { on: 'touch_9', again: true, unless: ['touch_9'], runs: [remark('9?')] },
         { on: 'cloth', again: true, runs: [remark('cloth')] },
         { on: 'move_8', again: true, runs: [remark('move_8')] },
         { on: 'move_8', do: 'drop', onto: 'boy', uses: true, runs: [hide('move_8'), effect('zap'), show('touch_8')] },
