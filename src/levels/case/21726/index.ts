@@ -26,7 +26,7 @@ export default {
       },
       rules: [{ on: 'touch_1_3', uses: true, runs: [show('touch_1_3_big')] }],
       clues: {
-        touch_1_2: { id: '37', tip: '6' },
+        touch_1_2: { id: '37', tip: '6', takes: 'taste' },
         touch_1_4: { id: '39', tip: '7' },
         touch_1_1: { id: '36', tip: '8' },
         touch_1_3_big: { id: '38', tip: '5', hides: 2 },

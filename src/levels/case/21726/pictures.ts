@@ -131,10 +131,11 @@ const around = (lower: number) =>
     }),
   );
 const pair = (shoe: string) => steaming(stack(prop(shoe, 76, { x: -30 }), prop(shoe, 76, { x: 30 })));
-const soup = stack(
+const broth = stack(
   cel('M-44,-34Q0,-50 46,-32Q40,0 60,30Q0,56 -62,32Q-40,0 -44,-34z', '#FFD66B'),
-  prop('poultry-leg', 56, { x: 4, y: -8 }),
+  line('M-22,-14q12,-8 24,0M2,12q14,-8 28,0M-30,20q10,-6 20,0', '#FFF3B8', 6),
 );
+const soup = stack(broth, prop('poultry-leg', 56, { x: 4, y: -8 }));
 const fence = stack(
   [-58, -20, 20, 58].map((x, i) =>
     at(cel(roundRect(-11, -40, 22, 84, 6), '#C98A4E'), x, i % 2 ? 8 : 0, { turn: 62 + i * 9 }),
@@ -236,6 +237,9 @@ export default pictures('f21726', {
     holds: [undefined, ladle],
     bears: { chest: prop('1st-place-medal', 74) },
   }),
+  /** Whoever wants to know what it is has to taste it. */
+  broth,
+  taste: prop('spoon', 84, { turn: 40 }),
   pot: prop('pot-of-food', 130),
   someone: silhouette(person({ ...RIVAL, pose: 'crossed', shadow: false }), '#4A3A6B'),
   scarecrow: at(scarecrow, 0, 0, { scale: 0.4 }),

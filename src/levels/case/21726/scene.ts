@@ -34,7 +34,8 @@ export default storyScene({
       standIn('people1', 'auntie', spot(232, 706), { scale: 0.76 }),
       standIn('people3', 'judge', spot(766, 706), { scale: 0.76 }),
       broughtAlong(
-        thing('touch_1_2', spot(500, 590), '37'),
+        thing('touch_1_2', spot(500, 590), 'broth'),
+        thing('taste', spot(528, 690), { z: 3 }),
         thing('touch_1_4', spot(506, 286), '39'),
         thing('touch_1_1', spot(386, 672), '36', { size: [230, 100], z: 2 }),
         thing('touch_1_3', spot(630, 644), '38'),

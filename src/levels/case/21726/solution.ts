@@ -7,7 +7,9 @@ const answer = (...ids: string[]): Move[] => ids.flatMap((id, i) => [drag(`pick_
 const toVerdict: Move[] = [
   wait(0.6),
   ...['auntie', 'rival', 'judge', 'lad'].flatMap((who, i) => [drag(`${who}Card`, `people${i + 1}/shadow`), wait(0.3)]),
-  ...find('touch_1_2', 'touch_1_4', 'touch_1_1'),
+  drag('taste', 'touch_1_2'),
+  wait(3.2),
+  ...find('touch_1_4', 'touch_1_1'),
   ...open('touch_1_3'),
   ...find('touch_1_3_big'),
   wait(7),
