@@ -92,7 +92,7 @@ export default {
       // Who means well offers them something to eat.
       clues: {
         touch_clothes: '14',
-        touch_dye: '13',
+        touch_dye: { id: '13', onto: 'clayDad' },
         touch_brokenHand: { id: '10', takes: 'bowl' },
         touch_leg: '6',
         touch_foot: '2',

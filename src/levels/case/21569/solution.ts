@@ -14,7 +14,7 @@ const camp = [
 ];
 const parents = [
   'touch_clothes',
-  'touch_dye',
+  drag('touch_dye', 'clayDad'),
   'touch_brokenHand',
   drag('bowl', 'touch_brokenHand'),
   'touch_leg',
