@@ -1,4 +1,15 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +18,17 @@ export default photoScene({
   level,
   texts,
   innocent: [thing('bowls', [250, -312], { z: 3 }), thing('umbrellas', [126, 10], { scale: 0.86, z: 1 })],
+  above: [
+    lastScene(
+      'both',
+      actor('chefEnd', screenSpot(824, 1290), { scale: 1.24 }),
+      actor('meiEnd', screenSpot(376, 1240), { scale: 1.5 }),
+      actor('jieEnd', screenSpot(550, 1246), { scale: 1.5 }),
+      standing('board', screenSpot(460, 1306), { scale: 1.58 }),
+      actor('kidEnd', screenSpot(180, 1338), { scale: 1 }),
+      standing('prize2', screenSpot(724, 1320), { scale: 1.3 }),
+    ),
+  ],
   people: [
     sprite('speaker=yxBox', { at: [-298, -232] }),
     thing('notes', [-296, 214]),
@@ -33,7 +55,6 @@ export default photoScene({
     thing('money', [-50, -424], { angle: 8, active: false }),
     sprite('paper=moneyBox', { at: [-50, -414] }),
     thing('prize', [96, -410]),
-    thing('prize2', [150, -384], { active: false }),
     thing('stool', [294, -376]),
     thing('water', [344, -326], { z: 3 }),
     sprite('tie=hairTie', { at: [-186, 64] }),

@@ -5,6 +5,7 @@ export default {
     tap('lamp'),
     drag('movebbt', 'child'),
     tap('lamp'),
+    tap('yxBox'),
     swipe('singerBox', 0, -60),
     swipe('moneyBox', 0, 60),
     drag('money', 'manBox'),
