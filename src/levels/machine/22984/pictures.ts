@@ -62,6 +62,10 @@ const shaker = (cap: string, body: string, letter: string) =>
     cel(roundRect(-21, -42, 42, 28, 12), cap),
     at(words(letter, 24, { colour: '#3D2436' }), 0, 14),
   );
+const ant = stack(
+  line('M-4,-6L-7,7M1,-7V7M6,-6L9,7', INK, 2),
+  fill(ellipse(-7, 0, 5, 4) + ellipse(1, 0, 3.5, 3) + ellipse(8, 0, 4, 3.5), INK),
+);
 const ICON = (thing: Drawing) => framed(centred(thing), -45, -45, 90, 90);
 
 /** What flies up from the pot while it is fried; each can be missing. */
@@ -187,10 +191,15 @@ export default pictures('f22984', {
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
     at(words('随便', 50, { colour: '#8E6BD6' }), 0, -20),
   ),
+  /** What she thinks falls on him. */
+  drizzle: stack(
+    [-88, -58, -30, 0, 30, 62, 92].map((x, i) => line(path`M${x},${76 + ((i * 37) % 60)}l-8,30`, '#9ADCF8', 6)),
+    [-74, 78].map((x) => line(path`M${x},${190 + (x > 0 ? 20 : 0)}l-8,30`, '#9ADCF8', 6)),
+  ),
   ...Object.fromEntries(
     Object.entries(WISHES).map(([step, wish]) => [`wish-${step}`, words(wish, 33, { colour: '#D8402F' })]),
   ),
-  fridge: stack(fridge, at(note(['加班菜单'], { width: 104, height: 84 }), 22, 40, { turn: 6 })),
+  fridge: stack(fridge, at(note(['本周', '随便', '随便', '随便'], { width: 112, height: 150 }), 18, 62, { turn: 5 })),
   fridge_on: stack(
     cel(roundRect(-84, -176, 168, 352, 20), '#F4FBFF', {
       inside: stack(fill('M-90,-46H90v-140H-90z', '#CFE9F5'), line('M-90,-46H90', INK, 5)),
@@ -333,7 +342,16 @@ export default pictures('f22984', {
   shallot: ICON(at(springOnion(110), 0, 0, { turn: 60 })),
   shallot_diced: framed(stack(bits('#5CC94C', 12, [90, 30], 13)), -56, -41, 112, 82),
   pepper: ICON(shaker('#3D2436', '#C9B59A', '椒')),
-  salt: ICON(shaker('#3DB4F2', '#FFFFFF', '盐')),
+  salt: ICON(shaker('#3DB4F2', '#FFFFFF', '')),
+  /** The same one, but somebody has found it already. */
+  sugar: ICON(
+    stack(
+      shaker('#3DB4F2', '#FFFFFF', ''),
+      at(ant, -12, 30, { turn: -70 }),
+      at(ant, 6, 10, { turn: -110 }),
+      at(ant, 22, 34, { turn: -60 }),
+    ),
+  ),
   knife: ICON(prop('kitchen-knife', 84)),
   slice: ICON(at(ladle(104, 'spatula'), 0, 0, { turn: 40 })),
   banner: poster(

@@ -25,6 +25,7 @@ const ON_TRAY = [
   'shallot',
   'knife',
   'pepper',
+  'sugar',
   'salt',
   'slice',
 ];
@@ -33,7 +34,7 @@ const WISHES = [
   ...['open_gas', 'oil', 'egg', 'fridge_rice', 'onion', 'carrot', 'ham'],
   ...['shallot_cut', 'pepper', 'salt', 'served'],
 ];
-const place = (i: number): [number, number] => [i < 6 ? -302 + i * 121 : -242 + (i - 6) * 121, i < 6 ? -303 : -408];
+const place = (i: number): [number, number] => [-302 + (i % 6) * 121, i < 6 ? -303 : -408];
 const hidden = (name: string, at: [number, number]): Prefab => sprite(`${name}=${name}`, { at, active: false });
 
 export default levelScene(
@@ -62,6 +63,7 @@ export default levelScene(
   sprite('order=order', { at: [70, 352], ownOrigin: true }),
   node('wishes', { at: [74, 330] }, ...WISHES.map((step) => sprite(`wish-${step}=wish-${step}`, { active: false }))),
   actor('helpless', [84, -62], { scale: 0.88 }),
+  sprite('drizzle=drizzle', { at: [84, 352], ownOrigin: true }),
   sprite('fridge=fridge', { at: [286, 28] }),
   node('cuttingBoard', { at: [284, 248], size: [176, 100] }, sprite('board=board', { at: [0, -24] })),
   node('knifePos', { at: [310, 250] }),
@@ -99,9 +101,10 @@ export default levelScene(
   node(
     'propLayer',
     { z: 4 },
-    ...ON_TRAY.map((name, i) => sprite(`${name}=${name}`, { at: place(i) })),
+    ...ON_TRAY.flatMap((name, i) => (name === 'sugar' ? [] : [sprite(`${name}=${name}`, { at: place(i) })])),
     hidden('rice_fridge', [286, 52]),
     hidden('shallot_diced', [284, 250]),
   ),
+  sprite('sugar=sugar', { at: place(ON_TRAY.indexOf('sugar')), z: 4 }),
   node('pepperPos', { at: [40, 150] }),
 );

@@ -14,7 +14,7 @@ export default {
     ...into('rice_fridge'),
     ...rest,
     ...scallion,
-    ...into('shallot_diced', 'pepper', 'salt'),
+    ...into('shallot_diced', 'pepper', 'sugar', 'salt'),
     fry,
     wait(2),
   ],
