@@ -9,7 +9,6 @@ import {
   ellipse,
   fill,
   gradient,
-  guest,
   LOOKS,
   line,
   ownScreen,
@@ -120,20 +119,13 @@ const boatman: PersonOptions = { as: 'farmer', wears: [], hair: 'crew', shadow: 
 
 /** As one lies in a boat: one knee up, the other leg over it. */
 const lazy: PersonOptions = { legsDo: [{ to: [26, 30] }, { to: [-44, 74] }] };
-/** Who lies in a boat and has been paid for: head on a pillow, a blanket up to the belly. */
-const rests = (look: PersonOptions, blanket: string) =>
+/** Who has paid gets a bath, too: head on a towel, foam up to the belly. */
+const rests = (look: PersonOptions, towel: string) =>
   stack(
-    cel(roundRect(-62, -118, 124, 84, 26), '#FFFFFF', {
-      shade: '#D5DCEC',
-      inside: line('M-44,-100q10,8 4,20M44,-100q-10,8 -4,20', '#BCC6DC', 4),
-    }),
+    cel(roundRect(-62, -118, 124, 84, 26), towel, { inside: line('M-44,-124V-20M44,-124V-20', '#FFFFFF', 6) }),
     at(person({ shadow: false, ...lazy, ...look }), 0, 150, { scale: 0.7 }),
-    cel('M-58,52Q0,38 58,52Q64,110 40,150Q0,164 -40,150Q-64,110 -58,52z', blanket, {
-      inside: stack(
-        fill('M-70,40H70V68Q0,56 -70,68z', '#FFF6E3'),
-        line('M-62,96Q0,84 62,96M-62,126Q0,114 62,126M-18,60V170M20,60V170', '#FFFFFF', 4, { opacity: 0.6 }),
-      ),
-    }),
+    at(foam, 0, 44, { scale: 0.74 }),
+    at(foam, 0, -2, { scale: 0.86 }),
   );
 const slice = stack(cel(ellipse(0, 0, 17), '#8ED070', { line: 4 }), fill(ellipse(0, 0, 10), '#D9F2B4'));
 /** The landing stage, where a crate waits for the rent. */
@@ -150,7 +142,7 @@ const jetty = stack(
     216,
     1304,
   ),
-  at(plaque('船租 只收水果', 40, { colour: '#E8455E' }), 520, 1312),
+  at(plaque('交水果租 送泡澡', 38, { colour: '#E8455E' }), 520, 1312),
 );
 const river = (...more: Parameters<typeof stack>) =>
   ownScreen(
@@ -180,12 +172,19 @@ const pad = (size: number) =>
 
 export default pictures('f30006', {
   bg: river(at(pad(52), 172, 1168), jetty),
-  seller: guest('船老板', {
-    ...boatman,
-    mood: 'cry',
-    armsDo: ['up', { to: [120, 170] }],
-    legsDo: [{ to: [-70, 40] }, { to: [44, 10] }],
-  }),
+  /** In the water up to his chest, both hands on the bow. */
+  seller: creature(
+    '船老板',
+    stack(
+      fill(ellipse(0, 4, 120, 34), '#2F7F95', { opacity: 0.35 }),
+      clipTo(
+        at(person({ ...boatman, mood: 'cry', look: -1, armsDo: [{ to: [-104, 236] }, { to: [-78, 262] }] }), 0, 170),
+        roundRect(-170, -340, 340, 342, 0),
+      ),
+      line(ellipse(0, 4, 92, 20), '#FFFFFF', 7, { opacity: 0.85 }),
+      line('M-130,16q16,-12 32,0M98,16q16,-12 32,0', '#FFFFFF', 7, { opacity: 0.7 }),
+    ),
+  ),
   wreck: keelUp(),
   stall: boat(
     '#D99A57',
@@ -214,7 +213,8 @@ export default pictures('f30006', {
   /** The market has become a bath for everybody, with fruit on all eyes. */
   feast: river(
     at(
-      keelUp(
+      boat(
+        '#E0584F',
         rests(
           {
             ...boatman,

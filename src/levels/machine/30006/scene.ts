@@ -88,7 +88,7 @@ export default levelScene(
   },
   backdrop(),
   sprite('wreck=wreck', { at: [-150, 244], angle: -98, scale: 1.14, ownOrigin: true }),
-  actor('seller', [-292, 264], { angle: -98, scale: 0.74 }),
+  actor('seller', [138, 180], { scale: 0.62 }),
   sprite('stall=stall', { at: [262, 238], angle: 12, scale: 0.86, ownOrigin: true }),
   sprite('ring=ring', { at: [-310, 30], scale: 0.9 }),
   sprite('duck=duck', { at: [292, -416], scale: 0.7 }),
