@@ -1,14 +1,20 @@
-import { GearDirection, type GearOptions } from '../../../common/machine/index.ts';
+import { GearDirection, type GearOptions, RotateRopeSaveGear } from '../../../common/machine/index.ts';
+import { distance } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 const { Clockwise, Anticlockwise } = GearDirection;
 
 /** Three stretches of the corridor. In the last one the short way turns a rope the wrong way round. */
-export default {
+const OPTIONS: GearOptions = {
   rounds: [
     {
       driving: { at: [-220, 250], size: 60, dir: Clockwise },
       driven: [{ at: [12, 250], size: 60, up: Clockwise, thorn: 'cactus' }],
-      pegs: [{ at: [-104, 250], gear: 1 }],
+      pegs: [
+        { at: [-104, 250], gear: 1 },
+        // Here the small one turns merrily, and for nobody.
+        { at: [-270, 341], gear: -1 },
+      ],
       loose: [44, 60, 78],
     },
     {
@@ -48,4 +54,32 @@ export default {
     [-306, -266],
     [104, -266],
   ],
-} satisfies GearOptions;
+};
+
+/** The jury at the door says of each gear why nothing happens. */
+export default class Level30008 extends RotateRopeSaveGear {
+  override options = OPTIONS;
+
+  protected override deal(): void {
+    super.deal();
+    for (const gear of this.dict.gearRoot?.children ?? [])
+      if (gear.name.startsWith('loose')) gear.on('end', () => this.judge(gear));
+  }
+
+  private judge(gear: Node): void {
+    const pegs = this.dict.containerRoot?.children.filter(({ name }) => name.startsWith('peg')) ?? [];
+    const peg = pegs.find((one) => distance(one.position, gear.position) < 44);
+    if (!peg || !this.phase.isOpen) return;
+    this.node.after(0.36, () => {
+      const { angle } = gear;
+      if (!gear.isValid || !this.phase.isOpen) return;
+      if (distance(peg.position, gear.position) > 2) this.say('big');
+      else
+        this.node.after(0.1, () => {
+          if (!gear.isValid || !this.phase.isOpen) return;
+          if (gear.angle === angle) this.say('small');
+          else if (this.round === 0) this.say('idle');
+        });
+    });
+  }
+}

@@ -9,7 +9,6 @@ import {
   moveTo,
   node,
   type Prefab,
-  RotateRopeSaveGear,
   screenSpot,
   sprite,
   standing,
@@ -27,7 +26,6 @@ export default levelScene(
     id: -30008,
     level,
     texts,
-    type: RotateRopeSaveGear,
     props: {
       closing: [moveTo('role', { x: 214 }, 0.5), hide('bubble'), cutTo('roofs')],
     },

@@ -8,8 +8,30 @@ const place = depends((level) => {
   return phase.isOpen && gear && peg ? [drag(`gearRoot/${gear.key}`, `containerRoot/${peg.key}`)] : [];
 });
 
+/** Too large, too small, and merry without use. */
+const ideas = [
+  drag('gearRoot/loose2', 'containerRoot/peg0'),
+  wait(2),
+  drag('gearRoot/loose0', 'containerRoot/peg0'),
+  wait(2),
+  drag('gearRoot/loose0', 'containerRoot/peg1'),
+  wait(2),
+];
+
 export default {
-  win: [place, wait(4.5), place, wait(0.6), place, wait(4.5), place, wait(0.6), place, untilOver([wait(1), place], 20)],
+  win: [
+    ...ideas,
+    place,
+    wait(4.5),
+    place,
+    wait(0.6),
+    place,
+    wait(4.5),
+    place,
+    wait(0.6),
+    place,
+    untilOver([wait(1), place], 20),
+  ],
   // In the last corridor the large gear is put straight between the two.
   lose: [
     [place, wait(4.5), place, wait(0.6), place, wait(4.5), drag('gearRoot/loose0', 'containerRoot/peg2'), wait(3)],
