@@ -40,36 +40,42 @@ const THINGS = [
   'banana',
   'ear-of-corn',
   'peanuts',
-  'chair',
-  'glasses',
-  'jeans',
-  'alarm-clock',
-  'telephone',
-  'bell',
-  'candle',
-  'pencil',
-  'lipstick',
-  'cactus',
-  'hedgehog',
-  'blowfish',
-  'compass',
-  'syringe',
-  'honeybee',
-  comb,
-  'carpentry-saw',
-  'gear',
   'crescent-moon',
   'owl',
   'bat',
   'umbrella',
   'open-book',
   'scissors',
+  'alarm-clock',
+  'telephone',
+  'bell',
+  'chair',
+  'glasses',
+  'jeans',
+  'candle',
+  'pencil',
+  'lipstick',
+  'cactus',
+  'hedgehog',
+  'blowfish',
+  comb,
+  'carpentry-saw',
+  'gear',
+  'compass',
+  'syringe',
+  'honeybee',
 ];
 
 /** Boards of the rack, as the scene counts them from above. */
 const BOARDS = [571, 689, 807, 925];
 const post = (x: number) => cel(roundRect(x - 11, 380, 22, 575, 4), '#8A5A3C');
-const rack = stack(post(142), post(858), ...BOARDS.map((y) => cel(roundRect(122, y, 756, 17, 5), '#D9A066')));
+const rack = stack(
+  // A wall behind it: the river begins below.
+  fill(roundRect(142, 380, 716, 560, 0), '#FFF1D6'),
+  post(142),
+  post(858),
+  ...BOARDS.map((y) => cel(roundRect(122, y, 756, 17, 5), '#D9A066')),
+);
 
 /** A scooter from the front: its box is the tray of the game. */
 const scooter = stack(
@@ -118,7 +124,7 @@ export default pictures('f22422', {
   // The last customer waits in sight, with nothing but water round her.
   bg: river(
     put(rack, 0, 0),
-    put(pier, 800, 1076, { scale: 0.72 }),
+    put(pier, 776, 1216, { scale: 1.1 }),
     put(
       person({
         ...LOOKS.zhongLi,
@@ -126,11 +132,11 @@ export default pictures('f22422', {
         look: -1,
         shadow: false,
         armsDo: [{ to: [-70, 190] }, 'hips'],
-        holds: [prop('fishing-pole', 170, { x: -30, y: -40 }), undefined],
+        holds: [prop('fishing-pole', 190, { x: -40, y: -40 }), undefined],
       }),
-      800,
-      1074,
-      { scale: 0.4 },
+      776,
+      1212,
+      { scale: 0.62 },
     ),
   ),
   rider: acting('rider', { armsDo: [{ to: [-132, 196] }, { to: [132, 196] }] }, { animation: 'idle', win: 'win' }),
