@@ -7,9 +7,11 @@ const at = (column: number, row: number, more: Partial<HoleData> = { isNail: tru
   ...more,
 });
 
-/** Forty years, one sheet on the other; three holes are free, two of them where nothing ever hangs, and one more belongs to the biscuit tin. */
+/** Forty years, one sheet on the other; five holes are free, four of them where nothing ever hangs, and one more belongs to the biscuit tin. */
 export default {
   holes: [
+    // Outside of the window: what hangs here is out of the way, so these are tried first.
+    ...[at(-0.78, 0, {}), at(4.78, 0, {}), at(-0.78, 1, {}), at(4.78, 1, {})],
     ...[
       at(2, 2, { isNail: true, isLockNail: true }),
       at(1, 2),
@@ -21,17 +23,17 @@ export default {
       at(4, 0),
     ],
     ...[at(4, 1), at(4, 3), at(2, 1), at(2, 3), at(3, 3), at(1, 3), at(1, 4)],
-    ...[at(3, 1, {}), at(0, 4, { isLockHole: true }), at(-0.78, 0, {}), at(4.78, 0, {})],
+    ...[at(3, 1, {}), at(0, 4, { isLockHole: true })],
   ],
   boards: [
-    { name: 'basin', holes: [0], radius: 92 },
-    { name: 'washer', holes: [1, 0, 2] },
-    { name: 'tray', holes: [3, 4] },
-    { name: 'lid', holes: [5], radius: 66 },
-    { name: 'barrel', holes: [6, 7] },
-    { name: 'fender', holes: [8, 9] },
-    { name: 'number', holes: [10] },
-    { name: 'biscuits', holes: [11, 12] },
-    { name: 'lunch', holes: [13, 14] },
+    { name: 'basin', holes: [4], radius: 92 },
+    { name: 'washer', holes: [5, 4, 6] },
+    { name: 'tray', holes: [7, 8] },
+    { name: 'lid', holes: [9], radius: 66 },
+    { name: 'barrel', holes: [10, 11] },
+    { name: 'fender', holes: [12, 13] },
+    { name: 'number', holes: [14] },
+    { name: 'biscuits', holes: [15, 16] },
+    { name: 'lunch', holes: [17, 18] },
   ],
 } satisfies ScrewBoardOptions;

@@ -126,11 +126,11 @@ export default pictures('f21970', {
         ),
         fill(roundRect(270, 780, 220, 240, 8), '#8FC4D8'),
         fill(roundRect(560, 770, 130, 260, 8), '#7A5A86'),
-        fill(opening, '#FFF6E3', { opacity: 0.42 }),
+        fill(opening, '#FFF6E3', { opacity: 0.7 }),
       ),
       opening,
     ),
-    rod(BARS, '#D9A871', 14, { line: 5 }),
+    rod(BARS, '#F0DDBB', 9, { line: 3.5 }),
     rod(opening, '#E8BE86', 28, { line: 6 }),
     cel(roundRect(LEFT - 46, BOTTOM + 8, RIGHT - LEFT + 92, 34, 8), '#E8BE86'),
   ),
@@ -210,8 +210,9 @@ export default pictures('f21970', {
   trayPicture: sheet(
     92,
     304,
-    '#D8433C',
-    stack(line(roundRect(-35, -141, 70, 282, 8), '#F7C64A', 5), at(words('不', 72, { colour: '#FFF3C0' }), 0, 0)),
+    '#C9A07A',
+    // The letter itself is a square, as its neighbours are.
+    stack(line('M-20,-150V150M20,-150V150', '#A87F5A', 4), letter('不', 90, 116)),
   ),
   lidPicture: round(66, '#B9C3D6', stack(line(ellipse(0, 0, 48), '#8FA0BC', 6), rust(80, 80))),
   barrelPicture: sheet(
