@@ -26,7 +26,7 @@ const hung = ['lamp1', 'lamp2'].flatMap((lamp) =>
   ),
 );
 
-const SLIPS = ['1', '2', '3', '5', '7', '8', '11'];
+const SLIPS = ['1', '2', '5', '8', '11'];
 /** What is right now loses its slip, which is a boat from then on. */
 const atSea = (fix: Fix): Fix => {
   const id = Number(fix.id ?? fix.partOf);
@@ -48,7 +48,10 @@ export default {
       used('bucket', 'tub', { id: '4', seen: ['tapOn', 'fire', 'steam'], runs: [effect('splash'), hide('steam')] }),
       ...hung,
       used('petals', 'tub', { id: '6', seen: ['tapOn'], runs: [hide('petals'), show('floating')] }),
-      used('rose', 'ledge', { id: '7', runs: [hide('rose'), show('flower')] }),
+      // It has been as dry as the tub.
+      used('bucket', 'ledge', { done: 'watered', runs: [effect('pour'), say('watered')] }),
+      used('rose', 'ledge', { needs: ['watered'], id: '7', runs: [hide('rose'), show('flower')] }),
+      used('rose', 'ledge', { unless: ['watered'], again: true, runs: [shake('ledge'), say('dryVase')] }),
       // It has not been opened for ten years: what makes one slip in a bath does so in a lock.
       used('soap', 'chest', { seen: ['rust'], runs: [effect('bubbles'), hide('rust', 0.4), say('slippery')] }),
       used('key', 'chest', { seen: ['rust'], runs: [effect('creak'), shake('chest'), say('rusty')] }),

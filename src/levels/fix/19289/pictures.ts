@@ -232,7 +232,7 @@ export default pictures('f19289', {
   tub: body,
   slip: slip(-6),
   boat: boat('差一点', 74),
-  clock: stack(clock({ size: 96 }), at(slip(8), 4, 34, { scale: 0.8 })),
+  clock: clock({ size: 96 }),
   bench: table({ width: 200, height: 66 }),
   ladder: ladder({ height: 330, lean: -40 }),
   tray: cel(ellipse(0, 0, 52, 13), '#C9D3E2', { line: 5 }),

@@ -11,9 +11,7 @@ const slips = (
   [
     [1, -322, 160],
     [2, 200, 206],
-    [3, -128, -276],
     [5, -108, 344],
-    [7, -196, 84],
     [8, 286, 168],
     [11, -268, 274],
   ] as const
@@ -97,7 +95,7 @@ export default toolScene({
     sprite('key=key', { at: [348, 108] }),
     ...slips,
     sprite('slip=brow', { at: [304, 58], scale: 0.72, inner: true }),
-    bubbleOf('何曼仪', [-20, 262], { tail: 0 }),
+    bubbleOf('何曼仪', [-20, 234], { tail: 0 }),
     bubbleOf('程爷爷', [180, 130], { tail: 80 }),
   ],
 });

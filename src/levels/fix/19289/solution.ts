@@ -16,6 +16,8 @@ export default {
       drag('lamp2', 'hook2'),
       drag('petals', 'tub'),
       drag('rose', 'ledge'),
+      use('bucket', 'ledge'),
+      drag('rose', 'ledge'),
       drag('key', 'chest'),
       use('soap', 'chest'),
       drag('key', 'chest'),
