@@ -27,7 +27,7 @@ export default {
   fixes: [
     { on: 'boyHandBox', id: '1', runs: [hide('boyHandBox'), wear('boyBody', 'leftArm', 1)] },
     { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
-    { on: 'm_foot_1', do: 'right', id: '3' },
+    { on: 'm_foot_1', do: 'right', needs: ['7'], id: '3' },
     { on: 'g_upBox', do: 'up', id: '4', runs: [swap('girl1', 'girl2')] },
     {
       on: 'girl2',
@@ -61,7 +61,8 @@ export default {
       again: true,
       runs: [say('6')],
     },
-    { on: 'headBox', do: 'right', id: '7' },
+    // She turns round with something to hide behind, and so long her foot looks for the door.
+    { on: 'headBox', do: 'right', needs: ['2'], id: '7' },
     { on: 'redBag', do: 'up', uses: true, runs: [show('pill'), bump('pill')] },
     { on: 'pill', do: 'drop', onto: 'fatherBody', rests: true, needs: ['4'], id: '8' },
     { on: 'g_unhappy', needs: ['5', '8'], id: '9', who: 'girl_talk2' },
@@ -69,7 +70,7 @@ export default {
     { on: 'b_handBox', do: 'down', needs: ['5'], id: '10' },
     { on: 'b_moveGlass', do: 'drop', onto: 'b_glass', needs: ['1'], id: '11' },
     { on: 'motherHairBox', needs: ['7'], id: '12' },
-    { on: 'father_cloth_box', do: 'left', id: '13' },
+    { on: 'father_cloth_box', do: 'left', needs: ['8'], id: '13' },
   ],
   closing: [
     effect('train'),

@@ -35,7 +35,7 @@ export default photoScene({
     sprite('palm=boyHandBox', { at: [-158, -150] }),
     sprite('bundle=redBag', { at: [286, -418] }),
     sprite('pill=pill', { at: [286, -350], active: false }),
-    bubbleOf('小弟:baby', [-130, 90], { under: true }),
+    bubbleOf('小弟:baby', [-130, 22], { under: true }),
     bubbleOf('姐姐:girl', [-150, 60], { tail: 20 }),
     bubbleOf('姐姐:girl', [-60, 60], { tail: 0, name: 'girl_talk2' }),
     bubbleOf('妈妈:woman', [130, 40], { tail: 10 }),

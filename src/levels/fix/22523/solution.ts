@@ -3,13 +3,15 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     drag('b_flower', 'girl1', { at: [0, 150] }),
-    drag('b_flower', 'm_flower'),
     swipe('m_foot_1', 50, 0),
+    swipe('headBox', 50, 0),
+    drag('b_flower', 'm_flower'),
     swipe('g_upBox', 0, 50),
     drag('girl2', 'boy', { grip: [0, 150], at: [0, 150] }),
     tap('boyHandBox'),
     drag('boy', 'girl2', { grip: [0, 120], at: [0, 120] }),
     swipe('headBox', 50, 0),
+    swipe('m_foot_1', 50, 0),
     swipe('redBag', 0, 50),
     tap('g_unhappy'),
     drag('pill', 'fatherBody'),
