@@ -112,10 +112,28 @@ const collar = stack(
 const cap = cel('M-66,20Q-72,-56 0,-60Q72,-56 66,20Q0,6 -66,20z', '#9B78F0', {
   inside: line('M-60,2Q0,-14 60,2', '#6F4FC0', 6),
 });
+/** A club that has teeth all round. */
 const mace = stack(
-  rod('M0,70V10', '#8A5A3C', 12, { line: 5 }),
-  cel('M-20,14Q-34,-40 -14,-66H14Q34,-40 20,14z', '#8A8FA8'),
-  fill([-12, 12].flatMap((x) => [-50, -30, -10].map((y) => ellipse(x, y, 5))).join(''), '#3D2436'),
+  rod('M0,74V6', '#8A5A3C', 13, { line: 5 }),
+  [-1, 1].flatMap((side) =>
+    [-62, -40, -18, 4].map((y, i) =>
+      cel(
+        path`M${side * (22 - i * 2)},${y - 9}L${side * (46 - i * 3)},${y - 2}L${side * (22 - i * 2)},${y + 9}z`,
+        '#E6EAF5',
+        { line: 4 },
+      ),
+    ),
+  ),
+  cel('M-9,-78L0,-104L9,-78z', '#E6EAF5', { line: 4 }),
+  cel('M-15,18L-27,-62Q-24,-84 0,-84Q24,-84 27,-62L15,18z', '#B5753F', {
+    inside: line('M-30,-70H30M-20,8H20', '#7A4A2A', 6),
+  }),
+  [
+    [-9, -52],
+    [10, -40],
+    [-7, -26],
+    [7, -12],
+  ].map(([x = 0, y = 0]) => cel(path`M${x - 6},${y + 5}L${x},${y - 10}L${x + 6},${y + 5}z`, '#E6EAF5', { line: 3 })),
 );
 const straw = (length: number, width: number) =>
   stack(
