@@ -13,7 +13,7 @@ import {
   type TimedStepOptions,
 } from '../../../common/fix/index.ts';
 
-/** Feet, phone, cat, hiccups, stomach: each waits for the one before. The last cannot be kept quiet, only shut away. */
+/** Two troubles at a time, and one of them is worse: feet before the phone, the cat on his knees before the hiccups. The last cannot be kept quiet, only shut away. */
 export default {
   total: 50,
   pace: 10,
@@ -26,16 +26,21 @@ export default {
       do: 'drop',
       onto: 'area1',
       id: '1',
-      runs: [hide('smell'), swap('move1', 'placed'), mend('move7-s1'), show('buzz'), effect('phone')],
+      runs: [hide('smell'), swap('move1', 'placed'), mend('move7-s1'), effect('phone')],
     },
-    { on: 'clickPhone', needs: ['1'], id: '2', runs: [hide('buzz'), mend('move7-s2'), show('mao'), effect('cat')] },
+    {
+      on: 'clickPhone',
+      needs: ['1'],
+      id: '2',
+      runs: [hide('buzz'), mend('move7-s2'), show(['mao', 'hic']), effect('cat')],
+    },
     {
       on: 'move3',
       do: 'drop',
       onto: 'area3',
       needs: ['2'],
       id: '3',
-      runs: [hide('move3'), mend('move7-s3'), moveTo('mao', { x: 250, y: -440 }, 0.5), show('hic')],
+      runs: [hide('move3'), mend('move7-s3'), moveTo('mao', { x: 236, y: -470 }, 0.5)],
     },
     {
       on: 'DSlide4',

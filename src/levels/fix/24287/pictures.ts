@@ -29,6 +29,7 @@ import {
   stack,
   stageCurtain,
   stageEdge,
+  stillCat,
   toilet,
   words,
 } from '../../../../kit/index.ts';
@@ -233,7 +234,7 @@ export default pictures('f24287', {
   phone: phone(prop('telephone-receiver', 38, { line: 3 }), { height: 104 }),
   handset: phone(['赢'], { height: 92 }),
   teaser,
-  cat: creature('经理', prop('cat', 120)),
+  cat: creature('经理', stillCat('sit', { mood: 'smug' })),
   hic: at(words('嗝', 56, { colour: '#FFFFFF', line: 6 }), 0, 0, { turn: 10 }),
   growl: stack(cel(ellipse(0, 0, 74, 46), '#FFFFFF', { line: 5 }), words('咕噜', 40, { colour: '#E0445A' })),
   water: prop('glass-of-water', 84),
