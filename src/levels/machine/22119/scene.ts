@@ -2,7 +2,6 @@ import {
   actor,
   backdrop,
   cutTo,
-  DrawRecallLevel,
   has,
   label,
   lastScene,
@@ -40,7 +39,6 @@ export default levelScene(
     id: -22119,
     level,
     texts,
-    type: DrawRecallLevel,
     props: { closing: [cutTo('complaint')] },
     above: [
       lastScene(
