@@ -193,7 +193,16 @@ export default pictures('f30003', {
     5,
     { opacity: 0.75 },
   ),
-  halo: glow(240, 0.6),
+  /** What is drawn gets a face, and is a moon from then on. */
+  halo: stack(
+    glow(240, 0.6),
+    cel(ellipse(0, 0, 66), '#FFE27A', {
+      line: 5,
+      inside: stack(fill(ellipse(-34, -26, 13) + ellipse(38, 30, 10) + ellipse(30, -40, 7), '#F2C64E')),
+    }),
+    line('M-30,-4q10,9 20,0M10,-4q10,9 20,0M-12,22q12,10 24,0', '#3D2436', 5),
+    fill(ellipse(-34, 16, 9, 6) + ellipse(34, 16, 9, 6), '#FF9DB5'),
+  ),
   flock: stack(
     at(moth, -20, -44, { turn: 24 }),
     at(moth, 34, -16, { turn: -10 }),
