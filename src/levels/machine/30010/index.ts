@@ -2,7 +2,7 @@ import type { WaterSortOptions } from '../../../common/machine/index.ts';
 
 const EMPTY = [0, 0, 0, 0];
 
-/** Two orders in small bottles, four in tall ones, and five that nobody had reckoned with, for which a bottle is missing: somebody stands on it. */
+/** Two orders in small bottles, four in tall ones, and five that nobody had reckoned with. A bottle is missing each time: somebody sleeps in it, somebody stands on it. */
 export default {
   stuck: 'stuck',
   deliveries: [
@@ -26,6 +26,7 @@ export default {
         [-240, -402],
         [-80, -402],
       ],
+      spare: { by: 'napJar', stool: 'napJar', lifts: [], up: 0 },
     },
     {
       bottle: 'own',

@@ -24,6 +24,7 @@ import {
   rod,
   roundRect,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -61,6 +62,18 @@ const labels = (y: number, kinds: string) =>
     at(stack(cel(roundRect(-25, -19, 50, 42, 6), '#FFF6E3'), at(words(kind, 28), 0, 3)), BETWEEN[i] ?? 0, y + 26),
   );
 
+/** Weather moves: what falls falls everywhere, and what shines has rays. */
+const inGlass = (name: string, size: number) =>
+  stack(
+    name.startsWith('sun')
+      ? line(
+          path`M${size * -1.5},${size * -0.2}L${size * -0.8},0M${size * -1.5},${size * 0.3}L${size * -0.8},${size * 0.14}M${size * 1.5},${size * -0.2}L${size * 0.8},0M${size * 1.5},${size * 0.3}L${size * 0.8},${size * 0.14}`,
+          '#FFFFFF',
+          5,
+        )
+      : [-1, 1].map((side) => prop(name, size * 0.7, { x: side * size * 1.1, y: side * size * 0.14, line: 3 })),
+    prop(name, size, { line: 3 }),
+  );
 const BOW = ['#FF5C6A', '#FF9A4D', '#FFD84D', '#5CC94C', '#4DB4F2', '#9B78F0'];
 /** What runs out of the pail: straight down, round a bend, and off along the street. */
 const slide = (r: number) => path`M${880 - r},640V700A${r},${r} 0 0 0 880,${700 + r}H1040`;
@@ -126,7 +139,7 @@ export default pictures('f30010', {
       '3-3': 'cloud',
       '3-4': 'rooster',
       '3-5': 'high-voltage',
-    }).map(([kind, name]) => [`kind${kind}`, prop(name, kind.startsWith('1') ? 30 : 46, { line: 3 })]),
+    }).map(([kind, name]) => [`kind${kind}`, inGlass(name, kind.startsWith('1') ? 30 : 46)]),
   ),
   mixed: view(
     ['#8FC9F5', '#CDEBFF'],
@@ -201,6 +214,14 @@ export default pictures('f30010', {
     scale: 0.5,
     turn: 90,
   }),
+  /** One that is taken. */
+  napJar: stack(
+    fill(roundRect(-118, -56, 228, 112, 16), '#DDF1FF', { opacity: 0.9 }),
+    at(stillCat('curl', { mood: 'sleep' }), 0, 50, { scale: 0.72 }),
+    at(glass(290), -116, 0, { scale: 0.8, turn: 90 }),
+    at(words('z', 34, { colour: '#5C8FD8' }), 84, -78),
+    at(words('z', 26, { colour: '#5C8FD8' }), 108, -100),
+  ),
   cork: stack(
     cel('M-50,-22h100l-8,46h-84z', '#D9A066'),
     at(cel(roundRect(-40, -18, 80, 36, 8), '#FFF6E3'), 0, 74),

@@ -53,6 +53,7 @@ export default levelScene(
     ...[0, 1, 2, 3, 4, 5].map((i) => sprite(`rest${i}=rest${i}`, { ownOrigin: true, active: i < 1 })),
   ),
   standing('rim', [214, -402]),
+  sprite('napJar=napJar', { at: [66, -358], ownOrigin: true, scale: 0.76, active: false }),
   sprite('stool=stool', { at: [284, -365], active: false }),
   actor('trainee', [306, -402], { scale: 0.64 }),
   thing('sponge', [284, -300], { scale: 0.74, z: 6 }),

@@ -8,7 +8,8 @@ const mix: Move[] = [tap('bottles/b0'), wait(0.3), tap('bottles/b1'), wait(1.5)]
 /** The next good pour, whatever the bottles hold, once nothing flows any more. */
 const pour: Move = depends((level) => {
   const { phase, nextPour, spare } = level.components[0] as WaterSortLevel;
-  if (phase.isOpen && spare) return [...mix, tap(spare.by, { at: [0, 280] })];
+  if (phase.isOpen && spare)
+    return spare.by === 'trainee' ? [...mix, tap(spare.by, { at: [0, 280] })] : [tap(spare.by)];
   if (!phase.isOpen || !nextPour) return [];
   return [tap(`bottles/b${nextPour[0]}`), wait(0.3), tap(`bottles/b${nextPour[1]}`)];
 });
