@@ -115,7 +115,18 @@ export default pictures('f23722', {
     110,
   ),
   him: halfHidden(
-    repaired('男友', { hair: 'curly', outfit: 'flowered', mood: 'laugh', wears: ['sunglasses'], turns: 'right' }, {}),
+    repaired(
+      '男友',
+      {
+        hair: 'crew',
+        outfit: 'tee',
+        colour: '#3DA68C',
+        mood: 'laugh',
+        wears: ['sunglasses', 'moustache'],
+        turns: 'right',
+      },
+      {},
+    ),
     110,
   ),
   lid,
@@ -157,10 +168,11 @@ export default pictures('f23722', {
   ),
   stares: halfHidden(
     guest('男友', {
-      hair: 'curly',
-      outfit: 'flowered',
+      hair: 'crew',
+      outfit: 'tee',
+      colour: '#3DA68C',
       mood: 'laugh',
-      wears: ['sunglasses'],
+      wears: ['sunglasses', 'moustache'],
       turns: 'left',
       armsDo: ['hips', { to: [112, 168] }],
       shadow: false,
