@@ -6,12 +6,15 @@ export default {
   photo: 30,
   fixes: [
     { on: 'm_hair', do: 'up', id: '1' },
-    ...(['left', 'right'] as const).map((way): Fix => ({ on: 'r_cap1', do: way, unless: ['2'], id: '2' })),
+    // Both his hands are busy until then; and a foot that is lifted costs the captain his trousers.
+    ...(['left', 'right'] as const).map(
+      (way): Fix => ({ on: 'r_cap1', do: way, needs: ['3'], unless: ['2'], id: '2' }),
+    ),
     // He would scream, and he cannot get it over a raised arm.
     { on: 'r_hand1', needs: ['5'], id: '3' },
     { on: 'r_cloth', do: 'drop', onto: 'l_body_box', needs: ['11'], id: '4' },
     { on: 'glass', do: 'drop', onto: 'r_foot1', id: '5' },
-    { on: 'm_foot_box', do: 'down', id: '6' },
+    { on: 'm_foot_box', do: 'down', needs: ['8'], id: '6' },
     // As long as a beak is free, he wants to be able to run.
     { on: 'l_trousers_box', needs: ['5'], id: '7', runs: [mend('l_trousers_box', 'l_trousers')] },
     { on: 'belt', do: 'drop', onto: 'm_cloth_box', id: '8' },

@@ -126,10 +126,14 @@ const vest = stack(
   }),
 );
 /** Sun cream, put on in a hurry: thick here, thin there, and everywhere but where it should be. */
-const cream = cel(
-  'M-50,-34Q-40,-58 -14,-50Q4,-64 24,-50Q54,-52 52,-24Q66,-4 52,14Q56,44 28,44Q8,60 -12,46Q-42,54 -46,28Q-66,14 -54,-8Q-62,-22 -50,-34z',
-  '#FFFFFF',
-  { line: 3.5, inside: line('M-34,-28Q-10,-40 18,-30M-38,-4Q-8,-18 38,-6M-30,22Q0,10 34,22', '#D5E3F2', 7) },
+const cream = stack(
+  rod('M-38,-38q9,-14 18,0t18,0t18,0t18,0', '#FFFFFF', 13, { line: 3.5 }),
+  [-1, 1].map((side) =>
+    rod(path`M${side * 54},6q${side * -12},-6 ${side * -22},2t${side * 20},14t${side * -18},12`, '#FFFFFF', 11, {
+      line: 3.5,
+    }),
+  ),
+  cel(ellipse(0, 8, 8, 10), '#FFFFFF', { line: 3.5 }),
 );
 const fish = prop('fish', 74, { turn: 8 });
 const buckle = stack(cel(roundRect(-58, -12, 116, 24, 8), '#8A5A3C'), cel(roundRect(-18, -18, 36, 36, 6), C.yellow));
