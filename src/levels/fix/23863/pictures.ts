@@ -5,7 +5,6 @@ import {
   basin,
   C,
   cel,
-  clothes,
   type Drawing,
   distant,
   ellipse,
@@ -201,7 +200,12 @@ export default pictures('f23863', {
   tray,
   clang: stack(at(thud(36), 0, -62), meat(-26, 12, -14), meat(18, 16, 20), meat(-2, -6, 6)),
   stool: stool({ colour: C.yellow }),
-  key: at(carKey, 0, 0, { turn: 24 }),
+  /** Somebody looks for a car, and it hums under the meat. */
+  key: stack(
+    at(carKey, 0, 0, { turn: 24 }),
+    line('M-40,-44q-14,14 -8,34M-56,-52q-20,20 -12,48M44,-44q14,14 8,34M60,-52q20,20 12,48', '#FFFFFF', 6),
+    at(words('嗡嗡', 36, { colour: '#FFE98A', line: 6 }), 2, -88, { turn: -6 }),
+  ),
   bun: stack(
     cel('M-38,0Q-38,-50 0,-50Q38,-50 38,0z', '#D8D3C4'),
     fill(ellipse(-12, -24, 7) + ellipse(14, -16, 9) + ellipse(6, -36, 5), '#8FAF7A'),
@@ -211,7 +215,17 @@ export default pictures('f23863', {
     at(row([prop('leafy-green', 56), prop('leafy-green', 56)], -14), 0, -14),
     basin(110, { rim: '#5CC94C' }),
   ),
-  coat: clothes({ sex: 'f', outfit: 'coat', colour: COAT }, 'hanger', 'top'),
+  /** Short, open, with lapels: it goes over what one wears. */
+  coat: stack(
+    line('M0,8V-6q0,-16 14,-14', INK, 6),
+    cel('M-30,16L-62,40L-78,118L-50,126L-42,78zM30,16L62,40L78,118L50,126L42,78z', shade(COAT, 0.1)),
+    fill('M-24,16H24V130H-24z', '#4A4F7D'),
+    cel('M-34,14L-8,10L-4,70L-10,138H-50L-46,60z', COAT, { inside: line('M-42,100h24', shade(COAT, 0.3), 5) }),
+    cel('M34,14L8,10L4,70L10,138H50L46,60z', COAT, { inside: line('M42,100h-24', shade(COAT, 0.3), 5) }),
+    cel('M-30,12L-8,8L-4,66L-22,42z', '#A9B8EE', { line: 4 }),
+    cel('M30,12L8,8L4,66L22,42z', '#A9B8EE', { line: 4 }),
+    fill(ellipse(14, 84, 4) + ellipse(14, 108, 4), INK),
+  ),
   price: price('看手气'),
   price2: price('管够'),
   bag: bag({ width: 130, colour: '#4FB3F0', open: true }),
