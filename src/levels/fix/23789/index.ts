@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -16,6 +17,8 @@ import {
 
 /** Shy people do not move while somebody looks at them: nobody sees the one who stares, so she comes first, and whoever turns round comes last. */
 const UNSEEN = ['9'];
+/** He is looked at from two sides. */
+const ALONE = ['9', 'peek'];
 const SEATED = ['2', '3', '4', '5', '10', '11', '12'];
 
 /** With each repair a chair comes a little nearer to the table. */
@@ -39,10 +42,11 @@ export default {
     eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }),
     eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: UNSEEN }),
     eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),
+    { on: 'peek', done: 'peek', runs: [effect('cloth'), hide('peek'), bump('plant1'), say('peek')] },
     eased('middle', { on: 'nohair_box', do: 'down', id: '5', needs: ['6', '7', '8'] }),
-    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6', needs: UNSEEN }),
-    eased('middle', { on: 'm_finger_box', id: '7', needs: UNSEEN }),
-    eased('middle', { on: 'm_foot_box', do: 'down', id: '8', needs: UNSEEN }),
+    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6', needs: ALONE }),
+    eased('middle', { on: 'm_finger_box', id: '7', needs: ALONE }),
+    eased('middle', { on: 'm_foot_box', do: 'down', id: '8', needs: ALONE }),
     eased('right', { on: 'gr_bad_face', id: '9' }),
     eased('right', { on: 'gr_hand', do: 'down', id: '10' }),
     ...(['left', 'right'] as const).map((way) =>

@@ -97,7 +97,7 @@ export default pictures('f23789', {
     '黄裙子',
     { ...guests.yellow, mood: 'happy', pose: 'sit' },
     {
-      head: [{ turns: 'away' }, {}, { turns: 'right', mood: 'laugh' }],
+      head: [{ turns: 'left' }, {}, { turns: 'right', mood: 'laugh' }],
       leftLeg: ['run'],
       rightArm: [{}, { to: [118, 250], holds: tea }],
     },
@@ -118,7 +118,13 @@ export default pictures('f23789', {
       body: [{}, { wears: [['shawl', '#FF86AE']] }],
     },
   ),
-  shoe: stack(at(groundShadow(84, 12), 0, 24), prop('flat-shoe', 82)),
+  /** Somebody else has come, and does not blink. */
+  peek: stack(
+    [-17, 17].map((x) =>
+      stack(cel(ellipse(x, 0, 15, 17), '#FFFFFF', { line: 4 }), fill(ellipse(x - 5, 2, 6, 7), '#3D2436')),
+    ),
+  ),
+  shoe: prop('flat-shoe', 88, { turn: 24 }),
   shawl: stack(
     line('M-78,14l-8,16M-50,22l-6,16M-20,28l-2,15M10,28l2,15M42,22l6,15M72,12l10,14', '#E0608C', 6),
     cel('M-84,12L-26,-24Q4,-12 34,-26L82,8Q44,30 0,32Q-46,32 -84,12z', '#FF86AE', { shift: [-4, -6] }),

@@ -21,6 +21,7 @@ export default photoScene({
       standing(`shy${i}=in${i}`, [x, -160], { active: false, scale: 0.6 }),
       standing(`plant=plant${i}`, [x, -170]),
     ]),
+    thing('peek', [150, -42]),
     node(
       'middle',
       { at: [0, -230], scale: 0.86 },
@@ -48,7 +49,7 @@ export default photoScene({
     ),
     standing('table', [0, -450]),
     ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
-    thing('shoe', [-322, -150]),
+    thing('shoe', [-224, 44]),
     sprite('shawl=gr_cloth_san', { at: [180, -424] }),
     bubbleOf('黄裙子:woman', [-170, 30]),
     bubbleOf('戴帽衫的:youngMan', [0, 130], { tail: 20 }),

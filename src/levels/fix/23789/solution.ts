@@ -10,6 +10,8 @@ export default {
     swipe('gr_body', 50, 0),
     swipe('gr_hand', 0, -50),
     tap('m_finger_box'),
+    tap('peek'),
+    tap('m_finger_box'),
     swipe('m_foot_box', 0, -50),
     swipe('m_hand_box', -50, 50),
     swipe('nohair_box', 0, -50),
