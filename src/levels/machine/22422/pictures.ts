@@ -102,6 +102,12 @@ const ANGLER: PersonOptions = {
   look: -1,
   armsDo: [{ to: [-74, 216] }, { to: [-40, 176] }],
 };
+const WAITS: PersonOptions = {
+  ...LOOKS.zhongLi,
+  mood: 'doubt',
+  look: -1,
+  armsDo: [{ to: [-70, 190] }, 'hips'],
+};
 const CAST = {
   at: [770, 862],
   scale: 0.82,
@@ -124,20 +130,39 @@ export default pictures('f22422', {
   // The last customer waits in sight, with nothing but water round her.
   bg: river(
     put(rack, 0, 0),
+    // The river makes a bend towards us.
+    put(
+      stack(
+        fill('M560,1034Q620,1080 628,1160Q640,1290 800,1300H1000V1000H560z', '#3F9FD0'),
+        fill('M590,1020Q648,1074 652,1156Q666,1272 806,1280H1000V1000H590z', '#55B8E8'),
+        line('M690,1120q16,-10 32,0t32,0M800,1262q14,-9 28,0t28,0M700,1180q12,-8 24,0', '#BFE9FA', 5),
+      ),
+      0,
+      0,
+    ),
     put(pier, 776, 1216, { scale: 1.1 }),
     put(
       person({
-        ...LOOKS.zhongLi,
-        mood: 'doubt',
-        look: -1,
+        ...WAITS,
         shadow: false,
-        armsDo: [{ to: [-70, 190] }, 'hips'],
-        holds: [prop('fishing-pole', 190, { x: -40, y: -40 }), undefined],
+        holds: [
+          fishingRod(WAITS, {
+            at: [776, 1212],
+            scale: 0.62,
+            tip: [628, 974],
+            end: [620, 1030],
+            bare: true,
+            thread: INK,
+          }),
+          undefined,
+        ],
       }),
       776,
       1212,
       { scale: 0.62 },
     ),
+    // Not for fish.
+    put(rod('M0,0v14q0,14 -13,12q-10,-2 -8,-10', '#DDE3F0', 5, { line: 3.5 }), 620, 1030),
   ),
   rider: acting('rider', { armsDo: [{ to: [-132, 196] }, { to: [132, 196] }] }, { animation: 'idle', win: 'win' }),
   scooter,
