@@ -291,6 +291,15 @@ export default pictures('f30006', {
     0,
     { turn: -8 },
   ),
+  /** All arrows point to it. */
+  goal: stack(
+    fill(ellipse(0, 0, 66), '#FFFFFF', { opacity: 0.35 }),
+    line(ellipse(0, 0, 66), '#FFFFFF', 6, { dash: '14 12' }),
+    [45, 135, 225, 315].map((turn) =>
+      at(cel('M-9,-74h18v22h12L0,-30L-21,-52h12z', '#FFE08A', { line: 4 }), 0, 0, { turn }),
+    ),
+    at(words('收', 46, { colour: '#FFFFFF', line: 8 }), 0, 0),
+  ),
   pen: prop('knot', 54),
   banner: poster(
     '#6FC4D2',

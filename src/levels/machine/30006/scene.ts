@@ -13,7 +13,6 @@ import {
   loose,
   node,
   type Prefab,
-  ShrinkRopeFruitsCustomer,
   screenSpot,
   sprite,
   talkBubble,
@@ -21,6 +20,7 @@ import {
   type XY,
 } from '../../../common/machine/line/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { FruitRun } from './FruitRun.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -74,7 +74,7 @@ export default levelScene(
     id: -30006,
     level,
     texts,
-    type: ShrinkRopeFruitsCustomer,
+    type: FruitRun,
     props: { innocent: ['ring', 'duck'], penColour: '#A8673A', closing: [cutTo('feast')] },
     above: [
       lastScene(
@@ -151,6 +151,7 @@ export default levelScene(
         ),
       ),
     ),
+    sprite('goal=goal', { active: false }),
     node('ropeRoot', {}, node('ctx', {}, [has(Graphics)])),
     withRelay(
       ground(
