@@ -15,7 +15,7 @@ import {
 
 /** Before each question one of the palms whispers, until the wire is cut. The two build a tower of sugar, as nervous people do. */
 export default {
-  looks: { nan: '001102023', nv: '012345677', left: '01010212', right: '010201012' },
+  looks: { nan: '012135677', nv: '012344177', left: '01010212', right: '010201012' },
   before: (step) => [
     bump(step % 2 ? 'right' : 'left'),
     ...(step < 9 ? [say(`w${step}`)] : []),
@@ -28,9 +28,9 @@ export default {
     play('nan', 'hit'),
     loop('nan', 'idle'),
   ],
-  wrong: ({ rights, wrongs }) => [
+  wrong: ({ step, rights, wrongs }) => [
     ...(rights >= wrongs ? [hide(`cube${rights - wrongs + 1}`)] : []),
-    strike('nv', 'leaf', 'pop'),
+    strike(step === 6 || step === 7 ? 'nan' : 'nv', 'leaf', 'pop'),
   ],
   won: [effect('door'), cutTo('cinema')],
   lost: [loop('nv', 'sulk')],

@@ -59,10 +59,15 @@ const pot = stack(
 );
 /** Somebody who stands in a pot: only the shoes and the face are no plant. */
 const palm = (who: 'zhongLi' | 'jiaHao', look: PersonOptions, heads: readonly string[] = []) =>
-  rival(who, { ...look, pose: 'stand' }, heads.length ? { head: heads as never } : {}, {
-    crown: ['hair', at(crown, 0, 40)],
-    pot: ['belly', at(pot, 0, 30)],
-  });
+  rival(
+    who,
+    { ...look, armsDo: [{ to: [-88, 232] }, { to: [88, 232] }] },
+    heads.length ? { head: heads as never } : {},
+    {
+      crown: ['hair', at(crown, 0, 40)],
+      pot: ['belly', at(pot, 0, 30)],
+    },
+  );
 
 const menu = at(note(['白开水', '菜单'], { width: 130, height: 130 }), 0, 0, { turn: 180 });
 /** As broad as both of them. */
@@ -102,7 +107,22 @@ export default pictures('f23857', {
   bg: scene(place('restaurant.window', { weather: 'rain', things: 'none', wall: '#D9C4B0' })),
   left: palm('zhongLi', { look: 1, shadow: true }, ['doubt', 'wink', 'dizzy']),
   right: palm('jiaHao', { look: -1 }, ['smug', 'laugh', 'scared']),
-  nan: rival('常乐', { ...HE, pose: 'hold', look: 1 }, { head: ['shy', 'shock', 'happy', 'love'] }),
+  nan: rival(
+    '常乐',
+    { ...HE, look: 1 },
+    {
+      whole: [
+        { mood: 'shy', pose: 'hold' },
+        { mood: 'happy', pose: 'hold' },
+        { mood: 'shock', pose: 'hold' },
+        { mood: 'doubt', pose: 'hold' },
+        { mood: 'calm', pose: 'hold' },
+        { mood: 'laugh', shows: note(['小抄', '你好'], { width: 120, height: 110 }) },
+        { mood: 'sleep', pose: 'hug', hugs: pillow(180, C.pink) },
+        { mood: 'love', pose: 'hold' },
+      ],
+    },
+  ),
   nv: rival(
     '甘静',
     { ...SHE, look: -1 },
@@ -113,8 +133,9 @@ export default pictures('f23857', {
         { mood: 'shock', armsDo: ['stand', 'phone'], holds: [undefined, wire] },
         { mood: 'sad', armsDo: ['think', 'give'], holds: [undefined, prop('bone', 104)], bears: { face: scratch } },
         { mood: 'shy', pose: 'hold', holds: [undefined, prop('trophy', 140)] },
-        { mood: 'laugh', shows: note(['小抄', '你好'], { width: 120, height: 110 }) },
-        { mood: 'sleep', pose: 'hug', hugs: pillow(180, C.pink) },
+        // Hidden in the rounds in which she asks.
+        { mood: 'laugh', pose: 'hold' },
+        { mood: 'happy', pose: 'hold' },
         { mood: 'smug', armsDo: ['stand', 'wave'], holds: [undefined, prop('scissors', 100)] },
         { mood: 'wink', armsDo: ['stand', 'wave'], holds: [undefined, buds] },
       ],
