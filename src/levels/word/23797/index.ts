@@ -15,8 +15,10 @@ import {
   wear,
 } from '../../../common/word/index.ts';
 
-/** What each bite leaves on her, guest by guest; nobody else has brought anything. */
-const LEFT = ['steam', 'gap', 'icicle', 'syrup', 'tears', 'foam', 'seeds'];
+/** What each bite leaves on her, guest by guest. The sixth has emptied his coconut on the way, and wears the beard; the last one has brought nothing. */
+const LEFT = ['steam', 'gap', 'icicle', 'syrup', 'tears', '', 'seeds'];
+/** Only the last two can be told from her face. */
+const faded = (step: number) => LEFT.slice(0, step).filter(Boolean).slice(0, -2).slice(-1);
 
 /** Guests walk in with what they have brought, she takes a bite, and they leave once it has been praised. */
 const arrives = (step: number) => [
@@ -33,9 +35,10 @@ const arrives = (step: number) => [
       ]
     : // The first is there already; the picture is seen before she takes a bite.
       [show('rigion1'), pause(1.4)]),
-  ...LEFT.slice(step - 1, step).flatMap((mark) => [effect('eat'), show(`bite${step}`), wear('girl', mark, 1)]),
-  // Only the last two can be told from her face.
-  ...LEFT.slice(Math.max(step - 3, 0), Math.max(step - 2, 0)).map((mark) => wear('girl', mark, 0)),
+  ...LEFT.slice(step - 1, step).flatMap((mark) =>
+    mark ? [effect('eat'), show(`bite${step}`), wear('girl', mark, 1)] : [],
+  ),
+  ...faded(step).map((mark) => wear('girl', mark, 0)),
 ];
 const leaves = (step: number) =>
   step < 8

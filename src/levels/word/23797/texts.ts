@@ -1,9 +1,9 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Each bite leaves a mark on her, and each guest wants to hear of his own; the last one has brought nothing to eat. */
+/** Each bite leaves a mark on her, and each guest wants to hear of his own; one has had it all himself, and the last one has brought nothing to eat. */
 export default duelTexts({
   title: '这个真的不辣',
-  task: '说破得罪人，说谎再来一份，夸串了还吃醋。尝8样特产',
+  task: '8样特产，夸它留下的记号。说谎会再来一份，说破得罪人',
   asker: '成都:woman',
   answerer: '苗甜:woman',
   rounds: [
@@ -28,25 +28,25 @@ export default duelTexts({
     [
       ['苏州:woman', '就一点点甜'],
       '好吃，下巴也拉丝了|它舍不得走',
-      '好吃，鼻子也结冰了||那是梨，不是我的藕',
+      '好吃，鼻子也结冰了||那是梨，不是我的蜜',
       '甜得我嘴都张不开||……我去拿水',
     ],
     [
       ['济南:man', '这根还小，凑合吃'],
       '感动，眼泪都赶来尝了|排着队来的',
-      '感动，下巴都不想走了||那是藕，我这是葱',
+      '感动，下巴都不想走了||那是蜜，我这是葱',
       '一点不冲，可以当水果||好，这一捆都给你',
     ],
     [
       ['三亚:youngMan', '路上一口没喝'],
-      '清爽，还白给副胡子|还挺配我',
+      '难怪，你胡子都白了|挺配墨镜',
+      '清爽，我一口喝光了||……里头不是早空了吗',
       '清爽，眼泪都流出来了||那是大葱，别算我头上',
-      '洒了我一嘴，全是白的||……我给你拿纸',
     ],
     [
       ['伊犁:woman', '路上就掰了一口'],
       '真香，脸上都长芝麻了|左边多点',
-      '真香，胡子都长出来了||那是椰子，我这是馕',
+      '真香，眼泪都出来了||那是大葱，我这是馕',
       '一点不掉渣，来一车||车就停在楼下',
     ],
     [
@@ -56,8 +56,9 @@ export default duelTexts({
       '你带的最好吃||我带的……不能吃',
     ],
   ],
+  where: ['', '', '', '', '', '椰子是空的，记号在谁脸上'],
   hints: { 8: '一桌子菜，缺什么？看他兜里露出来的，点他' },
-  answer: '夸它刚在你脸上、身上留下的：耳朵；扣子；鼻子；下巴；眼泪；胡子；芝麻。最后一位兜里有东西，点他',
+  answer: '夸它刚留下的记号：耳朵；扣子；鼻子；下巴；眼泪；椰子空了，胡子在他脸上；芝麻。最后一位兜里有东西，点他',
   lines: { e8: ['苗甜:woman', '等等，你兜里那是……'] },
   won: ['隔壁:youngMan', '我带了筷子'],
   lost: ['苗甜:woman', '……我先去喝口水'],
