@@ -74,6 +74,13 @@ const full = stack(
   at(person({ ...LOOKS.boss, mood: 'dizzy', pose: 'sit', weight: 1, shadow: false }), 0, 30, { scale: 1.2 }),
   cel(ellipse(0, -142, 108, 84), '#FFF6E8', { inside: line('M0,-226V-60', '#D9CBB8', 6) }),
   [-176, -142, -108].map((y) => fill(ellipse(0, y, 7), '#8A6A4A')),
+  // He holds what he has had.
+  [-1, 1].map((side) =>
+    stack(
+      rod(path`M${side * 74},-214Q${side * 138},-150 ${side * 62},-112`, '#3E4A7A', 34, { line: 6 }),
+      cel(ellipse(side * 52, -110, 22, 19), '#FFD9B8', { line: 5 }),
+    ),
+  ),
   cel('M-12,-224H12L20,-170L0,-148L-20,-170z', C.red, { line: 5 }),
   Array.from({ length: 18 }, (_, i) =>
     at(
@@ -106,12 +113,14 @@ const stalls = ownScreen(
   cel('M-20,900H1020V1760H-20z', '#C9B6D6', { shade: '#B29CC4' }),
 );
 
-/** Sweet is pink, salty blue; one sees whether it was touched. */
+/** Sweet is pink, salty blue, and neither pales in the fog; one sees whether it was touched. */
+const PINK = '#FF5C9A';
+const BLUE = '#2F7FE0';
 const carried = (isSweet: boolean, isEmpty = false) =>
   stack(
     !isEmpty && cel('M-44,-16Q-40,-48 0,-50Q40,-48 44,-16z', '#FFF9EC'),
-    cel('M-50,-14H50Q44,40 0,40Q-44,40 -50,-14z', isSweet ? '#FF8FB8' : '#5F9BE0'),
-    cel(ellipse(0, -14, 50, 13), isEmpty ? (isSweet ? '#C9507E' : '#3F6FA8') : '#FFF9EC'),
+    cel('M-50,-14H50Q44,40 0,40Q-44,40 -50,-14z', isSweet ? PINK : BLUE),
+    cel(ellipse(0, -14, 50, 13), isEmpty ? (isSweet ? '#B93468' : '#1F5596') : '#FFF9EC'),
   );
 /** What each of them has always run down. */
 const sample = (isSweet: boolean): [Drawing, Drawing] => [
@@ -129,7 +138,7 @@ const dentures = stack(
 const PUPIL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'school' };
 /** Who comes out of the fog. */
 const COMERS = [
-  stack(prop('rooster', 130, { y: -20 }), held(true)),
+  stack(at(carried(false, true), 0, 62, { scale: 1.1, turn: 180 }), prop('rooster', 130, { y: -24 })),
   stack(prop('cat', 140, { y: 24 }), at(carried(false, true), 6, -52, { scale: 0.9, turn: 172 })),
   guestOf(
     { hair: 'crew', outfit: 'worker', colour: '#F2A33A', wears: ['helmet'], mood: 'happy' },
@@ -162,9 +171,15 @@ const COMERS = [
   ),
   guestOf(
     { hair: 'curly', outfit: 'coat', mood: 'love' },
-    at(carried(true), -34, 40, { scale: 0.62 }),
-    at(carried(true), 34, 40, { scale: 0.62 }),
-    at(carried(true), 0, 16, { scale: 0.62 }),
+    // Each sweet one has a salty one for a lid.
+    stack(
+      [-42, 42].map((x) =>
+        stack(
+          at(carried(true, true), x, 34, { scale: 0.74 }),
+          at(cel('M-50,0H50Q44,-52 0,-52Q-44,-52 -50,0z', BLUE), x, 24, { scale: 0.74 }),
+        ),
+      ),
+    ),
     cel(roundRect(-84, 50, 168, 70, 10), '#C98A5A', { inside: line('M-50,50V120M50,50V120', '#8A5A3C', 9) }),
   ),
 ];

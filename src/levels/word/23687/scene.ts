@@ -8,8 +8,8 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('lamp1=lamp1', { at: spot(394, 370), ownOrigin: true }),
-    sprite('lamp2=lamp2', { at: spot(606, 370), ownOrigin: true }),
+    sprite('lamp1=lamp1', { at: spot(352, 318), ownOrigin: true, scale: 0.84 }),
+    sprite('lamp2=lamp2', { at: spot(648, 318), ownOrigin: true, scale: 0.84 }),
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`comes${i + 1}=comes${i + 1}`, { at: spot(500, 440), ownOrigin: true, active: false }),
     ),
