@@ -30,7 +30,7 @@ import {
   tiledRoof,
 } from '../../../../kit/index.ts';
 
-const PAPER = '#F7E3B0';
+const PAPER = '#F2D292';
 const GREEN = '#3E9E63';
 const sheet = (x: number, more?: ReturnType<typeof stack>) =>
   stack(
@@ -39,10 +39,17 @@ const sheet = (x: number, more?: ReturnType<typeof stack>) =>
     }),
     more,
   );
-/** Where he has stood for a year the paper has stayed pale. */
-const pale = fill(
-  'M300,250Q356,250 358,316Q358,352 340,372Q396,392 392,470Q380,520 366,500L386,630H214L234,500Q220,520 208,470Q204,392 260,372Q242,352 242,316Q244,250 300,250z',
-  '#FFFBEC',
+/** Where he has stood for a year the paper has stayed pale: plumes, elbow and blade can still be read. */
+const PALE = '#FFFDF4';
+const pale = stack(
+  fill(
+    'M300,244Q364,244 366,316Q366,352 344,376Q372,400 366,500L392,636H208L234,500Q228,400 256,376Q234,352 234,316Q236,244 300,244z',
+    PALE,
+  ),
+  line('M280,260Q256,214 206,220M320,260Q344,214 382,220', PALE, 17),
+  line('M256,404L184,456L240,500M344,404L412,452', PALE, 30),
+  line('M414,636V330', PALE, 13),
+  fill('M408,340Q370,300 380,236Q396,262 422,250Q430,300 420,340z', PALE),
 );
 const gate = ownScene(
   gradient(['#1F2558', '#3F4A8A']),
@@ -144,12 +151,14 @@ const broom = stack(
   cel(roundRect(-18, -122, 36, 18, 5), '#E8503F', { line: 4 }),
 );
 const GUARD: PersonOptions = { strong: true, hair: 'topknot', outfit: 'robe', colour: GREEN, shadow: false };
-const UNDRESSED: PersonOptions = { ...GUARD, outfit: 'pyjamas', colour: '#E8556A', pose: 'sit' };
+const UNDRESSED: PersonOptions = { ...GUARD, outfit: 'pyjamas', colour: '#E8556A', pose: 'sit', wears: ['longBeard'] };
 const wontons = stack(
   line('M-18,-40q-10,-14 0,-28M4,-44q-10,-14 0,-28M24,-40q-10,-14 0,-28', '#FFFFFF', 6),
   cel(ellipse(-20, -16, 16, 12) + ellipse(18, -16, 16, 12) + ellipse(0, -22, 16, 12), '#FFF3D8', { line: 4 }),
   cel('M-52,-14H52Q48,38 0,40Q-48,38 -52,-14z', '#4F8FD0', { inside: line('M-42,8Q0,22 42,8', '#FFFFFF', 5) }),
 );
+/** Another one of the trade. */
+const OTHER: PersonOptions = { outfit: 'vest', colour: '#E0812F', wears: [['beanie', '#3F9E6E'], 'beard'] };
 const sack = stack(
   cel('M-62,-70Q0,-104 62,-70Q86,10 66,92Q40,76 20,96Q0,78 -22,96Q-44,76 -68,92Q-86,10 -62,-70z', '#C9A06A', {
     inside: line('M-30,-60Q-40,0 -34,60M34,-60Q44,0 34,60', '#A57C48', 5),
@@ -215,7 +224,7 @@ export default pictures('f24435', {
   bowl: cel('M-34,-14H34Q30,12 0,14Q-30,12 -34,-14z', '#4F8FD0', { line: 4.5 }),
   second: repaired(
     '同行',
-    { ...LOOKS.thief, pose: 'run', side: 'right', turns: 'left', mood: 'scared' },
+    { ...LOOKS.thief, ...OTHER, pose: 'run', side: 'right', turns: 'left', mood: 'scared' },
     {},
     { sack: ['belly', at(sack, 70, -40, { scale: 0.8 })] },
   ),
