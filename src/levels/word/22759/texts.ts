@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** A verse counts when it rhymes and is true of what she does with the sock. Of the others one is true, one rhymes. */
+/** A verse counts when it rhymes and is true of what she does with the sock. Of the others one is true, one rhymes. Once she asks for the other sock, which is not in her hands. */
 export default duelTexts({
   title: '袜子飘到对面了',
   task: '又押韵又是实话才算，接对8句山歌，要回袜子',
@@ -18,10 +18,10 @@ export default duelTexts({
       '头上戴的，是朵桃花哟||桃花？你再瞧瞧，有后跟',
     ],
     [
-      '风要来时，它不敲门哟',
+      '风一吹来，它跟谁亲哟',
       '一进您家，就当围巾哟',
       '一进您家，就当围脖哟||词对了，韵跑了',
-      '一进您家，就当门神哟||门神得贴一对，还差一只',
+      '一进您家，就当点心哟||点心？我可没咬',
     ],
     [
       '你家孩子，脚有多大哟',
@@ -48,19 +48,20 @@ export default duelTexts({
       '您问它呀，它长着腿哟||有腿，它早回去了',
     ],
     [
-      '锅把烫手，拿啥来垫哟',
-      '它来垫着，端一锅面哟',
-      '它来垫着，端一锅汤哟||是面不是汤，韵也洒了',
-      '它来垫着，端一锅蛋哟||韵圆了，锅里没蛋',
+      '另外一只，咋没声响哟',
+      '套我脚上，正晒太阳哟',
+      '垫在碗下，正端面汤哟||这是这一只，我问那一只',
+      '套我脚上，正吹着风哟||脚找对了，韵着凉了',
     ],
     [
-      '要还也行，过来坐坐哟',
+      '要还也行，先来做客哟',
       '去一只，回两个哟',
       '去一只，回一双哟||是一双，可韵没跟来',
       '去一只，回三个哟||哪来三个，您数数',
     ],
   ],
-  answer: '选又押韵又是实话的：我家袜；围巾；黄瓜；暖到壶口；铜板满满；长着嘴；一锅面；回两个',
+  where: ['', '', '', '', '', '', '她问的是另一只，看自家窗台'],
+  answer: '选又押韵又是实话的：我家袜；围巾；黄瓜；暖到壶口；铜板满满；长着嘴；另一只在自己脚上，晒太阳；回两个',
   won: ['何曼仪', '那只去年就到了'],
   lost: ['何曼仪', '先放我这儿，它唱得比你准'],
 });
