@@ -11,8 +11,8 @@ export default duelScene({
     ...(
       [
         [566, 466],
-        [452, 373],
-        [570, 373],
+        [524, 373],
+        [614, 373],
         [786, 373],
       ] as const
     ).map(([x, y], i) => standing(`eyes${i + 1}`, spot(x, y), { scale: 0.6, active: i === 0 })),
@@ -32,7 +32,7 @@ export default duelScene({
     ...Array.from({ length: 9 }, (_, i) => standing(`favour${i + 1}`, spot(490, 562), { active: false })),
   ],
   innocent: [
-    actor('cat', spot(694, 374), { scale: 0.8 }),
+    actor('cat', spot(424, 374), { scale: 0.8 }),
     standing('capped', spot(562, 638), { scale: 0.9 }),
     standing('cactus', spot(562, 638), { scale: 0.9, active: false }),
   ],
