@@ -44,30 +44,55 @@ const veilHat = stack(
   cel('M-30,18Q-28,-30 0,-32Q28,-30 30,18z', '#F5D9F0'),
   line('M-50,26Q-40,50 -56,60M50,26Q40,50 56,60', '#E0A8D4', 5),
 );
-const jacket = (colour: string, dots: string) =>
-  cel('M-26,-44H26L56,-14L40,14L30,6V48H-30V6L-40,14L-56,-14z', colour, {
-    inside: fill(
-      [
-        [-14, -20],
-        [16, -6],
-        [-12, 14],
-        [14, 30],
-      ]
-        .map(([x = 0, y = 0]) => ellipse(x, y, 7))
-        .join(''),
-      dots,
+/** Quilted, with sleeves down to the hands. */
+const jacket = (colour: string, dots: string, seam: string) =>
+  stack(
+    cel(
+      'M-22,-46H22Q46,-44 52,-22L68,30Q58,44 44,40L34,6Q40,30 34,48Q0,56 -34,48Q-40,30 -34,6L-44,40Q-58,44 -68,30L-52,-22Q-46,-44 -22,-46z',
+      colour,
+      {
+        inside: stack(
+          line('M-36,-16Q0,-8 36,-16M-36,8Q0,16 36,8M-36,30Q0,38 36,30M-64,14L-44,8M64,14L44,8', seam, 4.5),
+          fill(
+            [
+              [-20, -28],
+              [20, -2],
+              [-20, 22],
+              [20, 40],
+            ]
+              .map(([x = 0, y = 0]) => ellipse(x, y, 6))
+              .join(''),
+            dots,
+          ),
+        ),
+      },
     ),
-  });
-const padded = jacket('#E0342A', '#FFD43B');
-const white = jacket('#FFFFFF', '#DCE3F5');
+    cel(roundRect(-22, -54, 44, 16, 8), '#FFF6E3', { line: 4.5 }),
+    line('M0,-38V50', seam, 4),
+    line('M-9,-22H9M-9,2H9M-9,26H9', INK, 5),
+  );
+const padded = jacket('#E0342A', '#FFD43B', '#A81F1A');
+const white = jacket('#FFFFFF', '#BFD0F0', '#B9C2DC');
 const tulle = cel('M-16,-40H16L54,40Q0,56 -54,40z', '#FFC9DC', {
   inside: line('M-8,-30L-30,40M8,-30L30,40M0,-30V44', '#FFFFFF', 5),
 });
-const trousers = cel('M-38,-46H38L44,46H8L0,-8L-8,46H-44z', '#5A7FB0', { inside: line('M-38,-32H38', '#3D2436', 6) });
+/** So thick that they stand by themselves. */
+const trousers = cel(
+  'M-32,-54H32Q50,-20 46,12Q52,34 42,56H10Q4,34 8,12L0,-10L-8,12Q-4,34 -10,56H-42Q-52,34 -46,12Q-50,-20 -32,-54z',
+  '#3F5FA8',
+  { inside: line('M-36,-40H36M-46,-14Q-22,-4 0,-12Q22,-4 46,-14M-46,12H-6M46,12H6M-48,36H-6M48,36H6', '#2B4276', 5) },
+);
 const glitter = stack(prop('high-heeled-shoe', 84), prop('sparkles', 40, { x: 26, y: -26 }));
 const boots = prop('hiking-boot', 92);
 const fluffy = slipper(92, '#FFC9DC');
 const bucket = prop('bucket', 92);
+/** Warm, and no help at all. */
+const hotBag = stack(
+  cel('M-12,-50H12L10,-30H-10z', '#F5F0FF', { line: 4.5 }),
+  cel('M-14,-34H14Q40,-30 38,0Q42,40 24,48H-24Q-42,40 -38,0Q-40,-30 -14,-34z', '#F0607A', {
+    inside: line('M-18,-10V34M0,-12V36M18,-10V34', '#C93F5C', 5),
+  }),
+);
 const torch = prop('flashlight', 88);
 const stool = stack(
   line('M-34,40L34,-10M34,40L-34,-10', '#3D2436', 14),
@@ -146,10 +171,10 @@ const lake = ownScreen(
 );
 /** Only his lamp shines: on her, as on a stage. */
 const night = stack(
-  cutOut(fill('M0,0H1000V780H0z', '#141238', { opacity: 0.62 }), ellipse(700, 478, 236)),
-  fill('M268,420L506,344Q430,480 520,632z', '#FFF3B8', { opacity: 0.34 }),
-  fill(ellipse(700, 478, 236), '#FFF3B8', { opacity: 0.2 }),
-  line(ellipse(700, 478, 236), '#FFF3B8', 8, { opacity: 0.5 }),
+  cutOut(fill('M0,0H1000V780H0z', '#141238', { opacity: 0.48 }), ellipse(676, 478, 236)),
+  fill('M300,420L486,344Q410,480 500,632z', '#FFF3B8', { opacity: 0.34 }),
+  fill(ellipse(676, 478, 236), '#FFF3B8', { opacity: 0.2 }),
+  line(ellipse(676, 478, 236), '#FFF3B8', 8, { opacity: 0.5 }),
 );
 
 export default pictures('f24434', {
@@ -196,7 +221,7 @@ export default pictures('f24434', {
     { look: 1, outfit: 'coat', colour: '#5A7FB0', wears: [['beanie', '#E8605A']] },
     {
       whole: [
-        { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 120)] },
+        { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 210, { x: 30, y: -46 })] },
         { pose: 'give', mood: 'scared', holds: [undefined, prop('loudspeaker', 116, { x: 24, y: -16 })] },
         { pose: 'shrug', mood: 'shy', bears: { face: icicles } },
         { mood: 'wink', armsDo: ['hips', 'wave'], bears: { face: prop('adhesive-bandage', 52, { y: 16 }) } },
@@ -211,7 +236,7 @@ export default pictures('f24434', {
   ),
   nvSk: dressed({ look: -1 }, ['doubt', 'shock', 'smug', 'wink'], [boots, fluffy], [stool, thermos(90)], 'xuKe', {
     top: { outfit: 'flowered', colour: '#FFFFFF' },
-    left: [bucket, torch],
+    left: [bucket, hotBag],
   }),
   smoke: stack(
     [
@@ -230,7 +255,7 @@ export default pictures('f24434', {
   '4a': boots,
   '4b': fluffy,
   '5a': bucket,
-  '5b': torch,
+  '5b': hotBag,
   '6a': stool,
   '6b': thermos(100),
   banner: card.plain(

@@ -9,9 +9,9 @@ export default duelScene({
   replies: 2,
   pictured: 6,
   things: [standing('night', spot(0, 0)), standing('cat', spot(384, 734), { scale: 0.62 })],
-  innocent: [thing('clock', spot(236, 166)), standing('heels', spot(560, 700))],
-  people: { nanSk: { at: spot(262, 720) }, nvSk: { at: spot(706, 692) } },
-  front: [thing('lamp', spot(262, 420), { inner: true }), sprite('smoke=smoke', { at: spot(706, 546), active: false })],
+  innocent: [thing('clock', spot(270, 176), { scale: 1.5 }), standing('heels', spot(560, 700))],
+  people: { nanSk: { at: spot(294, 720) }, nvSk: { at: spot(682, 692) } },
+  front: [thing('lamp', spot(294, 420), { inner: true }), sprite('smoke=smoke', { at: spot(682, 546), active: false })],
   above: [
     lastScene(
       'sunrise',
