@@ -141,8 +141,8 @@ const PAIRS: readonly (readonly Laid[])[] = [
     [paper('100', TICKS), 190, 100],
   ],
   [
-    [prop('kite', 150), -190, 150],
-    [prop('kite', 78), 274, 78, 96],
+    [prop('kite', 78), -274, 78, 96],
+    [prop('kite', 150), 190, 150],
   ],
   [
     [prop('bell', 132), -190, 132],
@@ -152,9 +152,9 @@ const PAIRS: readonly (readonly Laid[])[] = [
 const laid = ([thing, x, size, up = 0]: Laid) =>
   stack(!up && fill(ellipse(x, 0, size * 0.46, 9), '#B9793A'), at(onFeet(thing), x, -up));
 const compared = (pair: readonly Laid[], i: number) =>
-  // Hers flies.
+  // His flies.
   stack(
-    i === 8 && stack(line('M200,0Q210,-60 262,-110', '#FFFFFF', 5), fill(ellipse(200, 0, 12, 6), '#B9793A')),
+    i === 8 && stack(line('M-200,0Q-210,-60 -262,-110', '#FFFFFF', 5), fill(ellipse(-200, 0, 12, 6), '#B9793A')),
     pair.map(laid),
   );
 

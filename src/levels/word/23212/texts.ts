@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Nearly everything of his is larger: she has to find in what hers is the better one. */
+/** Nearly everything of his is larger: she has to find in what hers is the better one. The kites are the other way round. */
 export default duelTexts({
   title: '蚕宝宝过线了',
   task: '程果什么都要比，看准你哪样比他强，比10轮',
@@ -57,8 +57,8 @@ export default duelTexts({
     ],
     [
       '那以后的蛾子归谁',
-      '比风筝，谁高谁会养|我的在天上',
-      '比风筝，谁大谁会养||我的能当被单',
+      '比风筝，谁大谁会养|我的能当被单',
+      '比风筝，谁高谁会养||我的在天上，你的趴着',
       '蛾子有翅膀，归天上||天上也归我',
     ],
     [
@@ -70,7 +70,7 @@ export default duelTexts({
   ],
   hints: { 1: '桌上两样东西，哪样是你的大？选“比叶子，谁大归谁”' },
   answer:
-    '比你赢的那样：叶子谁大；铅笔谁短；糖谁多；苹果谁红；尺子谁直；叶子谁没洞；老师问就喊到；卷子谁勾多；风筝谁高；最后比谁轻',
+    '比你赢的那样：叶子谁大；铅笔谁短；糖谁多；苹果谁红；尺子谁直；叶子谁没洞；老师问就喊到；卷子谁勾多；风筝这回又是谁大；最后比谁轻',
   won: ['程果', '那算咱俩的，你值周一'],
   lost: ['程果', '我赢了，不过每天借你看两眼'],
   lines: { customs: ['程果', '海关。它没带护照，我放它过的'] },
