@@ -59,6 +59,12 @@ const ball = stack(
 const gym = ownScene(
   fill(path`M0,0H1000V780H0z`, '#4A4A82'),
   fill(path`M0,0H1000V64H0z`, '#3C3C70'),
+  // He has never stopped counting, and the board was full long ago.
+  [96, 152, 208, 264, 320, 376, 430].map((y, i) =>
+    at(words('正正正正正正正', 46, { colour: i % 3 === 1 ? '#F08A8A' : '#A9A9DC' }), 664 + (i % 2) * 16, y, {
+      turn: (i % 3) - 1,
+    }),
+  ),
   rod('M160,370H430M190,370V460M400,370V460', '#9AA6C4', 11),
   fill(polygon([350, 240], [422, 240], [760, 640], [10, 640]), '#FFF0A8', { opacity: 0.22 }),
   rod('M386,0V190', '#2F2F58', 6),
@@ -68,6 +74,13 @@ const gym = ownScene(
   cel(polygon([240, 472], [480, 472], [596, 680], [20, 680]), '#E8A23C', {
     inside: line('M226,500H500M180,550H530', '#C9842A', 6),
   }),
+  [510, 566, 628, 700].map((y, i) =>
+    at(
+      words(i < 3 ? '正正正正' : '正正正正正正正正正正', 40 + i * 5, { colour: '#A394C4' }),
+      i < 3 ? 700 + i * 26 : 520,
+      y,
+    ),
+  ),
 );
 /** The only light that is still on, and the cord that puts it out. */
 const lamp = stack(
