@@ -6,7 +6,7 @@ import { duelTexts } from '../../../common/word/duelTexts.ts';
  */
 export default duelTexts({
   title: '谁看手机谁买单',
-  task: '屋里问得着，她就不碰手机，9回都指给她问不出的那样',
+  task: '想让她看手机，9个问题都指给她答不上来的那样',
   asker: '梅诗',
   answerer: '段安',
   rounds: [
