@@ -158,9 +158,9 @@ const KITCHENS = [
   ['cat', 'red-paper-lantern', 'red-paper-lantern', 'tulip'],
   undefined,
   ['red-apple', 'banana', 'watermelon', 'lemon'],
-  ['tomato', 'egg', 'egg', 'leafy-green'],
+  ['tomato', 'potato', 'carrot', 'leafy-green'],
   ['duck', 'dog', 'parrot', 'rabbit'],
-  ['shortcake', 'candy', 'candy', 'soft-ice-cream'],
+  ['shortcake', 'lollipop', 'dango', 'soft-ice-cream'],
   ['chopsticks', 'thong-sandal', 'thong-sandal', 'teapot'],
 ] as const;
 /** The questions about food: it comes on plates. */
