@@ -4,6 +4,7 @@ import {
   at,
   C,
   cel,
+  type Drawing,
   ellipse,
   fill,
   gradient,
@@ -58,14 +59,19 @@ const road = ownScene(
 );
 
 /** What he would shout if he still could. */
-const SAYS = [
+const SAYS: readonly (readonly string[] | Drawing)[] = [
   ['出口', '午休'],
   ['右边', '施工'],
-  ['导航', '没电了'],
-  ['病人', '在睡觉'],
+  // What takes too long to write he draws.
+  prop('low-battery', 84),
+  stack(prop('bed', 84, { x: -22 }), prop('zzz', 52, { x: 46, y: -18 })),
   ['前面是', '镜子'],
   ['限速', '19'],
-  ['前面是', '花坛'],
+  stack(
+    prop('tulip', 60, { x: 40 }),
+    prop('tulip', 60, { x: 4 }),
+    line('M-74,0H-30M-46,-16L-28,0L-46,16', '#E0342A', 10),
+  ),
   ['嗓子疼', '别转了'],
 ];
 const says = ([first = '', second = '']: readonly string[]) =>
@@ -73,7 +79,9 @@ const says = ([first = '', second = '']: readonly string[]) =>
 
 export default pictures('f24432', {
   bg: road,
-  ...Object.fromEntries(SAYS.map((lines, i) => [`says${i + 1}`, at(says(lines), 0, 0, { turn: i === 5 ? 180 : 0 })])),
+  ...Object.fromEntries(
+    SAYS.map((one, i) => [`says${i + 1}`, Array.isArray(one) ? at(says(one), 0, 0, { turn: i === 5 ? 180 : 0 }) : one]),
+  ),
   ...Object.fromEntries(
     SAYS.map((_, i) => [
       `ring${i + 1}`,
