@@ -17,7 +17,7 @@ import level from './index.ts';
 import texts, { SHEET } from './texts.ts';
 
 /** Lower edge of the picture; below it the sheet scrolls. */
-const FOOT = 92;
+const FOOT = 24;
 const CELL = [724, 158] as const;
 
 const atDesk = (name: string, chair: number, [x, y]: readonly [number, number]) => [
@@ -94,10 +94,10 @@ export default levelScene(
   bubbleOf('程诺', [-50, 392], { size: [340, 84], tail: -20 }),
   bubbleOf('宋芬', [90, 392], { size: [340, 84], tail: 20 }),
   bubbleOf('程果', [184, 392], { size: [340, 84], tail: 90 }),
-  sprite('paper', { picture: 'common/relationship.bg', at: [0, -146], size: [744, 464] }),
+  sprite('paper', { picture: 'common/relationship.bg', at: [0, -180], size: [744, 396] }),
   scroll(
     'mask',
-    { at: [0, -146], size: [724, 440], content: 'groups' },
+    { at: [0, -180], size: [724, 372], content: 'groups' },
     ...SHEET.map(([text], i) => question(text, i)),
   ),
   sprite('passed=passed', { at: [0, -120], z: 5, active: false }),
