@@ -1,4 +1,14 @@
-import { cutTo, hide, land, loop, pause, type ReplyDuelOptions, show, sound } from '../../../common/word/index.ts';
+import {
+  bump,
+  cutTo,
+  hide,
+  land,
+  loop,
+  pause,
+  type ReplyDuelOptions,
+  show,
+  sound,
+} from '../../../common/word/index.ts';
 
 /** The cat between them leans toward whoever is winning. */
 const leans = (to: string, move: string, hit: string) => [
@@ -16,7 +26,8 @@ const leans = (to: string, move: string, hit: string) => [
 /** Whatever she had in her hands ends on top of the visitor, until nobody can be seen below it. */
 export default {
   looks: { girl: '0123456789' },
-  right: ({ rights }) => [land(`held${rights}`), ...leans('momo_left', 'animation2', 'girl')],
+  before: { 9: [show('passed', 0.2), bump('passed')], 10: [hide('passed'), show('behind', 0.2)] },
+  right: ({ step, rights }) => [...(step === 9 ? [hide('passed')] : []), land(`held${rights}`), ...leans('momo_left', 'animation2', 'girl')],
   wrong: leans('momo_right', 'animation3', 'girl2'),
   won: [cutTo('tower')],
   lost: [loop('girl2', 'sulk')],

@@ -96,11 +96,14 @@ export default pictures('f22912', {
     {
       whole: [
         { pose: 'hug', mood: 'love', hugs: hugged },
-        ...others.map((thing, i) => ({
+        ...others.slice(0, 7).map((thing, i) => ({
           pose: 'give' as const,
-          mood: (['happy', 'smug', 'doubt', 'smug', 'calm', 'smug', 'calm', 'happy', 'shy'] as const)[i] ?? 'smug',
+          mood: (['happy', 'smug', 'doubt', 'smug', 'calm', 'smug', 'calm'] as const)[i] ?? 'smug',
           holds: [undefined, thing] as const,
         })),
+        // She has handed it on, and hidden the next one behind her.
+        'shrug happy',
+        'hips shy',
       ],
     },
   ),
@@ -118,6 +121,8 @@ export default pictures('f22912', {
     },
   ),
   ...Object.fromEntries(PILED.map((thing, i) => [`held${i + 1}`, thing])),
+  passed: onFeet(prop('locked', 74)),
+  behind: onFeet(prop('basket', 290)),
   momo: rigOf(cat(0), { animation: 'breathe' }),
   momo_left: rigOf(cat(-1), { animation2: 'shake' }),
   momo_right: rigOf(cat(1), { animation3: 'shake' }),

@@ -6,7 +6,11 @@ export default duelScene({
   id: -22912,
   level,
   texts,
-  things: [actor('nuo', spot(500, 560), { scale: 0.62 })],
+  things: [
+    actor('nuo', spot(500, 560), { scale: 0.62 }),
+    standing('passed', spot(500, 512), { active: false }),
+    standing('behind', spot(296, 722), { active: false }),
+  ],
   people: { girl: { at: spot(296, 716) }, girl2: { at: spot(704, 716) } },
   front: [
     ...Array.from({ length: 10 }, (_, i) =>

@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Her mouth says one thing, her hands another; the hands are right. */
+/** Her mouth says one thing, her hands another; the hands are right. In the end they are empty, and what they held has not gone far. */
 export default duelTexts({
   title: '头一回上门',
   task: '严丽嘴上一套，手上一套，看着她的手回答，让她没话说',
@@ -57,17 +57,18 @@ export default duelTexts({
     ],
     [
       '天黑路远，我就不留你了',
-      '不留我，锁怎么拿着呢|我鞋也不见了',
-      '不留我，那我先回去了||回哪儿？门都锁了',
-      '不留我，灯怎么关着呢||灯亮着呢，你看我手上',
+      '不留我，锁给谁拿着呢|我鞋也不见了',
+      '不留我，您手都空了呀||手空了，东西又没丢',
+      '不留我，那我先回去了||回哪儿？锁都备好了',
     ],
     [
       '下回来，可别再带东西了',
-      '别带了，筐给谁备的呀|比这回还大',
-      '别带了，下回我空手来||空手？那我这筐呢',
-      '别带了，箱给谁备的呀||箱子早满了，就剩筐',
+      '别带了，您身后那是啥|比您还宽',
+      '别带了，您也空着手呢||手空着，才好接呀',
+      '别带了，锁也不用备了||锁？早收起来了',
     ],
   ],
+  where: ['', '', '', '', '', '', '', '', '她手空了，看门口程诺手里', '她手又空了，看她身后'],
   won: ['严丽', '说不过你。咦，人呢'],
   lost: ['严丽', '不急，喝碗汤，慢慢说'],
 });
