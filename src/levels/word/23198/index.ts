@@ -21,6 +21,7 @@ const nearer = (who: string, at: number, foot: number, step: number) => {
 /** The barber has two answers only; each wrong reply leaves a lock under the mirror. What was really cut is put on show. */
 export default {
   before: (step) => [together(nearer('bench', 282, 528, step), nearer('stool', 560, 576, step))],
+  acts: { 10: { on: 'shears', line: 'e10', insists: true, runs: [wear('boy', 'whole', 10)] } },
   right: [say('yes'), loop('girl', 'cheer'), pause(0.6), loop('girl', 'idle')],
   wrong: ({ wrongs }) => [say('no'), show(`lock${wrongs}`), strike('girl', 'scissors', 'cut')],
   won: [cutTo('museum')],

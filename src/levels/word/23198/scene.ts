@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,6 +26,7 @@ export default duelScene({
     sprite('frame=frame', { at: spot(0, 0), ownOrigin: true }),
     sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
     ...locks,
+    thing('shears', spot(670, 520), [360, 240]),
     sprite('scissors=scissors', { active: false }),
   ],
   above: [

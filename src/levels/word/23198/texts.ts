@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** He hears what he would like to hear: one character or one comma decides. */
+/** He hears what he would like to hear: one character or one comma decides, until he hears nothing at all. */
 export default duelTexts({
   title: '就剪一厘米',
   task: '理发师专爱听歪，一字之差剪到头顶，答对10句保住头发',
@@ -21,9 +21,22 @@ export default duelTexts({
     ],
     ['后面再来一刀', '不要，剪完了|收刀吧', '不，要剪完了||要剪完？好的', '不要剪完了||好的，给您留一根'],
     ['有一撮翘着', '压一下就好|它上课也这样', '剪一下就好||好的，一下，到根', '拔一下就好||好的，您忍着'],
-    ['头顶也来一厘米', '一厘米也别剪|剪刀给我', '一厘米也别剩||好的，一厘米都不剩', '一厘米，别剪歪||好的，剪得可直了'],
+    [
+      '头顶也来一厘米',
+      '一厘米也别剪||好的，再来一厘米',
+      '一厘米也别剩||好的，一厘米都不剩',
+      '一厘米，别剪歪||好的，剪得可直了',
+    ],
   ],
-  lines: { yes: ['理发师:youngMan', '好的听您的'], no: ['理发师:youngMan', '切'] },
+  hints: { 10: '他戴上耳机了，说什么都白说，别选了，点他的剪刀' },
+  answer:
+    '一字之差也要看清：剪掉一厘米；留到眉毛；别打薄了；两边不用剪；黑的，不用染；头发不烫；不办，就剪这次；不要，剪完了；压一下；最后他戴着耳机，点剪刀',
+  lines: {
+    e10: ['宋芬', '剪刀给我'],
+    notshears: ['理发师:youngMan', '别碰，我正听您说话呢'],
+    yes: ['理发师:youngMan', '好的听您的'],
+    no: ['理发师:youngMan', '切'],
+  },
   won: ['理发师:youngMan', '入行十年，这一剪最难'],
   lost: ['理发师:youngMan', '短了会长的，我送您顶帽子'],
 });
