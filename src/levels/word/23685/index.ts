@@ -1,6 +1,6 @@
 import { cutTo, effect, hide, loop, pause, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** The judge is glad of each reply that leaves him out, and wipes a print away; each one lost leaves a new one. His paw meets the loser's face. */
+/** The judge is glad of each reply that leaves him out, and wipes a print away; each one lost leaves a new one. His seal meets the loser's head. */
 export default {
   opening: [pause(1)],
   looks: { nan: '010310321', nv: '010101011' },

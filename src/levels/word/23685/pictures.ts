@@ -171,7 +171,13 @@ export default pictures('f23685', {
       ],
     },
   ),
-  paw: stack(rod('M0,-80V0', '#F2A65A', 38, { line: 6 }), cel(ellipse(0, 16, 38, 34), '#F2A65A'), paw('#FF8FA0', 0.8)),
+  /** The seal of the court. */
+  paw: stack(
+    rod('M0,-58V-10', '#B8713F', 22, { line: 5 }),
+    cel(ellipse(0, -70, 26, 24), '#D98F5F'),
+    cel(roundRect(-50, -14, 100, 62, 12), '#D98F5F', { inside: line('M-50,38H50', '#E8455E', 14) }),
+    at(paw('#FFF1DC', 0.74), 0, 10),
+  ),
   shoe,
   print: paw('#8E94A6'),
   mark: paw('#EEF0F6'),
