@@ -8,6 +8,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  framed,
   guest,
   halfHidden,
   INK,
@@ -52,11 +53,21 @@ const bow = stack(
 const COMMON: Readonly<Record<string, Drawing>> = {
   1: prop('soccer-ball', 74),
   3: bow,
-  4: prop('adhesive-bandage', 82),
   7: prop('slightly-frowning-face', 82),
   8: prop('slightly-smiling-face', 82),
   9: prop('ewe', 80),
 };
+const HEART = 'M0,26C-38,0 -24,-28 0,-12C24,-28 38,0 0,26z';
+/** One has given a piece of itself to the other: it bears the hole, the other one the patch. */
+const MENDED: Readonly<Record<string, Drawing>> = {
+  41: stack(
+    cel(HEART, COLOURS[42] ?? C.purple, { line: 4 }),
+    line('M-17,-10l-8,-7M17,-10l8,-7M-14,14l-8,7M14,14l8,7', '#FFFFFF', 4),
+  ),
+  42: stack(fill(HEART, '#F7E9DD'), line(HEART, INK, 4), line('M-8,20l-3,9M6,22l4,8', '#F7E9DD', 3)),
+};
+/** The wool has shrunk to a baby's, and so has its half of the sheep. */
+const SHRUNK = 0.7;
 /** Which sock it is: its couple, then 1 for the left one or 2 for the right one. */
 const sock = (id: string, face = looks): Drawing => {
   const [couple = '', side] = id;
@@ -67,9 +78,11 @@ const sock = (id: string, face = looks): Drawing => {
       fill('M26,24Q60,30 48,62Q30,64 22,52z', shade(colour, 0.1)),
       fill('M-30,-62H30V-46H-30z', shade(colour, 0.2)),
       at(COMMON[couple] ?? NOTHING, -24, -6, { flip }),
+      at(MENDED[id] ?? NOTHING, 0, -16),
     ),
   });
-  return centred(at(stack(one, at(face, 22, 40, { scale: 0.95 })), 0, 0, { flip, scale: 1.2 }));
+  const whole = centred(at(stack(one, at(face, 22, 40, { scale: 0.95 })), 0, 0, { flip, scale: 1.2 }));
+  return id === '92' ? framed(at(whole, -13, -21, { scale: SHRUNK }), -45, -70, 90, 140) : whole;
 };
 const things = Object.fromEntries(Object.keys(COLOURS).map((id) => [id, sock(id)]));
 const string = (y: number, wide: number, pegs: readonly number[]) =>
@@ -95,6 +108,22 @@ const heap = stack(
     at(things[id] ?? NOTHING, (i - 2.5) * 44, (i % 2) * 18, { turn: [70, -40, 100, 20, -80, 130][i] ?? 0 }),
   ),
 );
+/** A wall of them, and all have finished for tonight. */
+const DRYERS = [0, 1, 2, 3].flatMap((i) =>
+  [0, 1].map((row) =>
+    at(
+      stack(
+        fill(roundRect(-94, -104, 188, 226, 18), '#BDE6EC'),
+        line(roundRect(-94, -104, 188, 226, 18), '#86BFCC', 5),
+        fill(roundRect(-74, -90, 70, 18, 6) + ellipse(66, -81, 9), '#86BFCC'),
+        fill(ellipse(0, 22, 76), '#86BFCC'),
+        fill(ellipse(0, 22, 60), (i + row) % 3 ? '#9CD0DC' : '#F6E7A6'),
+      ),
+      200 + i * 200,
+      560 + row * 250,
+    ),
+  ),
+);
 const OWNER: PersonOptions = {
   hair: 'spiky',
   outfit: 'pyjamas',
@@ -112,12 +141,13 @@ export default pictures('f22421', {
       '#BCE4EB',
       4,
     ),
+    DRYERS,
     fill('M0,1010H1000V1750H0z', '#D9B79A'),
     line('M0,1010H1000', '#FFF6E6', 16),
     line(Array.from({ length: 8 }, (_, i) => path`M${i * 150},1020L${i * 230 - 280},1750`).join(''), '#C9A385', 5),
     string(572, 390, [-263, -207, -73, -17, 117, 173, 300]),
     string(756, 390, [-263, -207, -28, 28, 207, 263]),
-    at(washingMachine({ width: 260 }), 678, 1292),
+    at(washingMachine({ width: 270 }), 690, 1292),
     at(waitingSeats({ count: 2, colour: '#F2A03C' }), 296, 1290, { scale: 1.12 }),
   ),
   cat: stillCat('sit', { look: -1 }),
@@ -156,8 +186,8 @@ export default pictures('f22421', {
   ),
   heart: prop('red-heart', 40),
   ...things,
-  pile: centred(heap),
-  pileOpen: centred(heap),
+  pile: centred(at(heap, 0, 0, { scale: 1.28 })),
+  pileOpen: centred(at(heap, 0, 0, { scale: 1.28 })),
   banner: card.plain(
     card.ground('dots', '#9CD0E0'),
     [things[11] ?? NOTHING, 86, 104, { scale: 1.05, turn: -8 }],
