@@ -16,6 +16,7 @@ import {
   INK,
   ladle,
   line,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -101,10 +102,9 @@ const LADY: PersonOptions = { as: 'cook', sex: 'f', hair: 'bun', age: 'old', moo
 const god = (id: number, step: number) =>
   standIn(
     stack(
-      bust({ ...(id === 16 ? LADY : lookOf(id)), pose: 'up', shadow: false }, 70),
-      at(fit(THINGS[step] ?? stack(), 150, 124), 0, -274),
-      cel(rim, '#FFFFFF', { line: 6 }),
-      puff,
+      at(bust({ ...(id === 16 ? LADY : lookOf(id)), pose: 'up', shadow: false }, 70), 0, 0, { scale: 0.78 }),
+      at(onFeet(fit(THINGS[step] ?? stack(), 240, 180)), 0, -172),
+      at(stack(cel(rim, '#FFFFFF', { line: 6 }), puff), 0, 0, { scale: 0.8 }),
     ),
   );
 

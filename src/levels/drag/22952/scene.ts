@@ -1,8 +1,13 @@
 import { actor, lastScene, rankScene, screenSpot, standing, thing, tiers } from '../../../common/drag/index.ts';
+import { CompanyLevel } from './CompanyLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The level's own kind. */
+const kind = { type: CompanyLevel };
+
 export default rankScene({
+  ...kind,
   id: -22952,
   level,
   texts,

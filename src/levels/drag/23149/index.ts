@@ -1,19 +1,29 @@
-import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect } from '../../../common/drag/index.ts';
+import type { CompanyOptions } from '../22952/CompanyLevel.ts';
+
+const PLACES = {
+  1: [15, 22],
+  2: [18, 6],
+  3: [8, 4],
+  4: [12, 11],
+  5: [25, 13],
+  6: [19, 16],
+  7: [14, 21],
+  8: [7, 3, 17],
+  9: [5, 10, 20],
+  10: [23, 24, 9],
+};
+/** Who wears something other than the bird of his table has to be thought of; the birds then know where they are. */
+const RIDDLES = [15, 18, 8, 12, 25, 19, 14, 7, 5, 23, 24];
 
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
-  places: {
-    1: [22, 15],
-    2: [6, 18],
-    3: [4, 8],
-    4: [11, 12],
-    5: [13, 25],
-    6: [16, 19],
-    7: [21, 14],
-    8: [3, 7, 17],
-    9: [10, 5, 20],
-    10: [9, 23, 24],
-  },
+  places: PLACES,
+  after: Object.fromEntries(
+    Object.values(PLACES).flatMap((all) =>
+      all.filter((id) => !RIDDLES.includes(id)).map((id) => [id, all.filter((one) => RIDDLES.includes(one))]),
+    ),
+  ),
   // Who has a cold table has found a warm one.
   sits: { 5: [10], 6: [17], 7: [11], 8: [4], 9: [6], 10: [22, 15] },
   // From the frozen first table to the pot, with his own bowl.
@@ -21,4 +31,4 @@ export default {
   touchMoveOffset: 425,
   AllTime: 900,
   deductTime: 10,
-} satisfies RankOptions;
+} satisfies CompanyOptions;

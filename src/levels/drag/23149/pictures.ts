@@ -94,11 +94,11 @@ const OFFICIALS: readonly (readonly (readonly [
     [18, { skin: 'tan', wears: ['officialHat', 'moustache'], mood: 'doubt' }, prop('compass', 84), { pose: 'salute' }],
   ],
   [
-    [4, { hair: 'topknot', wears: ['halfBeard', 'eyepatch'], mood: 'doubt' }, ice(prop('fish', 78))],
-    [8, { weight: 0.8, hair: 'receding', wears: ['moustache'], mood: 'smug' }, prop('salt', 84)],
+    [4, { hair: 'topknot', wears: ['officialHat', 'halfBeard', 'glasses'], mood: 'doubt' }, ice(prop('fish', 78))],
+    [8, { weight: 0.8, hair: 'receding', wears: ['officialHat', 'moustache'], mood: 'smug' }, prop('salt', 84)],
   ],
   [
-    [11, { skin: 'brown', wears: ['bambooHat'], mood: 'happy' }, prop('fork-and-knife-with-plate', 90)],
+    [11, { skin: 'brown', wears: ['officialHat', 'goatee'], mood: 'happy' }, prop('fork-and-knife-with-plate', 90)],
     [
       12,
       { wears: ['officialHat', 'beard'], hairColour: 'chestnut', mood: 'shy' },
@@ -108,15 +108,15 @@ const OFFICIALS: readonly (readonly (readonly [
   ],
   [
     [13, { wears: ['officialHat', 'glasses'], mood: 'wink' }, prop('bowl-with-spoon', 84), { pose: 'shrug' }],
-    [25, { hair: 'fringe', mood: 'cry' }, prop('chopsticks', 84), { mood: 'cry' }],
+    [25, { wears: ['officialHat'], mood: 'cry' }, prop('chopsticks', 84), { mood: 'cry' }],
   ],
   [
-    [16, { hair: 'bald', wears: ['longBeard'], mood: 'doubt' }, prop('thermometer', 84), { mood: 'talk' }],
+    [16, { hair: 'bald', wears: ['officialHat', 'longBeard'], mood: 'doubt' }, prop('thermometer', 84), { mood: 'talk' }],
     [19, { weight: 0.9, wears: ['officialHat'], mood: 'scared' }, prop('steaming-bowl', 84), { pose: 'hug' }],
   ],
   [
     [21, { skin: 'tan', wears: ['officialHat', 'goatee'], mood: 'happy' }, prop('steaming-bowl', 84)],
-    [14, { hair: 'topknot', wears: ['glasses', 'ink'], mood: 'calm' }, prop('scroll', 84)],
+    [14, { hair: 'topknot', wears: ['officialHat', 'glasses', 'ink'], mood: 'calm' }, prop('scroll', 84)],
   ],
   [
     [
@@ -125,7 +125,7 @@ const OFFICIALS: readonly (readonly (readonly [
       prop('steaming-bowl', 84),
       { mood: 'love', pose: 'cheeks' },
     ],
-    [7, { weight: 1, hair: 'crew', wears: ['beard'], mood: 'laugh' }, prop('pot-of-food', 84)],
+    [7, { weight: 1, hair: 'crew', wears: ['officialHat', 'beard'], mood: 'laugh' }, prop('pot-of-food', 84)],
     [
       17,
       { age: 'old', wears: ['officialHat', 'longBeard', 'glasses'], mood: 'angry' },
@@ -136,21 +136,21 @@ const OFFICIALS: readonly (readonly (readonly [
   [
     [
       10,
-      { hair: 'tuft', wears: ['freckles'], mood: 'happy' },
+      { hair: 'tuft', wears: ['officialHat', 'freckles'], mood: 'happy' },
       stack(prop('notebook', 80), prop('cooked-rice', 54, { x: 24, y: 22 })),
     ],
     [
       5,
-      { strong: true, skin: 'tan', wears: [['headband', '#E0453A'], 'scar'], mood: 'smug' },
+      { strong: true, skin: 'tan', wears: ['officialHat', 'scar'], mood: 'smug' },
       prop('poultry-leg', 84),
       { armsDo: [undefined, 'wave'] },
     ],
     [20, { weight: 0.7, wears: ['officialHat'], mood: 'shy' }, bowls(2)],
   ],
   [
-    [9, { weight: 1, hair: 'receding', wears: ['moustache'], mood: 'laugh' }, bowls(3)],
-    [23, { skin: 'brown', hair: 'tail', mood: 'wink' }, prop('steaming-bowl', 84), { pose: 'cheer' }],
-    [24, { strong: true, hair: 'curly', wears: ['beard'], mood: 'happy' }, ladle(90), { armsDo: [undefined, 'up'] }],
+    [9, { weight: 1, hair: 'receding', wears: ['officialHat', 'moustache'], mood: 'laugh' }, bowls(3)],
+    [23, { skin: 'brown', wears: ['officialHat', 'moustache'], mood: 'wink' }, prop('steaming-bowl', 84), { pose: 'cheer' }],
+    [24, { strong: true, hair: 'curly', wears: ['officialHat', 'beard'], mood: 'happy' }, ladle(90), { armsDo: [undefined, 'up'] }],
   ],
 ];
 /** Whose embroiderer had only heard the saying: something else of which it is true. */

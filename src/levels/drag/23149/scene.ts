@@ -1,4 +1,5 @@
 import { actor, lastScene, on, rankScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
+import { CompanyLevel } from '../22952/CompanyLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +7,11 @@ import texts from './texts.ts';
 const PITCH = 136;
 const heightOf = (i: number): number => 667 - i * PITCH;
 
+/** The level's own kind. */
+const kind = { type: CompanyLevel };
+
 export default rankScene({
+  ...kind,
   id: -23149,
   level,
   texts,
