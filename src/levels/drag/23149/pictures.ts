@@ -111,7 +111,12 @@ const OFFICIALS: readonly (readonly (readonly [
     [25, { wears: ['officialHat'], mood: 'cry' }, prop('chopsticks', 84), { mood: 'cry' }],
   ],
   [
-    [16, { hair: 'bald', wears: ['officialHat', 'longBeard'], mood: 'doubt' }, prop('thermometer', 84), { mood: 'talk' }],
+    [
+      16,
+      { hair: 'bald', wears: ['officialHat', 'longBeard'], mood: 'doubt' },
+      prop('thermometer', 84),
+      { mood: 'talk' },
+    ],
     [19, { weight: 0.9, wears: ['officialHat'], mood: 'scared' }, prop('steaming-bowl', 84), { pose: 'hug' }],
   ],
   [
@@ -149,8 +154,18 @@ const OFFICIALS: readonly (readonly (readonly [
   ],
   [
     [9, { weight: 1, hair: 'receding', wears: ['officialHat', 'moustache'], mood: 'laugh' }, bowls(3)],
-    [23, { skin: 'brown', wears: ['officialHat', 'moustache'], mood: 'wink' }, prop('steaming-bowl', 84), { pose: 'cheer' }],
-    [24, { strong: true, hair: 'curly', wears: ['officialHat', 'beard'], mood: 'happy' }, ladle(90), { armsDo: [undefined, 'up'] }],
+    [
+      23,
+      { skin: 'brown', wears: ['officialHat', 'moustache'], mood: 'wink' },
+      prop('steaming-bowl', 84),
+      { pose: 'cheer' },
+    ],
+    [
+      24,
+      { strong: true, hair: 'curly', wears: ['officialHat', 'beard'], mood: 'happy' },
+      ladle(90),
+      { armsDo: [undefined, 'up'] },
+    ],
   ],
 ];
 /** Whose embroiderer had only heard the saying: something else of which it is true. */
