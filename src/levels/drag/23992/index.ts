@@ -17,6 +17,8 @@ export default {
     9: 'fair',
     10: 'takeBack',
   },
+  /** Who has to see somebody else drink first: no case without a victim, no theft before the detective is busy, and so on. */
+  needs: { 3: [7], 4: [3], 9: [5, 10], 2: [6], 1: [8] },
   closing: [cutTo('morning'), effect('chicken')],
   runs: {
     1: [effect('applause')],

@@ -172,7 +172,8 @@ export default pictures('f23992', {
   stool: stool({ width: 150, colour: '#B97A4E' }),
   ...changing({
     1: [
-      live('boss', dry('right', 'doubt', 'hips')),
+      // He looks the other way, and his bowl does not.
+      live('boss', { ...dry('right', 'smug', 'cover'), look: -1, turns: 'left' }),
       live('boss', { pose: 'hold', face: merry, outfit: 'apron', holds: [undefined, prop('pot-of-food', 130)] }),
     ],
     2: [
@@ -189,7 +190,7 @@ export default pictures('f23992', {
       }),
     ],
     4: [
-      live('thief', dry('right', 'scared', 'cover')),
+      live('thief', { pose: 'eyes', mood: 'scared', tilt: 10 }),
       live('thief', { as: 'opera', wears: ['opera', 'operaRed'], pose: 'cheer', face: merry }),
     ],
     5: [
@@ -213,9 +214,13 @@ export default pictures('f23992', {
         holds: [undefined, prop('label', 96)],
       }),
     ],
-    7: [live('rider', dry('left', 'shock', 'hips')), live('rider', { pose: 'floor', face: merry, look: 1 })],
+    7: [
+      // He smells it already.
+      live('rider', { mood: 'love', look: -1, tilt: -16, armsDo: ['give', 'cheeks'] }),
+      live('rider', { pose: 'floor', face: merry, look: 1 }),
+    ],
     8: [
-      live('heManyi', dry('right', 'doubt', 'hold', mosquito(92))),
+      live('heManyi', { mood: 'angry', look: 1, armsDo: ['hold', 'cheeks'], holds: [mosquito(92), undefined] }),
       live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, mosquito(66)] }),
     ],
     9: [

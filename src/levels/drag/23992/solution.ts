@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10) } satisfies Solution;
+export default { win: spend(7, 3, 4, 5, 10, 9, 6, 2, 8, 1) } satisfies Solution;
