@@ -15,7 +15,6 @@ import {
   gradient,
   INK,
   LOOKS,
-  ladle,
   line,
   ownScreen,
   type PersonOptions,
@@ -26,6 +25,7 @@ import {
   prop,
   rod,
   roundRect,
+  slipper,
   stack,
   washboard,
 } from '../../../../kit/index.ts';
@@ -106,7 +106,7 @@ const boat = stack(
   line(DECK, INK, 5),
 );
 
-/** What each beats, and with what; who beats is seen with the one arm up, then the other. */
+/** What each beats, and what in their hands tells why; who beats is seen with the one arm up, then the other. */
 const seat = (thing: Drawing, side = 62) => fit(thing, side, side * 0.9);
 const drums: Readonly<Record<string, Drawing>> = {
   1: seat(basin(90)),
@@ -137,19 +137,19 @@ const vest = (look: PersonOptions): PersonOptions => ({
   wears: [...(look.wears ?? []), ['lifeJacket', '#FF8A3D']],
 });
 const TEAM: Readonly<Record<string, readonly [look: PersonOptions, beater: Drawing]>> = {
-  1: [{ sex: 'f', hair: 'twin', mood: 'sleep' }, prop('toothbrush', 60)],
+  1: [{ sex: 'f', hair: 'twin', mood: 'sleep' }, slipper()],
   2: [{ hair: 'curly', weight: 0.7, mood: 'happy' }, prop('glass-of-milk', 60)],
-  3: [{ hair: 'receding', skin: 'tan', wears: ['moustache'], mood: 'doubt' }, prop('broom', 66)],
-  4: [{ as: 'cook', sex: 'f', mood: 'laugh' }, ladle(80)],
+  3: [{ hair: 'receding', skin: 'tan', wears: ['moustache'], mood: 'doubt' }, prop('banana', 62)],
+  4: [{ as: 'cook', sex: 'f', mood: 'laugh' }, prop('salt', 62)],
   5: [{ hair: 'short', wears: ['sunglasses'], mood: 'calm' }, prop('airplane', 60)],
   6: [{ sex: 'f', hair: 'bob', mood: 'wink' }, prop('spoon', 60)],
-  7: [{ hair: 'fringe', wears: ['glasses'], mood: 'dizzy' }, prop('computer-mouse', 60)],
+  7: [{ hair: 'fringe', wears: ['glasses'], mood: 'dizzy' }, prop('hot-beverage', 60)],
   8: [{ age: 'old', hair: 'crew', wears: ['police'], mood: 'calm' }, prop('battery', 60)],
-  9: [{ hair: 'spiky', wears: [['towel', '#9FD0F0']], mood: 'talk' }, prop('sponge', 60)],
-  10: [{ hair: 'crew', strong: true, wears: ['beard'], mood: 'smug' }, prop('hammer', 62)],
+  9: [{ hair: 'spiky', wears: [['towel', '#9FD0F0']], mood: 'talk' }, prop('automobile', 64)],
+  10: [{ hair: 'crew', strong: true, wears: ['beard'], mood: 'smug' }, prop('adhesive-bandage', 60)],
   11: [{ age: 'teen', hair: 'mohawk', mood: 'shy' }, prop('socks', 60)],
   12: [{ sex: 'f', hair: 'long', hairColour: 'chestnut', wears: ['earmuffs'], mood: 'scared' }, prop('scarf', 60)],
-  13: [{ sex: 'f', hair: 'bun', hairColour: 'red', mood: 'love' }, prop('chopsticks', 60)],
+  13: [{ sex: 'f', hair: 'bun', hairColour: 'red', mood: 'love' }, prop('egg', 56)],
   14: [{ ...LOOKS.jiaHao, mood: 'smug' }, priceTag('每分钟')],
   15: [{ ...LOOKS.rider, mood: 'shock' }, prop('zongzi', 62)],
 };

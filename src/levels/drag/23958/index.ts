@@ -1,6 +1,6 @@
 import { bump, cutTo, effect, type HeartOptions, show } from '../../../common/drag/index.ts';
 
-/** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
+/** A seating plan like a treaty of peace: from 严丽, the lantern and the television, each follows from a neighbour. */
 export default {
   runs: {
     2: [effect('crack')],
@@ -16,18 +16,20 @@ export default {
   isRandomList: true,
   loveTotalNum: 3,
   losing: [effect('gasp'), show('wedding', 0.1), bump('wedding')],
+  // Who wants to be near the kitchen, the guitar and the news.
+  sits: { 1: [7], 9: [12], 14: [2] },
   notes: [
-    ['严丽端汤，坐1号，离厨房近', 1],
-    ['爱问工资的坐2号，边剥花生边问', 2],
-    ['假装听不清的，挨着问工资的', 3],
-    ['催结婚的挨着听不清的，催了个空', 4],
-    ['猫夹在催结婚的和爱劝菜的中间', 5, 6],
-    ['爱劝菜的挨着饿了一天的，都高兴', 7],
-    ['饿了一天的挨着鱼，再过去是吉他', 8, 9],
-    ['两条红烧鱼中间，隔着吉他和睡着的', 10, 11],
-    ['爱唱的和抱吉他的，中间隔着两位', 12],
+    ['严丽坐1号，正对面是一条鱼', 1],
+    ['问工资的挨着严丽，坐灯笼那头', 2],
+    ['催结婚的头顶就是灯笼', 4],
+    ['假装听不清的，夹在他俩中间', 3],
+    ['猫一边是催结婚的，一边是劝菜的', 5, 6],
+    ['饿了一天的，夹在劝菜的和鱼中间', 7],
+    ['两条鱼中间隔着两位，谁也不看谁', 8, 11],
+    ['睡着的，不挨严丽对面那条鱼', 10],
+    ['抱吉他的挨着睡着的，弹不醒', 9],
+    ['爱唱的坐电视底下，当背景音乐', 12],
     ['捂耳朵的孩子，偏偏挨着爱唱的', 13],
-    ['何曼仪端果盘，替严丽挡着歌声', 14],
-    ['严丽和何曼仪挨着坐，都在笑', 1, 14],
+    ['何曼仪在中间，替严丽挡着歌声', 14],
   ],
 } satisfies HeartOptions;
