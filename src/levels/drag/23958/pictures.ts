@@ -67,7 +67,10 @@ const table = framed(
     fill('M-500,-180H500V400H-500z', '#A8673A'),
     line('M-500,-180H500', '#7A3F2C', 6),
     line('M-500,-110H500M-500,-20H500M-500,80H500M-500,190H500M-500,310H500', '#975A30', 5),
-    cel(roundRect(-380, -160, 760, 290, 60), '#D98A5E', { line: 4, inside: line(roundRect(-364, -144, 728, 258, 50), '#F2C79A', 5) }),
+    cel(roundRect(-380, -160, 760, 290, 60), '#D98A5E', {
+      line: 4,
+      inside: line(roundRect(-364, -144, 728, 258, 50), '#F2C79A', 5),
+    }),
     prop('red-paper-lantern', 74, { x: 336, y: -216 }),
     cel(roundRect(-268, -140, 536, 192, 92), '#E8A765', { shift: [0, -12], line: 6 }),
     cel(roundRect(-150, -86, 300, 84, 42), '#F7E3BD', { line: 4 }),
@@ -130,7 +133,12 @@ export default pictures('f23958', {
   wall: table,
   ...Object.fromEntries(Object.keys(KIN).map((id) => [id, seated(Number(id))])),
   5: standIn(stillCat('sit', { mood: 'smug' })),
-  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, i === 13 ? at(stool({ width: 96, colour: C.teal }), 0, 46, { scale: 0.62 }) : chair])),
+  ...Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [
+      `back${i + 1}`,
+      i === 13 ? at(stool({ width: 96, colour: C.teal }), 0, 46, { scale: 0.62 }) : chair,
+    ]),
+  ),
   boy: live('chengGuo', {
     pose: 'sit',
     mood: 'smug',
