@@ -141,8 +141,8 @@ const call = stack(
   fill(ellipse(0, -278, 6), '#8E89A8'),
 );
 const spray = stack(
-  prop('sweat-droplets', 92, { x: -84, y: 40 }),
-  prop('sweat-droplets', 70, { x: -96, y: 158, turn: 200 }),
+  prop('sweat-droplets', 92, { x: 6, y: -60 }),
+  prop('sweat-droplets', 70, { x: -6, y: 58, turn: 200 }),
 );
 const WAVE = 'M-150,0q12,-14 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V560H-150z';
 const wave = stack(fill(WAVE, '#5FB8F0', { opacity: 0.74 }), line(WAVE, '#FFFFFF', 5));

@@ -5,6 +5,19 @@ import texts from './texts.ts';
 /** The middle of the telephone, which leans on the counter. */
 const CALL = [-218, 34] as const;
 
+/** Where each part sits on the pipe once it is bought, from the middle of the telephone. */
+const FITTED: readonly (readonly [id: number, x: number, y: number, scale: number, angle?: number])[] = [
+  [10, -84, -84, 0.62],
+  [11, -84, -80, 0.72],
+  [13, -104, -104, 0.42],
+  [12, -104, -52, 0.6, 40],
+  [14, -58, -132, 0.42],
+  [15, -100, -16, 0.54],
+  [16, -46, -158, 0.56],
+  [17, -44, -212, 0.6],
+  [18, 26, -196, 0.6, 30],
+];
+
 export default basketScene({
   id: -22358,
   level,
@@ -20,7 +33,10 @@ export default basketScene({
       'tub',
       { at: CALL, size: [264, 532], radius: 28 },
       actor('grandpa', [24, -330], { scale: 1.1 }),
-      standing('spray', [0, 0]),
+      ...FITTED.map(([id, x, y, scale, angle = 0]) =>
+        sprite(`${id}=fit${id}`, { at: [x, y], scale, angle, active: false }),
+      ),
+      standing('spray', [-90, -100]),
       node('water', { at: [0, -240] }, sprite('duck=bather', { at: [86, 24], scale: 0.6 }), standing('wave', [0, 0])),
     ),
     actor('keeper', [292, -404], { scale: 0.68 }),
