@@ -62,33 +62,35 @@ const GIFTS: Readonly<
     '#3F86D0',
     stack(fill('M-46,6H46V18H-46z', '#E8C48A'), fill('M-30,-4H-18V40H-30z', '#E8C48A')),
   ],
-  4: ['yanLi', whistle(60), '#4E9A6A'],
+  4: ['yanLi', whistle(60), '#4E9A6A', at(words('3 2 1', 24, { colour: '#FFFFFF' }), 0, 20)],
   5: ['xuKe', stamp, '#9B78F0', at(words('准', 26, { colour: '#E0453A' }), 26, 20)],
-  6: ['chengNuo', prop('headphone', 60), '#F2A03D'],
+  6: ['chengNuo', prop('headphone', 60), '#F2A03D', prop('ph:backpack', 30, { x: -26, y: 18 })],
   7: ['chengGuo', blown, '#35BDB2', fill('M20,40q4,-18 12,-16t16,-14V42H20z', '#3D2436')],
   8: ['heManyi', prop('mirror', 60), '#E36AA0', prop('kiss-mark', 30, { x: -26, y: 18, line: 2 })],
-  9: ['boss', prop('alarm-clock', 60), '#2F4B9B'],
+  9: ['boss', prop('alarm-clock', 60), '#2F4B9B', prop('necktie', 34, { x: 26, y: 18, line: 2 })],
   10: ['landlady', prop('abacus', 60), '#55A845'],
-  11: ['rider', prop('watch', 60), '#9B78F0'],
+  11: ['rider', prop('watch', 60), '#9B78F0', line('M-46,30L46,12M-44,38L46,20', INK, 5, { dash: '7 5' })],
   12: ['doctor', sticker('别搜了', '#E0453A'), '#2FA9B8', prop('adhesive-bandage', 34, { x: 26, y: 20, line: 3 })],
   13: ['duanAn', prop('magnifying-glass-tilted-left', 60), '#C08A2E'],
   14: ['teacher', full, '#E36AA0', line('M-38,22l8,8 14,-18', '#E0453A', 5)],
 };
-/** What each of them has, and what it is no good without. */
+const almost = note(['还差', '一点'], { width: 66, height: 72, size: 26 });
+const late = note(['迟到'], { width: 62, height: 70 });
+/** What each of them has, and what it is no good without. Three pairs have the same: what sticks to the parcel decides. */
 const LACKING: Readonly<Record<string, Drawing>> = {
   1: ladle(90),
   2: prop('broken-heart', 62),
-  4: prop('loudspeaker', 66),
-  5: note(['申请'], { width: 62, height: 70 }),
+  4: prop('drum', 66),
+  5: almost,
   6: prop('drum', 66),
   7: prop('fire-extinguisher', 66),
   8: prop('lipstick', 66),
-  9: prop('bed', 70),
+  9: late,
   10: prop('money-with-wings', 70),
-  11: prop('motor-scooter', 72),
+  11: late,
   12: prop('mobile-phone', 66),
   13: prop('footprints', 62),
-  14: note(['59'], { width: 62, height: 70 }),
+  14: almost,
 };
 const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
   stack(

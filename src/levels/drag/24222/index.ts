@@ -20,8 +20,8 @@ export default {
     12: 'tie',
     13: 'tie',
   },
-  /** Without the moon it is dark down there. */
-  needs: { 5: [11] },
+  /** Without the moon it is dark down there, no bucket comes without a rope, no livery without a tailor, no guest eats standing. */
+  needs: { 5: [11], 2: [1], 13: [12], 7: [9] },
   closing: [effect('splash'), cutTo('sky')],
   runs: {
     1: comes('doorbell'),

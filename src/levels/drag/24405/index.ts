@@ -62,8 +62,25 @@ const goose: Pick<Rule, 'on' | 'uses' | 'done' | 'runs'> = {
 export default {
   opening: [pause(0.4), say('hello')],
   rules: [
-    sold(1, 600, 'tick'),
-    sold(2, 450, 'fire'),
+    // Two stitches are missing, and one last meal.
+    {
+      on: 'pa_10',
+      do: 'drop',
+      onto: 'pa_1',
+      done: 'sewn',
+      unless: ['sewn'],
+      runs: [effect('tick'), bump('pa_1'), remark('sewn')],
+    },
+    {
+      on: 'pa_9',
+      do: 'drop',
+      onto: 'pa_2',
+      done: 'eaten',
+      unless: ['eaten'],
+      runs: [effect('eat'), aside(bump('nainai'), bump('yeye')), remark('eaten')],
+    },
+    sold(1, 600, 'tick', { needs: ['sewn'] }),
+    sold(2, 450, 'fire', { needs: ['eaten'] }),
     sold(3, 500, 'clock'),
     // One last dance before the music goes.
     {
@@ -87,8 +104,8 @@ export default {
     goose,
     { ...goose, do: 'drop', onto: 'box' },
     sold(8, 250, 'fire'),
-    sold(9, 350, 'glass'),
-    sold(10, 400, 'cloth'),
+    sold(9, 350, 'glass', { needs: ['eaten'] }),
+    sold(10, 400, 'cloth', { needs: ['sewn'] }),
     // What is warm keeps him in his coat; what is cold gets him out of it.
     ...[2, 8].map(
       (id): Rule => ({
