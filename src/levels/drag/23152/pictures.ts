@@ -4,11 +4,13 @@ import {
   card,
   cat,
   cel,
+  type Drawing,
   fill,
   framed,
   LOOKS,
   line,
   live,
+  note,
   ownScreen,
   type PersonOptions,
   path,
@@ -47,18 +49,39 @@ const COATS = [
 ];
 /** All but 经理's own. */
 const OTHERS = COATS.filter((coat) => coat !== '#F5A04A');
-const suspect = (id: number, way: number) => {
+const suspect = (id: number, way: number, nth: number) => {
   const coat = id === 4 ? '#F5A04A' : (COATS[(id * 7) % 10] ?? '#F1EDE4');
-  const acts = [
-    () => stillCat('sit', { coat, mood: 'shy', face: { eyes: 'wide' } }),
-    () => stillCat('sit', { coat, wears: ['glasses'], holds: prop('newspaper', 66) }),
-    () => stillCat('reach', { coat, mood: 'sad', holds: prop('roll-of-paper', 50) }),
-    () => stillCat('sit', { coat, mood: 'happy', holds: prop('teddy-bear', 62) }),
-    () => stillCat('sit', { coat, mood: 'happy', holds: prop('tongue', 34) }),
-    () => stack(stillCat('sit', { coat, mood: 'calm', tilt: -24 }), prop('musical-note', 34, { x: 64, y: -150 })),
-    () => stillCat('curl', { coat, mood: 'sleep' }),
+  const sits = (more: Parameters<typeof stillCat>[1]) => stillCat('sit', { coat, ...more });
+  /** Two or three ways to say the same: the drawer has the words, they only have the face for it. */
+  const acts: readonly (readonly (() => Drawing)[])[] = [
+    [
+      () => sits({ mood: 'shy', face: { eyes: 'wide' } }),
+      () => sits({ mood: 'doubt', face: { eyes: 'wide' }, holds: prop('open-book', 66) }),
+    ],
+    [
+      () => sits({ wears: ['glasses'], holds: prop('newspaper', 66) }),
+      () => sits({ mood: 'smug', holds: stack(note([], { width: 62, height: 72 }), prop('dog-face', 46)) }),
+    ],
+    [
+      () => stillCat('reach', { coat, mood: 'sad', holds: prop('roll-of-paper', 50) }),
+      () => sits({ mood: 'sad', holds: prop('bouquet', 70) }),
+    ],
+    [
+      () => sits({ mood: 'happy', holds: prop('teddy-bear', 62) }),
+      () => sits({ mood: 'smug', holds: prop('camera', 62) }),
+    ],
+    [() => sits({ mood: 'happy', holds: prop('tongue', 34) }), () => sits({ mood: 'calm', holds: prop('soap', 60) })],
+    [
+      () => stack(sits({ mood: 'calm', tilt: -24 }), prop('musical-note', 34, { x: 64, y: -150 })),
+      () => sits({ mood: 'sleep', tilt: 10, holds: prop('microphone', 60) }),
+    ],
+    [
+      () => stillCat('curl', { coat, mood: 'sleep' }),
+      () => stack(sits({ mood: 'wink', holds: prop('bed', 70) })),
+      () => stillCat('curl', { coat, mood: 'wink' }),
+    ],
   ];
-  return standIn(acts[way]?.() ?? stillCat());
+  return standIn(acts[way]?.[nth]?.() ?? stillCat());
 };
 /** The spine of a fish, of which more shows the higher one looks. */
 const bones = (length: number) =>
@@ -151,7 +174,7 @@ export default pictures('f23152', {
     1000,
     1040,
   ),
-  ...Object.fromEntries(PLACES.flatMap((ids, way) => ids.map((id) => [id, suspect(id, way)]))),
+  ...Object.fromEntries(PLACES.flatMap((ids, way) => ids.map((id, nth) => [id, suspect(id, way, nth)]))),
   nobody: standIn(silhouette(stillCat('sit'), '#DDD3BF'), 90, 104),
   fronts: framed(stack(SEVEN.map(drawerFront)), -500, -520, 1000, 1040),
   ladder: stack(
@@ -165,6 +188,12 @@ export default pictures('f23152', {
       inside: fill('M-60,-50Q0,-40 60,-50V10H-60z', '#8FD0F0'),
     }),
     prop('tropical-fish', 52, { y: -26 }),
+  ),
+  /** All of it hangs from its whiskers. */
+  greedy: stack(
+    stillCat('sit', { coat: '#F1EDE4', mood: 'happy' }),
+    at(bones(50), 18, -92, { turn: 24, scale: 0.9 }),
+    at(bones(24), -62, -80, { turn: 100, scale: 0.8 }),
   ),
   toy: stillCat('sit', { coat: '#FF9CB5', face: { eyes: 'wide' } }),
   confessed: ownScreen(

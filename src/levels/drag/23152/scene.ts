@@ -18,7 +18,9 @@ export default rankScene({
     actor('duanAn', [286, -130], { scale: 1.04 }),
     standing('pocketful', [258, 6], { scale: 0.9 }),
   ],
-  innocent: [standing('toy', [286, -226], { scale: 0.62 }), standing('bowl', [286, 352])],
+  innocent: [
+    standing('greedy', [284, -304], { scale: 1.06 }),
+    standing('toy', [286, -440], { scale: 0.62 }), standing('bowl', [286, 352])],
   above: [
     lastScene(
       'confessed',
