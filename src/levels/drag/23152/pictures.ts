@@ -191,9 +191,9 @@ export default pictures('f23152', {
   ),
   /** All of it hangs from its whiskers. */
   greedy: stack(
-    stillCat('sit', { coat: '#F1EDE4', mood: 'happy' }),
-    at(bones(50), 18, -92, { turn: 24, scale: 0.9 }),
-    at(bones(24), -62, -80, { turn: 100, scale: 0.8 }),
+    stillCat('sit', { coat: '#6E7FA8', mood: 'happy' }),
+    at(bones(50), 14, -88, { turn: 24, scale: 0.9 }),
+    at(bones(24), -52, -84, { turn: 100, scale: 0.8 }),
   ),
   toy: stillCat('sit', { coat: '#FF9CB5', face: { eyes: 'wide' } }),
   confessed: ownScreen(

@@ -15,12 +15,14 @@ export default rankScene({
   front: [
     sprite('fronts=fronts'),
     standing('ladder', [286, 0]),
-    actor('duanAn', [286, -130], { scale: 1.04 }),
-    standing('pocketful', [258, 6], { scale: 0.9 }),
+    actor('duanAn', [286, -54], { scale: 0.84 }),
+    standing('pocketful', [263, 56], { scale: 0.73 }),
   ],
   innocent: [
-    standing('greedy', [284, -304], { scale: 1.06 }),
-    standing('toy', [286, -440], { scale: 0.62 }), standing('bowl', [286, 352])],
+    standing('greedy', [282, -214], { scale: 1.06, z: 5 }),
+    standing('toy', [286, -400], { scale: 0.62 }),
+    standing('bowl', [286, 352]),
+  ],
   above: [
     lastScene(
       'confessed',
