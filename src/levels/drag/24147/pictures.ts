@@ -228,7 +228,7 @@ export default pictures('f24147', {
     look: 1,
     armsDo: [undefined, 'give'],
   }),
-  ownHat: at(hat, 0, 50, { scale: 1.08 }),
+  ownHat: at(hat, 0, -66, { scale: 1.16 }),
   ownScarf: at(neckScarf, 0, 17),
   tub: steaming(woodenTub()),
   /** She has seen who has her second pair on. */

@@ -48,7 +48,7 @@ export default tokenScene({
       standing('seat', screenSpot(370, 1240)),
       actor('snug', screenSpot(370, 1130), { by: 'lap', scale: 1.3 }),
       sprite('ownScarf=ownScarf', { at: on('snug', 'neck'), ownOrigin: true, scale: 1.3 }),
-      sprite('ownHat=ownHat', { at: on('snug', 'hair'), ownOrigin: true, scale: 1.3 }),
+      sprite('ownHat=ownHat', { at: on('snug', 'face'), ownOrigin: true, scale: 1.3 }),
       standing('tub', screenSpot(370, 1310)),
       actor('cat', screenSpot(704, 1296), { scale: 0.66 }),
       standing('dressed', screenSpot(700, 1310), { scale: 1.3 }),
