@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, moveTo, type TokenOptions } from '../../../common/drag/index.ts';
+import { aside, cutTo, effect, hide, moveTo, sequence, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** Each gift is a stroke of the wiper. */
 const wipe = (patch: number) => [
@@ -13,7 +13,7 @@ export default {
   runs: {
     1: [hide('tears'), effect('creak'), ...wipe(2)],
     2: [effect('splash')],
-    3: [effect('rain'), ...wipe(1)],
+    3: [effect('rain'), aside(sequence(...wipe(1)))],
     4: [effect('bonk'), ...wipe(4)],
     5: [effect('drumroll')],
     6: [effect('knock')],

@@ -62,6 +62,6 @@ export default {
     route: ['司机:man', '9路车没坏，就是晚'],
     mirror: ['司机:man', '别看我，我在等红灯变红'],
     wiper: ['雨刮器:man', '别捐我，我一直在摇头'],
-    won: ['石狮子奶奶:grandma', '有票的进门里淋雨，没票的在门外淋'],
+    won: ['石狮子奶奶:grandma', '进门淋雨，请先买票'],
   },
 } satisfies LevelTexts;

@@ -1,4 +1,4 @@
-import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** Each IOU shows the toy that he has lost. What in the flat does the same for grown-ups? */
 export default {
@@ -16,7 +16,7 @@ export default {
     11: 'iou11',
     12: 'iou12',
   },
-  closing: [cutTo('rich'), say('last')],
+  closing: [cutTo('rich')],
   runs: {
     1: [effect('phone')],
     2: [effect('tick')],

@@ -10,7 +10,9 @@ const AFTER: Readonly<Record<number, readonly number[]>> = {
 };
 
 export default {
-  items: Object.fromEntries(IDS.map((id): [number, Placed] => [id, { onto: `part_${id}`, needs: (AFTER[id] ?? []).map(String) }])),
+  items: Object.fromEntries(
+    IDS.map((id): [number, Placed] => [id, { onto: `part_${id}`, needs: (AFTER[id] ?? []).map(String) }]),
+  ),
   hit: hit.boxes,
   closing: [effect('train'), cutTo('home')],
 } satisfies PlaceListOptions;
