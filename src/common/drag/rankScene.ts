@@ -1,4 +1,5 @@
 /** The scene of a board whose places take several pieces each. */
+import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { innocentNames } from '../hands/innocent.ts';
 import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
@@ -17,6 +18,8 @@ export interface RankPlace {
 }
 
 export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
+  /** The level's own kind. */
+  kind?: ComponentClass<RankLevel>;
   places: Readonly<Record<string, RankPlace>>;
   /** Side of a piece on the board, and the distance of neighbours. */
   size?: XY;
@@ -67,6 +70,7 @@ export function rankScene({
   chart,
   zoom,
   over,
+  kind = RankLevel,
   ...folder
 }: RankScene): Prefab {
   const { places: members = {}, sits = {} } = optionsOf(folder.level) ?? {};
@@ -103,7 +107,7 @@ export function rankScene({
   const pieces = inStrip(Object.values(members).flat(), { strip, waves, groups: members });
   return stripLevel(
     {
-      type: RankLevel,
+      type: kind,
       ...folder,
       props: { innocent: [...innocentNames(innocent), ...sittersIn(sits).map(sitterName)] },
     },

@@ -1,5 +1,4 @@
-import { cutTo } from '../../../common/drag/index.ts';
-import type { CompanyOptions } from './CompanyLevel.ts';
+import { type CompanyOptions, cutTo } from '../../../common/drag/index.ts';
 
 const PLACES = {
   1: [16],

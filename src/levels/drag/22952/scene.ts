@@ -1,13 +1,18 @@
-import { actor, lastScene, rankScene, screenSpot, standing, thing, tiers } from '../../../common/drag/index.ts';
-import { CompanyLevel } from './CompanyLevel.ts';
+import {
+  actor,
+  CompanyLevel,
+  lastScene,
+  rankScene,
+  screenSpot,
+  standing,
+  thing,
+  tiers,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The level's own kind. */
-const kind = { type: CompanyLevel };
-
 export default rankScene({
-  ...kind,
+  kind: CompanyLevel,
   id: -22952,
   level,
   texts,

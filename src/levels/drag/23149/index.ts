@@ -1,5 +1,4 @@
-import { cutTo, effect } from '../../../common/drag/index.ts';
-import type { CompanyOptions } from '../22952/CompanyLevel.ts';
+import { type CompanyOptions, cutTo, effect } from '../../../common/drag/index.ts';
 
 const PLACES = {
   1: [15, 22],

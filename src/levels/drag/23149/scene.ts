@@ -1,5 +1,14 @@
-import { actor, lastScene, on, rankScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
-import { CompanyLevel } from '../22952/CompanyLevel.ts';
+import {
+  actor,
+  CompanyLevel,
+  lastScene,
+  on,
+  rankScene,
+  screenSpot,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,11 +16,8 @@ import texts from './texts.ts';
 const PITCH = 136;
 const heightOf = (i: number): number => 667 - i * PITCH;
 
-/** The level's own kind. */
-const kind = { type: CompanyLevel };
-
 export default rankScene({
-  ...kind,
+  kind: CompanyLevel,
   id: -23149,
   level,
   texts,

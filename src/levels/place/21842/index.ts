@@ -1,5 +1,4 @@
-import { cutTo, effect, hide, type PagedOptions, show } from '../../../common/place/index.ts';
-import { along } from '../22636/along.ts';
+import { along, cutTo, effect, hide, type PagedOptions, show } from '../../../common/place/index.ts';
 
 /** Six children, six kinds of weather. The islander has to slip off his slippers; the sixth stands behind her. */
 export default {

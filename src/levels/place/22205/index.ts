@@ -1,5 +1,14 @@
-import { cutTo, effect, hide, moveBy, moveTo, type PagedOptions, pause, show } from '../../../common/place/index.ts';
-import { along } from '../22636/along.ts';
+import {
+  along,
+  cutTo,
+  effect,
+  hide,
+  moveBy,
+  moveTo,
+  type PagedOptions,
+  pause,
+  show,
+} from '../../../common/place/index.ts';
 
 /** Depth, distance and cold decide on rod and bait; the rest everybody has in the bag. */
 const comes = along({

@@ -1,5 +1,4 @@
-import { cutTo, effect, finishes, type PagedOptions, pause, show } from '../../../common/place/index.ts';
-import { along } from './along.ts';
+import { along, cutTo, effect, finishes, type PagedOptions, pause, show } from '../../../common/place/index.ts';
 
 /** One man, six trades, one minute. What the station lacks is found at home; the rest of a trade he puts on by himself. */
 export default {

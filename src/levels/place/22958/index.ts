@@ -2,6 +2,7 @@ import {
   collapses,
   cutTo,
   effect,
+  FollowersLevel,
   hide,
   moveTo,
   type Placed,
@@ -14,7 +15,6 @@ import {
   swap,
   works,
 } from '../../../common/place/index.ts';
-import { FollowersLevel } from '../24336/followers.ts';
 
 const site = (needs: string[], more: Omit<Placed, 'onto' | 'needs'> = {}): Placed => ({ onto: 'site', needs, ...more });
 /** Whoever makes a noise is asked louder. */

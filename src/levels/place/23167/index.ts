@@ -1,5 +1,13 @@
-import { cutTo, hide, itemsOf, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
-import { FollowersLevel } from '../24336/followers.ts';
+import {
+  cutTo,
+  FollowersLevel,
+  hide,
+  itemsOf,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  show,
+} from '../../../common/place/index.ts';
 
 const dad: Placed = { who: 'node_1' };
 const girl: Placed = { who: 'node_2' };

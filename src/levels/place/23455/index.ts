@@ -1,5 +1,6 @@
 import {
   effect,
+  FollowersLevel,
   hide,
   moveBy,
   type Placed,
@@ -8,7 +9,6 @@ import {
   together,
   wear,
 } from '../../../common/place/index.ts';
-import { FollowersLevel } from '../24336/followers.ts';
 
 const PEEPHOLES = 9;
 /** Whatever is given back, somebody behind the door wipes a hole to see it. */

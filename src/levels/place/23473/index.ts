@@ -1,5 +1,4 @@
-import { cutTo, effect, type PagedOptions, wear } from '../../../common/place/index.ts';
-import { along } from '../22636/along.ts';
+import { along, cutTo, effect, type PagedOptions, wear } from '../../../common/place/index.ts';
 
 /** A pot and a cabbage make one round belly. Whatever would pass anywhere comes along with a disguise. */
 const look = (part: string, to: number) => wear('page0/person', part, to);

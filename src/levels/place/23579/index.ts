@@ -1,5 +1,11 @@
-import { cutTo, effect, hide, type Placed, type PlaceListOptions } from '../../../common/place/index.ts';
-import { FollowersLevel } from '../24336/followers.ts';
+import {
+  cutTo,
+  effect,
+  FollowersLevel,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+} from '../../../common/place/index.ts';
 import { BIDS } from './bids.ts';
 
 /** On the left 严丽, on the right 方冬梅. Nobody furnishes a nest that is not there. */

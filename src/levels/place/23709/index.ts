@@ -1,5 +1,4 @@
-import { cutTo, effect, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
-import { FollowersLevel } from '../24336/followers.ts';
+import { cutTo, effect, FollowersLevel, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 /** The same two on the same sofa, with and without her. */
 export const options: PlaceListOptions = {

@@ -1,5 +1,4 @@
-import { cutTo, effect, hide, moveBy, type PagedOptions } from '../../../common/place/index.ts';
-import { along } from '../22636/along.ts';
+import { along, cutTo, effect, hide, moveBy, type PagedOptions } from '../../../common/place/index.ts';
 
 /** For sixty years he means to do it tomorrow; then he does it. What belongs to an age as a matter of course comes along. */
 export default {

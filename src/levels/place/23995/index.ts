@@ -1,5 +1,4 @@
-import { cutTo, effect, type PagedOptions } from '../../../common/place/index.ts';
-import { along } from '../22636/along.ts';
+import { along, cutTo, effect, type PagedOptions } from '../../../common/place/index.ts';
 
 /** Everybody knows everybody, only themselves not at all. */
 export default {

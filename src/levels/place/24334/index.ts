@@ -1,5 +1,4 @@
-import { cutTo, effect, itemsOf, type PlaceListOptions, pause } from '../../../common/place/index.ts';
-import { FollowersLevel } from '../24336/followers.ts';
+import { cutTo, effect, FollowersLevel, itemsOf, type PlaceListOptions, pause } from '../../../common/place/index.ts';
 import { PARCELS } from './parcels.ts';
 
 /** The numbers over the doors say who wears a coat at table and who eats ice; in the end each stands in the other one's dark kitchen. */

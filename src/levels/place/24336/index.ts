@@ -1,5 +1,13 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, show, swap } from '../../../common/place/index.ts';
-import { FollowersLevel } from './followers.ts';
+import {
+  effect,
+  FollowersLevel,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  show,
+  swap,
+} from '../../../common/place/index.ts';
 
 /** Twelve headphones, twelve tunes; a wrong one costs ten seconds. */
 export const options: PlaceListOptions = {

@@ -27,7 +27,11 @@ const leans = (to: string, move: string, hit: string) => [
 export default {
   looks: { girl: '0123456789' },
   before: { 9: [show('passed', 0.2), bump('passed')], 10: [hide('passed'), show('behind', 0.2)] },
-  right: ({ step, rights }) => [...(step === 9 ? [hide('passed')] : []), land(`held${rights}`), ...leans('momo_left', 'animation2', 'girl')],
+  right: ({ step, rights }) => [
+    ...(step === 9 ? [hide('passed')] : []),
+    land(`held${rights}`),
+    ...leans('momo_left', 'animation2', 'girl'),
+  ],
   wrong: leans('momo_right', 'animation3', 'girl2'),
   won: [cutTo('tower')],
   lost: [loop('girl2', 'sulk')],

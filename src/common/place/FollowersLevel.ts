@@ -1,6 +1,6 @@
-import { type Placed, PlaceListLevel } from '../../../common/place/index.ts';
-import type { Point } from '../../../engine/core/geometry.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+import type { Point } from '../../engine/core/geometry.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { type Placed, PlaceListLevel } from './PlaceListLevel.ts';
 
 /** Who has been helped gives somebody else the idea: that one finds their own thing, and its card is gone. */
 export class FollowersLevel extends PlaceListLevel {

@@ -1,10 +1,11 @@
 /** Ranks in which not everybody has to be fetched: whoever sees a companion in the right place goes there by themselves. */
-import { pieceOf } from '../../../common/drag/FreeDragLevel.ts';
-import { RankLevel, type RankOptions } from '../../../common/drag/RankLevel.ts';
-import { isFree } from '../../../common/hands/Tray.ts';
-import { distance } from '../../../engine/core/geometry.ts';
-import { Sprite } from '../../../engine/parts/Sprite.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+
+import { distance } from '../../engine/core/geometry.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { isFree } from '../hands/Tray.ts';
+import { pieceOf } from './FreeDragLevel.ts';
+import { RankLevel, type RankOptions } from './RankLevel.ts';
 
 export interface CompanyOptions extends RankOptions {
   /** Whom each of these goes after: `{ 22: [6] }`, 22 comes as soon as 6 has a place. */

@@ -1,4 +1,6 @@
-import { type PagedOptions, type Step, settleAt } from '../../../common/place/index.ts';
+import type { Step } from '../telling/Cue.ts';
+import type { PagedOptions } from './PagedPlaceListLevel.ts';
+import { settleAt } from './PlaceListLevel.ts';
 
 /** Its card is gone from the lists, as if somebody had taken it. */
 const leaves = (id: number): Step => {
