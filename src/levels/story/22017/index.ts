@@ -9,6 +9,7 @@ import {
   looksAt,
   moveBy,
   pause,
+  remark,
   say,
   show,
 } from '../../../common/find/index.ts';
@@ -41,7 +42,8 @@ export default {
     pause(0.3),
   ],
   // A visitor looks as much as she likes, and touches nothing before she has rung.
-  needs: Object.fromEntries([1, 2, 3, 7, 10].map((id) => [id, ['8']])),
+  needs: Object.fromEntries([1, 2, 3, 7].map((id) => [id, ['8']])),
+  does: { 3: [show('battery'), effect('bonk')] },
   closing: [cutTo('dinner'), effect('pop')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
@@ -56,6 +58,16 @@ export default {
       done: 'propped',
       runs: [hide('biscuit'), show('wedge'), effect('bonk')],
     },
+    // It has stopped on a Monday, and what it lacks was in the lamp.
+    {
+      on: 'battery',
+      do: 'drop',
+      onto: '10_touchShowNode',
+      find: '10',
+      uses: true,
+      runs: [hide('battery'), effect('clock'), bump('thing10')],
+    },
+    { on: '10_touchShowNode', again: true, unless: ['10'], runs: [remark('10?')] },
     lifts('quilt'),
     lifts('lid'),
     { on: 'bag', do: 'drop', onto: 'chengGuo', needs: ['quilt'], find: '5', runs: [effect('cloth'), hide('bag')] },

@@ -194,6 +194,7 @@ export default pictures('f22017', {
   cat: at(stillCat(), 0, 0, { scale: 0.6 }),
   biscuit: prop('cookie', 62),
   wedge: prop('cookie', 50),
+  battery: prop('battery', 56, { turn: 70 }),
   brooms: stack(at(broom, -30, 0, { turn: -3 }), at(broom, 28, 4, { turn: 4 })),
   contract,
   glass,

@@ -37,6 +37,7 @@ export default findScene({
     bag: { picture: '5', at: spot(195, 560) },
     quilt: { picture: 'quilt', at: spot(204, 574) },
     lid: { picture: 'lid', at: spot(680, 468) },
+    battery: { picture: 'battery', at: spot(640, 600), active: false },
     biscuit: { picture: 'biscuit', at: spot(300, 676) },
     homework: { picture: '9', at: spot(816, 690) },
     table: { picture: 'table', at: spot(745, 622) },
