@@ -1,4 +1,4 @@
-import { cutTo, effect, type FindOptions, hide, remark } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, hide, remark } from '../../../common/find/index.ts';
 
 const aside = {
   on: '13_moveShowNode',
@@ -14,6 +14,16 @@ export default {
     { on: 'salt', again: true, runs: [remark('visitor')] },
     { on: 'salt', do: 'drop', onto: '8_touchShowNode', find: '8', uses: true, runs: [hide('salt'), effect('twinkle')] },
     { on: '8_touchShowNode', again: true, runs: [remark('8?')] },
+    // A clothes rack, he says; but it notices when somebody takes the cup.
+    {
+      on: 'tea',
+      do: 'drop',
+      onto: 'tenant',
+      find: '2',
+      uses: true,
+      runs: [hide('tea'), effect('boing'), bump('thing2')],
+    },
+    ...['2_touchShowNode', 'tea'].map((on) => ({ on, again: true, unless: ['2'], runs: [remark('2?')] })),
     { on: 'crack', uses: true, bares: 4, runs: [hide('crack')] },
     { on: '13_moveShowNode', again: true, runs: [remark('curtain')] },
     { ...aside, do: 'left' },

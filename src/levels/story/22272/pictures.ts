@@ -60,7 +60,6 @@ const server = stack(
   cel(ellipse(20, -62, 18), C.yellow, { line: 4 }),
   cel(roundRect(84, -74, 28, 60, 6), '#8FA3C4'),
   cel(roundRect(-72, -8, 60, 11, 5), '#8FA3C4', { line: 4 }),
-  prop('teacup-without-handle', 62, { x: -42, y: -34 }),
 );
 const curtain = stack(
   cel(
@@ -164,6 +163,7 @@ export default pictures('f22272', {
     bears: { chest: tag(2, 6, '普通', '#FFE98A', 7) },
   }),
   salt: prop('salt', 76),
+  tea: prop('teacup-without-handle', 62),
   // Some of it is as plain as it says.
   trophy: stack(prop('trophy', 74), tag(4, 30, '普通', '#FFE98A', -6)),
   crown: stack(prop('crown', 66), tag(0, 24, '普通', '#FFE98A', 5)),

@@ -38,6 +38,7 @@ export default findScene({
     ),
   ],
   things: {
+    tea: { picture: 'tea', at: spot(628, 318) },
     salt: { picture: 'salt', at: spot(326, 566) },
     crack: { picture: 'crack', at: spot(678, 178) },
     '13_moveShowNode': { picture: 'curtain', at: spot(430, 176) },

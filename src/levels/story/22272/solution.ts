@@ -4,7 +4,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3),
+    ...seekAll(1, 3),
+    seek('2_touchShowNode'),
+    wait(2),
+    seek('tea', [drag('tea', 'tenant')]),
+    wait(1),
     seek('8_touchShowNode'),
     wait(2),
     seek('salt', [drag('salt', '8_touchShowNode')]),
