@@ -31,13 +31,27 @@ export default {
     q3: {
       cut: true,
       enter: [together(moveBy('girl1', { x: 494 }, 0.6), moveBy('girl2', { x: -507 }, 0.6)), say('q3')],
+      // Whoever signs needs a pen, and it has gone where things go when he is near.
+      rules: [
+        {
+          on: 'pen',
+          do: 'drop',
+          onto: 'touch_2',
+          done: 'pen',
+          uses: true,
+          runs: [hide('pen'), show('signs'), effect('write')],
+        },
+        { on: 'pen', again: true, runs: [say('pen')] },
+      ],
       choices: {
         btn1: { to: 'food' },
         btn2: { to: 'post' },
         touch_2: {
           tip: '3',
+          needs: ['pen'],
           runs: [
             effect('write'),
+            hide('signs'),
             say('a3'),
             together(moveBy('girl1', { x: -494 }, 0.6), moveBy('girl2', { x: 507 }, 0.6)),
           ],

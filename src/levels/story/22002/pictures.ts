@@ -196,6 +196,7 @@ export default pictures('f22002', {
     fill(ellipse(-14, -22, 9, 6) + ellipse(10, -16, 7, 5) + ellipse(24, -30, 5, 4), '#8A6A4C'),
     [-18, 12].map((x) => line(path`M${x},-72q-8,-10 0,-20t0,-18`, '#8FA05A', 6)),
   ),
+  pen: prop('pen', 62),
   landline: prop('telephone', 66),
   bowl: stack(onFeet(prop('bowl-with-spoon', 96)), at(prop('sparkles', 54), -30, -84)),
   phone: prop('mobile-phone', 84, { turn: 12 }),

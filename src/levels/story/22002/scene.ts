@@ -45,6 +45,8 @@ export default storyScene({
       thing('boom', spot(500, 590)),
       actor('stops', spot(226, 736), { scale: 0.95 }),
       thing('touch_2', spot(430, 650), 'book', { active: false }),
+      sprite('pen=signs', { at: spot(486, 604), z: 2, active: false }),
+      thing('pen', spot(252, 560), { z: 2 }),
       choice('btn1', spot(370, 130), '美女外卖员', [230, 92]),
       choice('btn2', spot(640, 130), '美女快递员', [230, 92]),
     ],

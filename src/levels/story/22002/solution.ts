@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const pick = (name: string) => [...inTurn(seek(name)), wait(5)];
@@ -11,6 +11,10 @@ export default {
     seek('opens'),
     wait(4),
     ...pick('touch_1'),
+    ...inTurn(seek('touch_2')),
+    wait(3),
+    ...inTurn(drag('pen', 'touch_2')),
+    wait(1),
     ...pick('touch_2'),
     ...inTurn(seek('silent')),
     wait(4),
