@@ -51,7 +51,7 @@ export default storyScene({
       node(
         'itemLayer',
         {},
-        thing('chainsaw', spot(360, 462), '17'),
+        thing('chainsaw', spot(326, 462), '17'),
         thing('blood', spot(270, 670), '16'),
         thing('girlShoe', spot(450, 670), '24'),
         thing('lshoe', spot(590, 640), 'leftBoot'),

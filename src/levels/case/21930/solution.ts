@@ -1,8 +1,19 @@
 import { type Solution, swipe } from '../../../common/contract.ts';
-import { inTurn } from '../../../common/level/moves.ts';
+import { drag, inTurn } from '../../../common/level/moves.ts';
 
 export default {
-  win: inTurn('door3', 'noLegs', 'stand', '再想想', 'door2', 'blood', 'chainsaw', 'girlShoe', 'lshoe', '进入'),
+  win: inTurn(
+    'door3',
+    'noLegs',
+    'stand',
+    '再想想',
+    'door2',
+    'blood',
+    drag('chainsaw', 'seam'),
+    'girlShoe',
+    'lshoe',
+    '进入',
+  ),
   lose: [
     inTurn('door1', swipe('paper', -80, 0), 'bone', 'liquid', 'scratch', 'barefoot', '进入'),
     inTurn('door3', 'noLegs', 'stand', '进入'),
