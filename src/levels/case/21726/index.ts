@@ -75,7 +75,11 @@ export default {
     },
     '2c': {
       rules: [
-        { on: 'move_4_3', uses: true, runs: [hide('move_4_3'), aside(play('real3', 'gasp')), show('touch_4_3')] },
+        {
+          on: 'move_4_3',
+          uses: true,
+          runs: [hide('move_4_3'), aside(play('real3', 'gasp')), show('touch_4_3'), remark('apron')],
+        },
         { on: 'touch_4_4', uses: true, runs: [hide('touch_4_4'), show('touch_4_4_big')] },
       ],
       clues: {
