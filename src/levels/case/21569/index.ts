@@ -49,10 +49,12 @@ export default {
       enter: [
         pause(1),
         ...told(0),
-        ...told(1, show('meal', 0.2), bump('cook'), show('pot', 0.2)),
+        ...told(1, show('meal', 0.2)),
+        ...told(2, bump('cook')),
+        ...told(3, show('pot', 0.2), bump('pot')),
         hide(['diggers', 'meal'], 0.4),
         ...told(
-          2,
+          4,
           effect('sting'),
           show('dusk', 0.4),
           show('caller'),
@@ -115,10 +117,10 @@ export default {
         touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call')], to: 'news3' },
       },
     },
-    news1: { enter: news('storm', 2), to: 'lost' },
+    news1: { enter: news('storm', 3), to: 'lost' },
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
-    news2: { enter: news('clay', 2), to: 'lost' },
+    news2: { enter: news('clay', 3), to: 'lost' },
     news3: { enter: [sound('found0'), show('lbl0'), pause(0.4), hide('lbl0')], to: 'won' },
   },
 } satisfies StoryOptions;

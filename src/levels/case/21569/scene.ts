@@ -50,7 +50,7 @@ export default storyScene({
       standing('caller', spot(800, 590), { z: 3, active: false }),
       laid('dusk', 2),
       thing('pot', spot(596, 270), { z: 3, active: false }),
-      ...written(lines.told0, lines.told1, lines.told2),
+      ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
     ],
     scene1: [
       standing('ladder', spot(250, 640), { z: 1 }),
@@ -115,10 +115,10 @@ export default storyScene({
       thing('talkie', spot(470, 640), { active: false }),
       thing('touch_useInterphone', spot(470, 640), 'talkie', { active: false }),
     ],
-    news1: written(lines.storm0, lines.storm1),
+    news1: written(lines.storm0, lines.storm1, lines.storm2),
     goast1: [reddens],
     goast2: [reddens],
-    news2: written(lines.clay0, lines.clay1),
+    news2: written(lines.clay0, lines.clay1, lines.clay2),
     news3: [
       ...written(lines.found0),
       actor('girl', spot(300, 520), { scale: 0.92 }),
