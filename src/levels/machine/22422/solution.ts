@@ -32,8 +32,8 @@ const drag = (icon: number): Move =>
       : [];
   });
 
-/** A candle works at night, too; but it gets shorter. */
-const tempting = [...['蜡烛', '月亮', '猫头鹰'].map((thing) => drag(iconOf(thing))), wait(1)];
+/** A hedgehog has legs, too; but he walks. */
+const tempting = [...['椅子', '眼镜', '刺猬'].map((thing) => drag(iconOf(thing))), wait(1)];
 
 export default {
   win: DATA.configs.flatMap(({ iconName }, i) => [
