@@ -56,6 +56,8 @@ export default {
       points: 20,
       runs: [...pleased, pause(1.6), say('4'), ...leaves],
     },
+    // With music he sings on, microphone or not.
+    { on: 'singerBox', do: 'down', way: 30, unless: ['7'], again: true, runs: [bump('singer'), say('encore')] },
     { on: 'singerBox', do: 'down', way: 30, needs: ['3'], id: '4', runs: [...falls, ...leaves] },
     {
       on: 'singerBox',
@@ -83,14 +85,7 @@ export default {
       runs: [effect('coin'), hide('money'), show('whiteCloth'), bump('whiteCloth')],
     },
     { on: 'whiteCloth', do: 'drop', onto: 'manBox', id: '5' },
-    // As long as he sings he turns it on again.
-    ...['4', 'fallen'].map((needs) => ({
-      on: 'yxBox',
-      needs: [needs],
-      id: '7',
-      runs: [effect('click'), silence('bgm'), hide('notes', 0.2)],
-    })),
-    { on: 'yxBox', again: true, runs: [bump('singer'), say('encore')] },
+    { on: 'yxBox', id: '7', runs: [effect('click'), silence('bgm'), hide('notes', 0.2)] },
     { on: 'manHandBox', do: 'right', way: 30, id: '8' },
     {
       on: 'meimeiBox',
