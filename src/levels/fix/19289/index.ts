@@ -47,11 +47,11 @@ export default {
       ...bath,
       used('bucket', 'tub', { id: '4', seen: ['tapOn', 'fire', 'steam'], runs: [effect('splash'), hide('steam')] }),
       ...hung,
-      used('petals', 'tub', { id: '6', seen: ['tapOn'], runs: [hide('petals'), show('floating')] }),
-      // It has been as dry as the tub.
-      used('bucket', 'ledge', { done: 'watered', runs: [effect('pour'), say('watered')] }),
-      used('rose', 'ledge', { needs: ['watered'], id: '7', runs: [hide('rose'), show('flower')] }),
-      used('rose', 'ledge', { unless: ['watered'], again: true, runs: [shake('ledge'), say('dryVase')] }),
+      used('petals', 'tub', { id: '6', seen: ['tapOn'], needs: ['4'], runs: [hide('petals'), show('floating')] }),
+      used('petals', 'tub', { seen: ['tapOn', 'fire'], unless: ['4'], runs: [say('cooked')] }),
+      // In the draught it does not stay.
+      used('rose', 'ledge', { seen: ['vent'], again: true, runs: [effect('wind'), shake('vent'), say('blownRose')] }),
+      used('rose', 'ledge', { id: '7', runs: [hide('rose'), show('flower')] }),
       // It has not been opened for ten years: what makes one slip in a bath does so in a lock.
       used('soap', 'chest', { seen: ['rust'], runs: [effect('bubbles'), hide('rust', 0.4), say('slippery')] }),
       used('key', 'chest', { seen: ['rust'], runs: [effect('creak'), shake('chest'), say('rusty')] }),
