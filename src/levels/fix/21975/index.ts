@@ -1,5 +1,4 @@
 import {
-  bump,
   cutTo,
   effect,
   type Fix,
@@ -44,7 +43,7 @@ const handed = (tool: string, id: string): readonly Fix[] =>
     runs: [hide(tool), wear(who, tool, 1), sip],
   }));
 
-/** Eleven things can be put away; ten are enough for her, whichever is left. */
+/** Twelve things can be put away; ten are enough for her, whichever is left. */
 export default {
   total: 100,
   opening: [say('101')],
@@ -75,15 +74,16 @@ export default {
     },
     { on: 'item_12', runs: [effect('camera'), show('album')] },
     { on: 'touch_5', id: '8', runs: [effect('tick'), hide(['album', 'item_12']), sip] },
-    // Lipstick: what hides a blemish hides it.
+    { on: 'month', do: 'left', id: '9' },
+    // What hides a blemish hides a kiss.
     {
       on: 'pot',
       do: 'drop',
-      onto: 'ringed',
-      runs: [effect('spray'), hide('pot'), swap('ringed', 'month'), bump('month')],
+      onto: 'nan1',
+      needs: ['1'],
+      id: '13',
+      runs: [effect('spray'), hide('pot'), wear('nan1', 'kiss', 1), sip],
     },
-    { on: 'ringed', do: 'left', again: true, runs: [bump('ringed'), say('lipstick')] },
-    { on: 'month', do: 'left', id: '9' },
     {
       on: 'flags',
       do: 'down',

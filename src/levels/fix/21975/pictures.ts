@@ -179,7 +179,7 @@ export default pictures('f21975', {
     {
       whole: [{ as: 'groom', pose: 'propose', side: 'right', mood: 'love' }, work],
     },
-    tools,
+    { ...tools, kiss: ['face', at(prop('kiss-mark', 34, { line: 0 }), 36, 16, { turn: 16 }), false] },
   ),
   bride: repaired(
     '新娘',
@@ -206,15 +206,7 @@ export default pictures('f21975', {
       cel(path`M${x * 26 - 20},12V-2Q${x * 26 - 20},-18 ${x * 26},-18T${x * 26 + 20},-2V12z`, '#9B78F0'),
     ),
   ),
-  ringed: month(true),
-  /** A thick layer of foundation lies over the ring. */
-  month: stack(
-    month(true),
-    fill('M-50,-16Q-20,-30 10,-20Q44,-28 52,-4Q58,24 40,42Q10,50 -14,42Q-46,48 -52,24Q-60,4 -50,-16z', '#F9C9BE', {
-      opacity: 0.86,
-    }),
-    line('M-36,0q18,-10 36,0t36,0M-36,22q18,-10 36,0t36,0', '#E9A79C', 5),
-  ),
+  month: month(true),
   month2: month(false),
   camera: stack(rod('M0,30L-44,190M0,30L44,190M0,30V180', '#5A4668', 9), prop('camera-with-flash', 110)),
   album: stack(
