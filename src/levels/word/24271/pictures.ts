@@ -1,4 +1,4 @@
-/** The stairs at night, seen from the house door: a grandstand in pyjamas, and before it a thief in earmuffs. */
+/** The open corridors of a house at night, everybody at the rail in pyjamas, and before them a thief in earmuffs. */
 import {
   at,
   banknote,
@@ -28,7 +28,7 @@ import {
 
 const rings = line('M-60,-30q-16,30 0,60M-82,-44q-24,44 0,88M60,-30q16,30 0,60M82,-44q24,44 0,88', '#FFD43B', 9);
 
-/** Three steps, the farthest first: where their people stand, how many, and how large they are. */
+/** Three storeys, the farthest first: where their people stand, how many, and how large they are. */
 const STEPS = [
   { y: 352, count: 6, scale: 0.44, pitch: 128 },
   { y: 470, count: 5, scale: 0.52, pitch: 148 },
@@ -43,6 +43,29 @@ const house = crowd(15, 9).map(
     wears: i % 4 ? [] : ['nightcap'],
   }),
 );
+/** To lean on, and to fall asleep on. */
+const railing = (y: number, scale: number) => {
+  const bars = Array.from({ length: 26 }, (_, i) => path`M${i * 40},${y - scale * 136}V${y}`).join('');
+  return stack(
+    line(bars, '#3D2436', 12),
+    line(bars, '#B9B0DE', 5),
+    cel(roundRect(-20, y - scale * 136 - 8, 1040, 17, 6), '#E9E2FF', { line: 4.5 }),
+  );
+};
+/** Home, number by number. */
+const doors = [0, 1, 2, 3, 4].map((i) =>
+  at(
+    stack(
+      cel(roundRect(-46, -212, 92, 214, 5), i % 2 ? '#A8673A' : '#B5524E', {
+        inside: line('M-26,-150H26V-92H-26zM-26,-70H26V-16H-26z', '#7A3F34', 5),
+      }),
+      cel(ellipse(32, -84, 6), '#FFD75E', { line: 3 }),
+      at(words(`30${i + 1}`, 24, { colour: '#FFE9A8' }), 0, -180),
+    ),
+    244 + i * 128,
+    352,
+  ),
+);
 const steps = (look: (i: number) => PersonOptions) => {
   let next = 0;
   return STEPS.map(({ y, count, scale, pitch }, row) =>
@@ -55,12 +78,14 @@ const steps = (look: (i: number) => PersonOptions) => {
       cel(path`M-20,${y}H1020V${y + 130}H-20z`, ['#8A82B8', '#968EC4', '#A39BD0'][row] ?? '', {
         inside: line(path`M-20,${y + 12}H1020`, '#C9C2EA', 8),
       }),
+      railing(y, scale),
     ),
   );
 };
 const wall = stack(
   fill('M0,0H1000V780H0z', gradient(['#3B3670', '#5A5296'])),
   line('M500,0V70', '#2B2357', 6),
+  doors,
   at(prop('light-bulb', 66, { turn: 180 }), 500, 96),
 );
 /** A week of it, counted on the back of an electricity bill. */
