@@ -27,8 +27,9 @@ const LEAVES: Readonly<Record<number, Step>> = {
 
 /** One thing for each answer goes into the tin. */
 export default {
-  score: hearts(3),
+  score: hearts(3, true),
   looks: { boy: '0123416036', girl: '0120302013' },
+  acts: { 10: { on: 'plaster', line: 'e10' } },
   right: ({ step }) => [
     say('right'),
     effect('drop'),

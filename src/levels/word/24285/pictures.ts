@@ -162,7 +162,7 @@ const THINGS = [
   bowl,
   P('adhesive-bandage'),
 ];
-/** Which of them are offered, question by question, the right one first. */
+/** Which of them are offered, question by question, the right one first; the last question has none. */
 const OFFERED = [
   [0, 1, 3, 7],
   [1, 0, 6, 8],
@@ -173,7 +173,7 @@ const OFFERED = [
   [6, 9, 0, 8],
   [7, 9, 8, 3],
   [8, 1, 4, 9],
-  [9, 2, 5, 0],
+  [2, 5, 0, 8],
 ];
 
 export default pictures('f24285', {
@@ -204,6 +204,7 @@ export default pictures('f24285', {
     },
   ),
   girl: rival('xuKe', { look: -1 }, { whole: ['think calm', 'wave laugh', 'hold happy', 'shrug wink'] }),
+  seal: P('adhesive-bandage'),
   bag: at(bag, 0, -34),
   // What sticks in it, counted from its foot.
   umbrella: prop('closed-umbrella', 110, { x: 34, y: -112, turn: 12 }),

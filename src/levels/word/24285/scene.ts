@@ -24,9 +24,10 @@ export default duelScene({
   },
   innocent: [thing('corner', spot(690, 712)), thing('worm', spot(676, 646), { scale: 1.2 })],
   front: [
+    thing('plaster', spot(264, 516), [120, 90]),
     standing('tin', spot(514, 666)),
     ...Array.from({ length: 10 }, (_, i) =>
-      sprite(`${i + 1}a=kept${i + 1}`, {
+      sprite(`${i < 9 ? `${i + 1}a` : 'seal'}=kept${i + 1}`, {
         at: spot(458 + (i % 5) * 28, i < 5 ? 602 : 626),
         angle: 20 - (i % 5) * 10,
         scale: 0.58,

@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Everything on offer is about them in the picture; the riddle decides. */
+/** Everything on offer is about them in the picture; the riddle decides. The last answer is on none of the buttons. */
 export default duelTexts({
   title: '埋给一百年后',
   task: '果果埋时间盒，样样都是咱家的，10个谜只对得上一样',
@@ -72,10 +72,10 @@ export default duelTexts({
     ],
     [
       '拿什么封口？小疼都归它管',
-      '创可贴|贴上就好，谁疼谁贴',
       '秋裤||系上？谁脱',
       '橡皮||一擦，全没了',
       '猫铃铛||它管猫，不管疼',
+      '空了的大碗||扣上？猫一刨就翻',
     ],
   ],
   where: [
@@ -88,9 +88,15 @@ export default duelTexts({
     '看书包里插的那张纸',
     '看书包后头，什么能遮两个人',
     '看猫旁边，什么是空的',
-    '看他膝盖上贴着什么',
+    '',
   ],
+  hints: { 10: '四样都不对。看他膝盖上贴着什么，点它' },
+  answer:
+    '依次选：猫铃铛；锅铲；秋裤；遥控器；剥好的橘子；橡皮；家长会通知；大人的伞；空了的大碗；最后点他膝盖上的创可贴',
   lines: {
+    '10+': ['许可', '这一样，他一直带在身上'],
+    e10: ['许可', '兜里还有一张，跟它一样'],
+    notplaster: ['程果', '还没好呢，先别撕'],
     worm: ['程果', '它住楼下，不归我问'],
     corner: ['许可', '谁家的盒子角？绕开它挖'],
     right: ['程果', '对，就是咱们家'],
