@@ -70,7 +70,7 @@ const bank = (colour: string) =>
   );
 /** He has judged to the last drop: eighteen bowls are on him, most of them inside. */
 const full = stack(
-  at(stool({ width: 190 }), 0, 0, { scale: 1.2 }),
+  at(stool({ width: 150, colour: '#B8763A' }), 0, 0, { scale: 1.2 }),
   at(person({ ...LOOKS.boss, mood: 'dizzy', pose: 'sit', weight: 1, shadow: false }), 0, 30, { scale: 1.2 }),
   cel(ellipse(0, -142, 108, 84), '#FFF6E8', { inside: line('M0,-226V-60', '#D9CBB8', 6) }),
   [-176, -142, -108].map((y) => fill(ellipse(0, y, 7), '#8A6A4A')),
