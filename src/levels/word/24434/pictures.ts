@@ -25,6 +25,7 @@ import {
   prop,
   rays,
   rival,
+  rod,
   roundRect,
   scene,
   shine,
@@ -98,6 +99,14 @@ const stool = stack(
   line('M-34,40L34,-10M34,40L-34,-10', '#3D2436', 14),
   line('M-34,40L34,-10M34,40L-34,-10', '#B8763A', 7),
   cel(roundRect(-46, -26, 92, 20, 8), '#4FA872'),
+);
+/** As long as he is, with a red float. */
+const angle = stack(
+  line('M66,-214Q128,-150 112,-66', '#FFFFFF', 4),
+  rod('M-22,96L66,-214', '#C98A4E', 9, { line: 5 }),
+  rod('M-22,96L-4,34', '#5A4668', 15, { line: 4 }),
+  cel(ellipse(112, -58, 10, 14), '#FF5C5C', { line: 4, inside: fill(roundRect(96, -60, 32, 20, 0), '#FFFFFF') }),
+  line('M112,-42V-18q0,14 -13,10', '#E4E9F7', 5),
 );
 const fan = prop('folding-hand-fan', 92);
 
@@ -221,7 +230,7 @@ export default pictures('f24434', {
     { look: 1, outfit: 'coat', colour: '#5A7FB0', wears: [['beanie', '#E8605A']] },
     {
       whole: [
-        { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 210, { x: 30, y: -46 })] },
+        { pose: 'hold', mood: 'wink', holds: [undefined, angle] },
         { pose: 'give', mood: 'scared', holds: [undefined, prop('loudspeaker', 116, { x: 24, y: -16 })] },
         { pose: 'shrug', mood: 'shy', bears: { face: icicles } },
         { mood: 'wink', armsDo: ['hips', 'wave'], bears: { face: prop('adhesive-bandage', 52, { y: 16 }) } },
