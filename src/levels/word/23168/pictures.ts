@@ -109,13 +109,13 @@ const planks = (y: number, height: number) =>
     cel(roundRect(-20, y - 12, 1040, 24, 4), '#E8B070'),
   );
 
-/** What the lines to come are about, held up by those who know them. */
+/** What the lines to come are about, held up by those who know them: seldom the word itself, rather what one would think of it by. */
 const CUES: readonly Drawing[] = [
   prop('sunrise-over-mountains', 104),
   clipTo(prop('umbrella', 116), roundRect(-66, -66, 66, 132, 0)),
   prop('brick', 104),
   prop('birthday-cake', 104),
-  prop('steaming-bowl', 104),
+  prop('chopsticks', 104),
   stack(
     cel(ellipse(0, 4, 54, 42), '#FFFFFF'),
     line(ellipse(0, 4, 32, 24), '#CFC8DC', 4),
@@ -123,9 +123,9 @@ const CUES: readonly Drawing[] = [
   ),
   prop('bus', 108),
   prop('broom', 104),
-  prop('cooked-rice', 104),
+  prop('zzz', 104),
   prop('soap', 104),
-  prop('package', 104),
+  prop('fountain-pen', 104),
   prop('watermelon', 104),
   prop('microphone', 104),
 ];
