@@ -10,7 +10,7 @@ export default duelScene({
   level,
   texts,
   replies: 7,
-  list: 2,
+  list: 1,
   things: [
     standing('far', spot(0, 0)),
     ...STICKS.map((x, i) => standing(`stick=stick${i + 1}`, spot(x, 384 + (i % 3) * 14), { active: false })),
