@@ -32,6 +32,8 @@ export default duelTexts({
   answer:
     '一字之差也要看清：剪掉一厘米；留到眉毛；别打薄了；两边不用剪；黑的，不用染；头发不烫；不办，就剪这次；不要，剪完了；压一下；最后他戴着耳机，点剪刀',
   lines: {
+    // Those on the bench know what a pause costs.
+    '3+': ['光头客人:man', '我就多喘了口气，成这样了'],
     e10: ['宋芬', '剪刀给我'],
     notshears: ['理发师:youngMan', '别碰，我正听您说话呢'],
     yes: ['理发师:youngMan', '好的听您的'],
