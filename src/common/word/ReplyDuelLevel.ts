@@ -176,8 +176,9 @@ export class ReplyDuelLevel extends TurnLevel {
     const turns: Turn[] = [];
     for (let step = 1; lines[step]; step++) {
       const keys = [...'abcdefgh'].map((letter) => `${step}${letter}`).filter((key) => buttons[key]);
-      const replies = keys.map((key) => ({
+      const replies = keys.map((key, button) => ({
         key,
+        button,
         label: buttons[key] ?? '',
         says: this.spoken(key),
         right: key.endsWith('a') && !this.options.acts?.[step],
@@ -223,13 +224,14 @@ export class ReplyDuelLevel extends TurnLevel {
   /** Buttons keep their reply and change places; where there are fewer replies, the last places stay empty. */
   private updateChoosePos(): void {
     const { sides } = this.options;
-    const places = this.choosePosList.slice(0, this.left(this.turns()[this.curStep]?.replies).length);
+    const replies = this.left(this.turns()[this.curStep]?.replies);
+    const places = this.choosePosList.slice(0, replies.length);
     if (sides) {
       const isLeft = sides[this.curStep] === 'L';
       places.sort((a, b) => (isLeft ? a.x - b.x : b.x - a.x));
     } else LevelUtil.fisherYatesShuffle(places, game.host.random);
     places.forEach(({ x, y }, i) => {
-      this.buttons[i]?.setPosition(x, y);
+      this.buttons[replies[i]?.button ?? i]?.setPosition(x, y);
     });
     const list = this.find('answerScrollView')?.get(ScrollView);
     if (!list?.content) return;

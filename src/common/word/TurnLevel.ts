@@ -23,6 +23,8 @@ export interface Reply {
   label: string;
   says: Spoken;
   right: boolean;
+  /** The button that it always has, from 0; the next one when left out. */
+  button?: number;
 }
 
 export interface Turn {
@@ -115,11 +117,12 @@ export abstract class TurnLevel extends SceneLevel {
     const layer = this.dict[this.choices];
     if (!layer || this.phase.isOver) return;
     this.buttons.forEach((button, i) => {
+      const reply = replies.find((one, at) => (one.button ?? at) === i);
       const label = button.getBelow(Label);
-      if (label) label.text = replies[i]?.label ?? '';
-      button.data.replyKey = replies[i]?.key;
-      for (const picture of button.child('pictures')?.children ?? []) picture.active = picture.key === replies[i]?.key;
-      button.active = i < replies.length;
+      if (label) label.text = reply?.label ?? '';
+      button.data.replyKey = reply?.key;
+      for (const picture of button.child('pictures')?.children ?? []) picture.active = picture.key === reply?.key;
+      button.active = reply !== undefined;
       button.scale = 0.6;
       button
         .tween()

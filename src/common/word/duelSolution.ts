@@ -13,11 +13,11 @@ export const offered = (layer: string): Move =>
     return isOver || level.find(layer)?.activeInTree ? [wait(0.7)] : [wait(0.4), offered(layer)];
   });
 
-/** Gives the nth reply as it was written, wherever it was dealt. */
+/** Gives the nth of the replies that are left, as they were written, wherever it was dealt. */
 const reply = (index: number, layer: string): Move =>
   depends((level) => {
-    const button = level.find(layer)?.children[index];
-    if (!button?.activeInTree) return [];
+    const button = level.find(layer)?.children.filter((one) => one.activeInTree)[index];
+    if (!button) return [];
     const [game, list] = [level.find('game'), level.find('answerScrollView')];
     if (game && list && placeIn(list, button)[1] < -list.height / 2 + button.height / 2)
       return [{ do: 'path', on: 'game', through: UP, seconds: 0.6 }, wait(0.8), reply(index, layer)];

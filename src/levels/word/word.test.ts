@@ -20,7 +20,7 @@ import { RIGHT } from './22583/texts.ts';
 async function reply(g: Played, layer: string, ...indices: readonly number[]): Promise<void> {
   await g.until(() => g.node(layer)?.activeInTree === true);
   await g.run(0.5);
-  const buttons = g.node(layer)?.children ?? [];
+  const buttons = g.node(layer)?.children.filter(({ active }) => active) ?? [];
   for (const phase of ['start', 'end'] as const) {
     for (const id of indices) {
       const place = buttons[id]?.toWorld();
