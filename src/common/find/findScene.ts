@@ -108,7 +108,7 @@ export function findScene({
   const price = typeof folder.level === 'function' ? undefined : folder.level.price;
   return levelScene(
     { type: FindLevel, ...folder, props: { innocent: innocentNames(innocent) } },
-    ...pictureWindow(map),
+    ...pictureWindow(map, undefined, { sideways: !folder.tall }),
     ...(price ? [counter()] : []),
     slotRow(price ? placesOf(price, ids.length) : ids.length, Boolean(price?.prices)),
     iconsOf(ids),

@@ -27,6 +27,8 @@ export class doubleFingerScaleCtl extends Component {
   increaseRate = 10000;
   fingerIncreaseRate = 1;
   startResetMapBool = true;
+  /** As long as it is not magnified, the picture only moves to its sides: a finger that slips off a thing leaves its height alone. */
+  sideways = false;
   /** Only fingers that began inside the window count. */
   isStrict = false;
 
@@ -279,7 +281,8 @@ export class doubleFingerScaleCtl extends Component {
     if (!map) return;
     this.shownWidth = this.node.width;
     const roomX = Math.max((map.width * map.scaleX - this.node.width) / 2, 0);
-    const roomY = Math.max((map.height * map.scaleY - this.node.height) / 2, 0);
+    const isLevel = this.sideways && map.scaleY <= this.defaultScaling;
+    const roomY = isLevel ? 0 : Math.max((map.height * map.scaleY - this.node.height) / 2, 0);
     map.x = clamp(map.x, -roomX, roomX);
     map.y = clamp(map.y, -roomY, roomY);
   }

@@ -29,6 +29,8 @@ export interface LevelFolder<Level extends BrainLevelBase> {
   folder?: string | undefined;
   /** Layers above the whole level: close-ups. */
   above?: readonly Prefab[] | undefined;
+  /** Things lie above or below the picture's window: it can be moved up and down, too. */
+  tall?: boolean | undefined;
   /** Where right or wrong is told; at the upper edge, where nobody's face is, when left out. */
   mark?: XY | undefined;
 }

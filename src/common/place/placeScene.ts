@@ -84,7 +84,7 @@ export function placeScene({
   );
   return levelScene(
     { type: PlaceListLevel, ...folder, props: { innocent: innocentNames(innocent) } },
-    ...pictureWindow(map),
+    ...pictureWindow(map, undefined, { sideways: !folder.tall }),
     ...(isFull ? [] : trayOf([...Object.keys(places), ...worn])),
   );
 }

@@ -54,7 +54,7 @@ export function hiddenScene({
   const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...innocent, ...things);
   return levelScene(
     { type: HiddenCountLevel, ...folder, props: { innocent: innocentNames(innocent) } },
-    ...pictureWindow(map),
+    ...pictureWindow(map, undefined, { sideways: !folder.tall }),
     ...glass,
     ...(finale
       ? [

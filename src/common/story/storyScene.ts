@@ -67,7 +67,7 @@ export function storyScene({
       props: { innocent: innocentNames(Object.values(innocent).flat()) },
       above: [...above, cover],
     },
-    ...pictureWindow(map),
+    ...pictureWindow(map, undefined, { sideways: !folder.tall }),
     slotRow(slots ?? Math.max(0, ...clues.map((ids) => ids.length))),
     iconsOf(icons ?? [...new Set([...clues.flat(), ...verdicts.flatMap((one) => one.options)])]),
     ...(people.length ? [waitingRow(people)] : []),

@@ -27,6 +27,7 @@ const carried = (answer: string): Prefab => result(answer, 'carried');
 
 export default storyScene({
   id: -21534,
+  tall: true,
   level,
   texts,
   holder: 'scene',

@@ -16,6 +16,7 @@ import texts from './texts.ts';
 
 export default findScene({
   id: -19534,
+  tall: true,
   level,
   texts,
   scenery: [

@@ -10,6 +10,7 @@ const painted = (x: number, y: number, width: number, height: number) => ({
 
 export default findScene({
   id: -20294,
+  tall: true,
   level,
   texts,
   scenery: [

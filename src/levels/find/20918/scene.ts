@@ -5,6 +5,7 @@ import texts from './texts.ts';
 
 export default findScene({
   id: -20918,
+  tall: true,
   level,
   texts,
   scenery: [

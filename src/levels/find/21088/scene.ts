@@ -26,6 +26,7 @@ const feet = ({ x, y }: { x: number; y: number }) => ({ at: spot(x, y), ownOrigi
 
 export default findScene({
   id: -21088,
+  tall: true,
   level,
   texts,
   scenery: placed

@@ -21,6 +21,7 @@ const AWAKE = [spot(240, 648), spot(766, 656), spot(868, 580)] as const;
 
 export default findScene({
   id: -21202,
+  tall: true,
   level,
   texts,
   scenery: [

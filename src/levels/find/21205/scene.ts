@@ -6,6 +6,7 @@ const own = { at: spot(0, 0), ownOrigin: true } as const;
 
 export default findScene({
   id: -21205,
+  tall: true,
   level,
   texts,
   scenery: [

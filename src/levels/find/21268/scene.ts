@@ -4,6 +4,7 @@ import texts from './texts.ts';
 
 export default findScene({
   id: -21268,
+  tall: true,
   level,
   texts,
   scenery: [

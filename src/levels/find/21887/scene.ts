@@ -4,6 +4,7 @@ import texts from './texts.ts';
 
 export default findScene({
   id: -21887,
+  tall: true,
   level,
   texts,
   scenery: [

@@ -21,6 +21,7 @@ const piece = (n: number, x: number, y: number) => [`piece${n}`, { picture: `pie
 
 export default findScene({
   id: -21912,
+  tall: true,
   level,
   texts,
   scenery: [

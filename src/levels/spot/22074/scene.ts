@@ -4,6 +4,7 @@ import texts from './texts.ts';
 
 export default hiddenScene({
   id: -22074,
+  tall: true,
   level,
   texts,
   fixed: true,

@@ -4,6 +4,7 @@ import texts from './texts.ts';
 
 export default hiddenScene({
   id: -22325,
+  tall: true,
   level,
   texts,
   finale: [

@@ -4,6 +4,7 @@ import texts from './texts.ts';
 
 export default findScene({
   id: -22017,
+  tall: true,
   level,
   texts,
   lens: { at: spot(400, 200), zoom: 2, bg: 'look' },

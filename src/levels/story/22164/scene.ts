@@ -31,6 +31,7 @@ const verdictNamed = (text: string, y = 130): Prefab =>
 
 export default storyScene({
   id: -22164,
+  tall: true,
   level,
   texts,
   backs: { scene2: 'scene1', verdict: 'scene1', true: 'scene1', false: 'scene1', wrong: 'scene1' },
