@@ -31,6 +31,13 @@ export default {
       done: 'tidy',
       runs: [effect('cloth'), remark('lighter'), hide('thrown', 0.2), moveTo('thing1', { scale: 0.5 }, 0.4)],
     },
+    // Set yesterday, it rings today.
+    {
+      on: 'set',
+      uses: true,
+      bares: 4,
+      runs: [effect('tick'), remark('set'), hide('set', 0.3), effect('alarm')],
+    },
     { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     {
       on: 'smovePhoneNode',

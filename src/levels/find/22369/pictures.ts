@@ -119,20 +119,30 @@ const YESTERDAY: PersonOptions = {
 };
 const TODAY: PersonOptions = { ...LOOKS.xuKe, outfit: 'pyjamas', colour: '#FFE066', shadow: false, side: 'right' };
 /** The white of it went to Saturday. */
-const SLICE = 'M-44,-30Q-58,-54 -26,-56H26Q58,-54 44,-30V40Q44,50 34,50H-34Q-44,50 -44,40z';
-const inside = 'M-26,-26Q-32,-38 -16,-38H16Q32,-38 26,-26V32H-26z';
 const crumb = stack(
   cel('M-26,-26Q-32,-38 -16,-38H10a12,12 0 0,0 18,18V-12a13,13 0 0,0 -2,24V32H-26z', '#FFE7B0', {
     line: 4,
     inside: stack(fill(ellipse(-8, -10, 5), '#EBD3A4'), fill(ellipse(10, 12, 5), '#EBD3A4')),
   }),
 );
+/** Bitten from the inside out; what is left still loses crumbs. */
+const RIND = 'M38,-14Q36,10 36,38Q0,44 -36,38Q-36,6 -38,-20Q-58,-50 -24,-52H2';
 const crust = stack(
-  fill(path`${SLICE}M-26,-26V32H26V-26Q32,-38 16,-38H-16Q-32,-38 -26,-26z`, '#C97A34'),
-  line(SLICE, INK, 5),
-  line(inside, INK, 5),
-  line('M-30,-24V36H30V-24Q34,-44 16,-44H-16Q-34,-44 -30,-24', '#FFE7B0', 5),
-  line('M-42,-46Q-34,-51 -20,-51', '#F2B878', 5),
+  line(RIND, INK, 29),
+  line(RIND, '#C97A34', 20),
+  line('M26,-10Q24,14 25,27Q0,32 -25,27Q-24,4 -26,-18Q-40,-38 -20,-41H0', '#FFE7B0', 9),
+  fill(
+    [ellipse(17, 14, 6), ellipse(8, 21, 6), ellipse(-9, 21, 6), ellipse(-17, 10, 6), ellipse(-19, -8, 5)].join(''),
+    '#FFE7B0',
+  ),
+  [
+    [4, 64],
+    [-22, 74],
+    [26, 78],
+    [-2, 90],
+    [44, 2],
+    [18, -50],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 5, 4), '#F2C98A', { line: 2.5 })),
 );
 
 const heap = stack(
@@ -262,6 +272,8 @@ export default pictures('f22369', {
     prop('droplet', 22, { x: 20, y: 22, line: 3 }),
     at(later('明天刷', 5), 0, 40, { scale: 0.72 }),
   ),
+  /** It was cheap to set it, yesterday. */
+  clock: prop('alarm-clock', 76),
   jeans: prop('jeans', 92, { turn: -8 }),
   cake: stack(
     cel('M-60,-6H60L50,34H-50z', '#FFB9CC', { inside: line('M-56,12H56', '#FFFFFF', 6) }),
@@ -283,13 +295,12 @@ export default pictures('f22369', {
   2: stack(
     cel(roundRect(-11, -56, 22, 44, 6), '#43304A', { line: 4 }),
     cel(roundRect(-24, -16, 48, 50, 12), C.red, { line: 4 }),
-    at(later('明天涂', 5), 8, 22, { scale: 0.74 }),
   ),
   3: shoes,
   4: prop('alarm-clock', 90),
   5: stack(prop('closed-book', 92), at(later('第1页', -8), 0, 34, { scale: 0.8 })),
-  6: stack(parcels, at(later('明天拆', 5), 8, 100)),
-  7: earphones,
+  6: parcels,
+  7: at(earphones, 0, 0, { scale: 0.66, turn: 78 }),
   8: stack(
     cel('M-70,-50Q0,-70 70,-50L66,40Q30,60 20,30T-30,50T-74,36z', '#FF9AB8', {
       inside: line('M-56,-20Q0,-40 56,-20M-60,10Q0,-10 56,10', '#FFC9D8', 8),
@@ -297,6 +308,6 @@ export default pictures('f22369', {
   ),
   9: crust,
   10: stack(cel('M-66,-34Q0,-46 66,-34Q76,0 66,36Q0,46 -66,36Q-76,0 -66,-34z', '#FFFFFF', { shade: '#D9D3EC' })),
-  11: stack(table, at(later('明天装', 5), 20, -14)),
+  11: table,
   12: prop('mobile-phone', 84, { turn: 12 }),
 });

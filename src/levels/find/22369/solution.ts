@@ -12,6 +12,8 @@ export default {
     wait(0.6),
     tap('smovePhoneNode'),
     wait(0.6),
+    seek('set'),
+    wait(0.8),
     ...seekAll(2, 4, 5, 6, 7, 8, 9, 10, 1, 3),
     wait(1),
     // Yesterday it was one pair of trousers.
