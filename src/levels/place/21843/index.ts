@@ -1,12 +1,22 @@
 import { cutTo, effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
+/** What each of these makes them miss comes next: nobody is hungry before she has been asked for a proof. */
+const AFTER: Readonly<Record<number, string>> = {
+  27: '25',
+  28: '27',
+  33: '32',
+  34: '33',
+  35: '34',
+  41: '40',
+  42: '41',
+};
 const of = (who: string, grows: string, ...ids: number[]) =>
-  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows] }]));
+  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows, AFTER[id] ?? []].flat() }]));
 /** Somebody grows up in a minute. */
 const grow = (i: number): Placed => ({
   onto: `touch_${i}`,
   first: [effect('magic'), show(`eff${i}`), pause(0.7), hide(`eff${i}`)],
-  runs: [show(`node_${i}`)],
+  runs: [show([`node_${i}`, ...(i < 3 ? [`sky${i}`] : [])])],
 });
 
 /** The umbrella is returned twenty years too early: sun, moon and milk have to help. */
@@ -19,5 +29,6 @@ export default {
     29: grow(3),
     ...of('node_3', '29', 24, 25, 26, 27, 28),
   },
+  before: [['36', '37', '29', '24']],
   closing: [effect('rain'), show('rain', 0.4), cutTo('parting')],
 } satisfies PlaceListOptions;

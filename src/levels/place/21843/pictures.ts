@@ -228,6 +228,8 @@ export default pictures('f21843', {
     at(archBridge(900, 220), 506, 738),
     drops(1000, 760, 24),
   ),
+  sky1: prop('last-quarter-moon-face', 78),
+  sky2: prop('sun-with-face', 88),
   small1: little(QING, -1),
   small2: little(BAI, 1),
   small3: stack(at(owed, 0, -30), at(crib, 0, -44)),

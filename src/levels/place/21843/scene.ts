@@ -9,7 +9,10 @@ const FEET = [
   [506, 520],
 ] as const;
 const zones = FEET.flatMap(([x, y], i) => [
-  node(`touch_${i + 1}`, { at: spot(x, y - 150), size: [226, 380] }),
+  // Sun and moon may also go back into the sky, above whom they shine on.
+  i < 2
+    ? node(`touch_${i + 1}`, { at: spot(x, (y + 100) / 2), size: [226, y + 20] })
+    : node(`touch_${i + 1}`, { at: spot(x, y - 150), size: [226, 380] }),
   sprite(`glow=eff${i + 1}`, { at: spot(x, y - 140), z: 5, active: false }),
 ]);
 const [right, left, top] = FEET;
@@ -28,8 +31,14 @@ export default placeScene({
     node_3: { figure: 'xian', at: [...top], scale: 0.82, wears: [24, 25, 26, 27, 28], hidden: true },
     node_1: { figure: 'qing', at: [...right], scale: 0.9, wears: [38, 39, 40, 41, 42], hidden: true },
   },
-  scenery: zones,
+  scenery: [
+    sprite('sky2=sky2', { at: spot(250, 128), active: false }),
+    sprite('sky1=sky1', { at: spot(776, 174), active: false }),
+    ...zones,
+  ],
   innocent: [
+    node('round', { at: spot(250, 128), size: [100, 90] }),
+    node('curved', { at: spot(776, 174), size: [100, 90] }),
     sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),
     sprite('tablet=tablet', { at: spot(396, 526) }),
   ],
