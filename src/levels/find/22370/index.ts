@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, type FindOptions, hide, moveTo, remark, show } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, hide, hit, moveTo, remark, show } from '../../../common/find/index.ts';
 
 /** What is put away bares what stood behind it. What cannot be put away is eaten, becomes something else, or loses a word; a window, a bin and an umbrella hide three more cacti that aren't hers. */
 export default {
@@ -11,12 +11,14 @@ export default {
       on: 'cucumber',
       do: 'drop',
       onto: 'neighbour',
+      hit: hit.anchor,
       find: '3',
       uses: true,
       runs: [hide('cucumber'), effect('eat'), bump('neighbour')],
     },
     { on: 'spare', again: true, runs: [bump('spare'), remark('spare')] },
     { on: '21_touchShowNode', unless: ['potted'], again: true, runs: [remark('noPlace')] },
+    { on: '21_touchShowNode', do: 'pull', unless: ['potted'], again: true, runs: [remark('noPlace')] },
     {
       on: 'spare',
       do: 'drop',
@@ -27,6 +29,12 @@ export default {
       runs: [hide('spare'), show('worn', 0.2)],
     },
     { on: '10_touchShowNode', unless: ['shaded'], again: true, runs: [remark('tooBig')] },
+    { on: '10_touchShowNode', do: 'pull', unless: ['shaded'], again: true, runs: [remark('tooBig')] },
+    { on: 'brush', again: true, runs: [bump('brush'), remark('brush')] },
+    { on: 'brush', do: 'drop', onto: 'thing10', again: true, runs: [remark('oneMore')] },
+    { on: '102_touchShowNode', again: true, runs: [bump('102_touchShowNode'), remark('window')] },
+    { on: '101_touchShowNode', again: true, runs: [bump('101_touchShowNode'), remark('bin')] },
+    { on: '103_touchShowNode', again: true, runs: [bump('103_touchShowNode'), remark('roof')] },
     { on: 'cloud', again: true, runs: [bump('cloud'), remark('cloud')] },
     {
       on: 'cloud',
@@ -42,18 +50,18 @@ export default {
       on: '102_touchShowNode',
       do: 'slide',
       along: 'right',
-      way: 50,
+      way: 30,
       bares: 2,
-      runs: [hide('node_window_close'), show('node_window_open')],
+      runs: [hide(['node_window_close', '102_touchShowNode']), show('node_window_open')],
     },
     {
       on: '101_touchShowNode',
       do: 'slide',
       along: 'up',
-      way: 50,
+      way: 36,
       bares: 4,
       runs: [hide('node_laji_close'), show('node_laji_open')],
     },
-    { on: '103_touchShowNode', do: 'slide', along: 'up', way: 50, bares: 11 },
+    { on: '103_touchShowNode', do: 'slide', along: 'up', way: 36, bares: 11 },
   ],
 } satisfies FindOptions;

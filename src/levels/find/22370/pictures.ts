@@ -159,6 +159,7 @@ export default pictures('f22370', {
       { line: 5, inside: line('M-80,-40Q0,-24 84,-42M8,0V84M22,20V60M-86,-28v10M66,-20v26', '#D8F2FF', 7) },
     ),
   ),
+  brush: prop('paintbrush', 50),
   cloud: cloud(),
   chengNuo: live('chengNuo', { mood: 'scared', pose: 'cheeks', look: 1 }),
   neighbour: guest('街坊', {
@@ -301,7 +302,6 @@ export default pictures('f22370', {
     cel('M-160,-30H160V34Q80,44 0,34Q-80,24 -160,34z', C.red),
     at(words('许可我们对', 40, { colour: '#FFE9A8', width: 200 }), -50, 2),
     at(words('不', 40, { colour: '#FFE9A8' }), 84, 2),
-    prop('paintbrush', 44, { x: 132, y: 22 }),
   ),
   11: stack(
     at(cactus, 0, 6, { scale: 0.8 }),

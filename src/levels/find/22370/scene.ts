@@ -33,6 +33,7 @@ export default findScene({
   },
   things: {
     cloud: { picture: 'cloud', at: spot(560, 140), size: [130, 76] },
+    brush: { picture: 'brush', at: spot(612, 262) },
     cucumber: { picture: '3', at: spot(312, 530) },
     spare: { picture: 'spare', at: spot(600, 660), z: 1 },
     '102_touchShowNode': { picture: 'knob', at: spot(738, 336) },
