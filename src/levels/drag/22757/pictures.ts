@@ -207,7 +207,14 @@ const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
       face({ ...LOOKS.chengNuo, mood }, 0, 54, 0.5),
       cel('M-32,86Q-40,14 0,14Q40,14 32,86L22,62L14,82L4,60L-6,82L-14,60L-24,84z', '#7A4A2E', { line: 4 }),
     ),
-  15: (mood) => at(person({ ...LOOKS.boss, mood, pose: 'sit' }), 0, 91, { scale: 0.225 }),
+  // At the table, and on nothing.
+  15: (mood) =>
+    stack(
+      cel('M4,52H56V60H4zM14,60V92M46,60V92', '#A8683C', { line: 3.5 }),
+      icon('steaming-bowl', 30, 32, 38),
+      at(person({ ...LOOKS.boss, mood, pose: 'sit', side: 'right', shadow: false }), -26, 93, { scale: 0.215 }),
+      mood === 'doubt' && line('M-52,70q-5,5 0,10M-46,74q-4,4 0,8', INK, 3),
+    ),
 };
 /** A house with its window, 140 × 196, and above its roof the place of its stars. */
 const house = (id: number, stars?: Drawing): Drawing => {
