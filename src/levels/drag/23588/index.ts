@@ -5,8 +5,8 @@ const ASKS = [10, 11, 12, 13, 14, 15, 16, 17];
 const SHOWN: Readonly<Record<string, string>> = { 12: 'burnt', 14: 'smeared', 16: 'torn' };
 
 /**
- * She shouts from five floors up what a thing is good for, and the wind takes half of it. What was misheard once with a
- * request comes back; the second time it is hauled up. The eighth basket does not come down empty.
+ * She shouts from five floors up what a thing is good for, and the wind takes half of it. What was misheard with a
+ * request comes back twice; the third time it is hauled up. The eighth basket does not come down empty.
  */
 export const options = {
   asks: ASKS,
@@ -15,8 +15,8 @@ export const options = {
 } satisfies BasketOptions;
 
 export default class Level23588 extends BasketLevel {
-  /** The request with which something was misheard last. */
-  private misheard = -1;
+  /** How often something was misheard, by the number of the request. */
+  private readonly misheard: Record<number, number> = {};
 
   override say(...[line, bubble, how]: Parameters<BasketLevel['say']>): number {
     const window = SHOWN[line];
@@ -24,8 +24,9 @@ export default class Level23588 extends BasketLevel {
     const seconds = super.say(line, bubble, how);
     if (line === 'wrong' || line.startsWith('not')) {
       const request = this.goodsIndex;
-      this.options = { ...this.options, strict: this.misheard === request };
-      this.misheard = request;
+      const times = (this.misheard[request] ?? 0) + 1;
+      this.misheard[request] = times;
+      this.options = { ...this.options, strict: times > 2 };
       if (!this.options.strict)
         this.node.after(seconds, () => {
           if (this.goodsIndex === request) this.say(this.currentName, 'tip', { stays: true });
