@@ -77,8 +77,16 @@ const options: FixSceneOptions = {
       on: 'closeBox',
       again: true,
       unless: ['1'],
-      runs: [effect('creak'), moveBy('chooseRootBox', { y: -26 }, 0.12), moveBy('chooseRootBox', { y: 26 }, 0.25)],
+      runs: [
+        effect('creak'),
+        remark('shut'),
+        moveBy('chooseRootBox', { y: -26 }, 0.12),
+        moveBy('chooseRootBox', { y: 26 }, 0.25),
+      ],
     },
+    ...['flower', 'temper'].flatMap((on): Fix[] =>
+      ([undefined, 'down'] as const).map((how) => ({ on, ...(how && { do: how }), again: true, runs: [remark(on)] })),
+    ),
     { on: 'bagBox1', uses: false, runs: [show('bottle'), bump('bottle')] },
     { on: 'bottle', do: 'drop', onto: 'headBox', id: '2', points: 1 },
     {
