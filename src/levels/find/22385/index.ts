@@ -32,9 +32,13 @@ export default {
     ...lent('poncho', 4, 'bride', wear('bride', 'whole', 1)),
     ...lent('scarf', 9, 'aisle', effect('cloth')),
     becomes('speaker', 5, effect('horn')),
-    becomes('news', 7, effect('cut')),
+    // She has her scissors with her, as always.
+    ...lent('news', 7, 'grandma', effect('cut')),
     becomes('loaf', 8, effect('fire')),
-    becomes('button', 10, effect('doorbell')),
+    // One ring is for getting off; three are a march.
+    { on: 'button', nth: 1, runs: [effect('doorbell'), bump('button'), remark('ding')] },
+    { on: 'button', nth: 2, runs: [effect('doorbell'), bump('button')] },
+    { on: 'button', nth: 3, find: '10', uses: true, runs: [effect('doorbell'), hide('button')] },
     becomes('glass', 13, effect('camera')),
     // What is there for escaping makes the salute.
     { on: '6_touchShowNode', again: true, unless: ['6'], runs: [remark('balloon')] },

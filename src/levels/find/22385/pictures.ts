@@ -86,6 +86,9 @@ const bus = stack(
   line('M222,150H778V604H222z', INK, 7),
   // The step at the back, as wide as the bus.
   cel(roundRect(160, 600, 680, 66, 14), '#FFD45C', { shade: '#E5AC35' }),
+  // Its number, as on the back of every bus.
+  cel(roundRect(264, 668, 112, 34, 6), '#FFE27A', { line: 4 }),
+  at(words('公交 09', 22), 320, 685),
   [196, 804].map((x) => [cel(roundRect(x - 20, 614, 40, 36, 8), C.red), fill(ellipse(x - 6, 626, 6), '#FFB4BC')]),
 );
 const sign = (text: string, colour: string, hearts = false) =>
@@ -96,10 +99,12 @@ const sign = (text: string, colour: string, hearts = false) =>
   );
 const seat = (colour: string) =>
   stack(
-    cel(roundRect(-66, -146, 132, 150, 24), colour, {
-      inside: line('M-44,-104H44M-44,-30H44', '#FFFFFF', 5, { opacity: 0.5 }),
+    // The back of a seat: a rail on top, a net for newspapers below.
+    cel('M-56,-126Q-54,-148 -30,-148H30Q54,-148 56,-126L68,-14Q68,4 48,4H-48Q-68,4 -68,-14z', colour, {
+      inside: line('M-46,-148Q-52,-70 -54,8M46,-148Q52,-70 54,8', '#FFFFFF', 5, { opacity: 0.4 }),
     }),
-    cel(roundRect(-70, -158, 140, 26, 12), '#FFD45C'),
+    cel(roundRect(-64, -158, 128, 24, 12), '#FFD45C'),
+    line('M-40,-62H40L46,-14H-46zM-24,-62L-28,-14M0,-62V-14M24,-62L28,-14M-43,-38H43', '#2B2357', 4, { opacity: 0.55 }),
   );
 const paper = stack(
   cel(roundRect(-52, -52, 104, 104, 4), '#F4F0E6', {
@@ -128,7 +133,6 @@ const scarf = stack(
 );
 const pullRing = rod(ellipse(0, 0, 24), C.yellow);
 const cup = (colour: string) => thermos(116, { colour, kind: 'cup' });
-const VEIL = 'M0,-412Q100,-404 104,-290L130,-84Q0,-60 -130,-84L-104,-290Q-100,-404 0,-412z';
 /** Whoever was left standing at three stops. */
 const GUESTS = [
   [226, 626, -62, '#9B78F0'],
@@ -160,9 +164,9 @@ export default pictures('f22385', {
   husband: guest('新郎2', { ...GROOM, mood: 'laugh', look: 1, pose: 'cheer' }),
   thrower: guest('新娘2', {
     ...BRIDE,
-    wears: [],
-    back: true,
-    pose: 'cheer',
+    mood: 'laugh',
+    look: 1,
+    armsDo: [{ to: [-74, 250] }, { to: [112, 300] }],
   }),
   grandma: halfHidden(live('grandma', { mood: 'cry', look: 1 }), 130),
   grandpa: halfHidden(guest('乘客', { ...LOOKS.grandpa, mood: 'happy', look: -1, pose: 'up' }), 130),
@@ -218,13 +222,7 @@ export default pictures('f22385', {
     stack(GUESTS.map(([x, y, turn, sleeve]) => at(arm('open', { sleeve, size: 0.9, length: 300 }), x, y, { turn }))),
     roundRect(176, 400, 648, 380),
   ),
-  /** One sees through it that it is a raincoat, and that she wears it over her hair. */
-  veil: stack(
-    fill(VEIL, RAIN, { opacity: 0.62 }),
-    line(VEIL, INK, 6),
-    line('M-92,-232Q0,-196 92,-232M0,-212V-84M-52,-214L-66,-84M52,-214L66,-84', '#E0B93C', 6),
-    prop('cherry-blossom', 54, { y: -396, line: 3 }),
-  ),
+  scissors: prop('scissors', 50, { turn: 30 }),
   pop: prop('collision', 110),
   extinguisher: prop('fire-extinguisher', 92),
   banner: poster(

@@ -13,6 +13,7 @@ export default findScene({
     actor('grandpa', spot(706, 644), { scale: 0.72 }),
     actor('grandma', spot(322, 650), { scale: 0.76 }),
     standing('seat', spot(294, 604)),
+    thing('scissors', spot(256, 464)),
     standing('place', spot(706, 604)),
   ],
   innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(376, 560))],
@@ -32,7 +33,6 @@ export default findScene({
   },
   taps: [
     thing('speaker', spot(276, 214)),
-    thing('news', spot(694, 308)),
     thing('loaf', spot(244, 420), { z: 1 }),
     thing('button', spot(752, 214), { size: [70, 80] }),
     thing('glass', spot(604, 188)),
@@ -40,6 +40,7 @@ export default findScene({
   ],
   things: {
     smoveNode: { picture: 'sack', at: spot(716, 570) },
+    news: { picture: 'news', at: spot(694, 308) },
     hammer: { picture: 'hammer', at: spot(452, 258), z: 1 },
     cups: { picture: '11', at: spot(300, 596), z: 2 },
     ring: { picture: 'ring', at: spot(500, 470), z: 1 },
@@ -55,8 +56,7 @@ export default findScene({
   ],
   last: [
     actor('husband', spot(400, 618), { scale: 0.8 }),
-    actor('thrower', spot(520, 618), { scale: 0.8 }),
-    standing('veil', spot(520, 618), { scale: 0.8 }),
+    actor('thrower', spot(528, 618), { scale: 0.8 }),
     standing('bouquet', spot(640, 480)),
     standing('hands', spot(0, 0)),
   ],
