@@ -42,6 +42,8 @@ export default {
     },
     { on: '5_touchShowNode', again: true, unless: ['5'], runs: [bump('thing5'), remark('5?')] },
   ],
+  // Whether a clock is right is told by another one: the phone's.
+  needs: { 7: ['3'] },
   does: {
     // Called back.
     3: [pause(1), effect('phone'), shake('node_close')],

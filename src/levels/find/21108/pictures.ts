@@ -57,6 +57,15 @@ const drape = (colour: string, fold: string, side: 1 | -1) =>
     ),
   });
 const bowl = prop('bowl-with-spoon', 62);
+/** Well fed. */
+const goldfish = stack(
+  cel('M18,0Q44,-26 48,-14Q44,0 48,14Q44,26 18,0z', '#FFB02E', { line: 3.5 }),
+  cel('M-8,-18Q4,-36 20,-20z', '#FFB02E', { line: 3 }),
+  cel(ellipse(-4, 0, 28, 22), '#FF8A2B', { line: 3.5, inside: fill(ellipse(-8, 12, 20, 9), '#FFD08A') }),
+  cel(ellipse(-16, -5, 6), '#FFFFFF', { line: 2.5 }),
+  fill(ellipse(-17, -5, 3), '#3D2436'),
+  line('M-26,6Q-20,11 -14,7', '#3D2436', 3),
+);
 /** For washing up, full of foam. */
 const tub = stack(
   cel('M-190,-96H190L160,36H-160z', '#F07C6C', { inside: fill('M-200,-70H200V-52H-200z', '#FFA697') }),
@@ -101,7 +110,7 @@ const yesterday = stack(
       prop('teddy-bear', 50, { x: 160, y: -142 }),
       cel(roundRect(-190, -54, 104, 13, 5), '#A86B44', { line: 4 }),
       at(aquarium(66), -138, -88),
-      prop('fish', 20, { x: -138, y: -84, line: 2 }),
+      at(goldfish, -138, -84, { scale: 0.3 }),
       at(table({ width: 190, height: 92 }), -30, 128),
       at(vase(44), -96, 12),
       [0, 1, 2].map((i) => at(used, i * 5 - 10, 22 - i * 17, { scale: 0.6, turn: i * 6 - 5 })),
@@ -201,17 +210,17 @@ export default pictures('f21108', {
   ]),
   guizi: robe(false),
   guizi2: robe(true),
-  before: at(yesterday, 0, 0, { scale: 0.17, turn: -6 }),
+  before: at(yesterday, 0, 0, { scale: 0.22, turn: -5 }),
   beforeBig: inHands(yesterday),
   bear: prop('teddy-bear', 70, { y: -35 }),
   cactus: prop('cactus', 66, { y: -33 }),
   ticketBig: inHands(note(['九路末班车', '昨晚十一点', '一人，带抹布'], { width: 440, height: 380 })),
   paperBig: inHands(note(['谢谢你', '上回的事', '一直没机会还'], { width: 440, height: 420 })),
-  phoneBig: inHands(phone(['在家吗', '不在', '不在就好'], { height: 620, from: '未接来电 12' })),
+  phoneBig: inHands(phone(['在家吗', '不在', '不在就好'], { height: 620, from: '未接来电 12', hour: '07:00' })),
   1: prop('ticket', 72),
   2: note(['谢谢'], { width: 72, height: 58, turn: 6 }),
   3: stack(prop('mobile-phone', 66, { turn: 70 }), cel(ellipse(26, -12, 12), C.red, { line: 3 })),
-  4: stack(at(aquarium(96), 0, 0), prop('blowfish', 58, { y: 4, line: 3 })),
+  4: stack(at(aquarium(96), 0, 0), at(goldfish, 0, 4)),
   5: shine(bowl),
   6: stack(
     at(drape('#FF9DB8', '#E0708F', 1), 0, 0),

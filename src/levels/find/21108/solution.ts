@@ -10,6 +10,8 @@ export default {
     wait(1),
     tap('img_before'),
     wait(0.5),
+    seek('7_touchShowNode'),
+    wait(1),
     ...near(1, 'img_ticket'),
     ...near(2, 'img_papper'),
     ...near(3, 'img_phone'),
