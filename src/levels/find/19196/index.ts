@@ -10,7 +10,7 @@ const SETTLED = ['1', '2', '3', '5', '6', '7', '8', '9', '10', '11', '12'];
 export default {
   takes: [12],
   // Whoever wants letters needs an address, and the buttons are the only heating.
-  needs: { 3: ['lit'], 8: ['2'] },
+  needs: { 3: ['lit'], 8: ['2'], 10: ['6'] },
   rules: [
     {
       on: 'lian',
@@ -20,6 +20,9 @@ export default {
       bares: 12,
       runs: [effect('cloth'), hide('lian'), show('tied')],
     },
+    // The soup lacks something green.
+    { on: 'onion', do: 'drop', onto: '10_touchShowNode', find: '6', runs: [effect('cut'), effect('splash')] },
+    { on: 'onion', again: true, runs: [remark('onion')] },
     { on: 'buttons', done: 'lit', uses: true, runs: [effect('click'), show('lamps', 0.2), remark('lit')] },
     { on: 'close', find: '4', seen: ['fire1'], runs: [effect('click'), wear('landlady', 'whole', 1)] },
     ...['helper1', 'helper2'].map((on) => ({ on, again: true, runs: [remark(on)] })),

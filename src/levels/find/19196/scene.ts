@@ -40,7 +40,7 @@ export default findScene({
     3: { at: spot(774, 408), touch: spot(756, 414), size: [70, 80] },
     4: { at: spot(813, 499), size: [70, 70], hidden: true, painted: true },
     5: spot(222, 250),
-    6: spot(226, 462),
+    6: { at: spot(226, 462), size: [130, 140], hidden: true, painted: true },
     7: { at: spot(480, 590), touch: spot(480, 590), size: [150, 70] },
     8: spot(930, 400),
     9: spot(490, 134),
@@ -48,7 +48,10 @@ export default findScene({
     11: spot(70, 560),
     12: { at: spot(490, 290), hidden: true },
   },
-  things: { lian: { picture: 'drawn', at: spot(490, 188), ownOrigin: true } },
+  things: {
+    lian: { picture: 'drawn', at: spot(490, 188), ownOrigin: true },
+    onion: { picture: '6', at: spot(226, 462) },
+  },
   front: [
     actor('cat', spot(70, 560), { scale: 0.6 }),
     actor('landlady', spot(682, 704), { scale: 0.78 }),

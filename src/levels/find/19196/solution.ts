@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -8,7 +8,11 @@ export default {
     wait(1.5),
     seek('buttons'),
     wait(1.5),
-    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(3, 5, 7, 8, 9, 10, 11),
+    wait(1),
+    seek('onion', [drag('onion', '10_touchShowNode')]),
+    wait(0.6),
+    ...seekAll(10),
     seek('lian', [swipe('lian', 90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(12),
