@@ -189,6 +189,21 @@ export default pictures('f20073', {
   cloth,
   candle: prop('candle', 92),
   cake: prop('birthday-cake', 96),
+  // Their names are the worst of them.
+  nylon: stack(prop('socks', 66), at(plaque('尼龙', 19), 4, 28)),
+  fruit: stack(
+    cel('M0,-40C34,-40 44,-8 38,18Q26,44 0,44Q-26,44 -38,18C-44,-8 -34,-40 0,-40z', '#F0508C'),
+    [
+      [-26, -16, -30],
+      [0, -34, 0],
+      [26, -16, 30],
+      [-20, 14, -24],
+      [6, 4, 6],
+      [26, 18, 30],
+    ].map(([x = 0, y = 0, turn = 0]) =>
+      at(cel('M-8,8Q-6,-12 4,-22Q10,-4 8,8z', '#7CC95A', { line: 3 }), x, y, { turn }),
+    ),
+  ),
   hammer: prop('hammer', 104),
   1: prop('fire-extinguisher', 96),
   2: calendar('龙'),

@@ -33,10 +33,12 @@ export default findScene({
     thing('tap', spot(964, 300)),
     thing('tea', spot(632, 284)),
     thing('fossil', spot(70, 180)),
+    thing('nylon', spot(764, 462)),
+    thing('fruit', spot(884, 580)),
   ],
   finds: {
     1: spot(74, 344),
-    2: spot(590, 172),
+    2: spot(544, 228),
     3: hidden(226, 656),
     4: hidden(750, 640),
     5: hidden(620, 356),
@@ -66,7 +68,7 @@ export default findScene({
   },
   front: [
     node('everybody', { at: spot(474, 420), size: [650, 400] }),
-    bubbleOf('火龙:grandma', spot(610, 140), { name: 'nodeTalk', tail: 20, size: [430, 96] }),
+    bubbleOf('火龙:grandma', spot(664, 114), { name: 'nodeTalk', tail: 20, size: [350, 80] }),
   ],
   above: [
     closeUp('tvNode', sprite('tvBig=tvBig')),

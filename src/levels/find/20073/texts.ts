@@ -63,6 +63,8 @@ export default {
     visitor: ['火龙:grandma', '门口怎么多了根晾衣竿'],
     tap: ['火龙:grandma', '水龙头也姓龙，难怪一直掉眼泪'],
     tea: ['火龙:grandma', '龙井？没有龙，也没有井'],
+    nylon: ['火龙:grandma', '尼龙袜？连袜子都敢姓龙'],
+    fruit: ['火龙:grandma', '火龙果？它叫火龙，那我叫什么'],
     fossil: ['火龙:grandma', '那是我表哥，从不看电视'],
     guest: ['火龙:grandma', '门口那位站了一晚上，也是来说没有的？'],
     won: ['骑士:youngMan', '我从小就信您，签个名吧'],
