@@ -46,6 +46,9 @@ export default {
       moveBy('node_tab/4', { x: 50, y: -140 }, 0.01),
     ),
     step('5', 'upright', effect('boing'), moveTo('thing5', { angle: 0 }, 0.2)),
+    // Only a bit of its chain looks out of the pocket.
+    { on: 'chain', do: 'pull', way: 30, uses: true, bares: 7, runs: [effect('cloth'), hide('chain')] },
+    { on: 'chain', again: true, runs: [remark('chain')] },
     {
       on: '15',
       do: 'drop',

@@ -221,6 +221,11 @@ export default pictures('f19414', {
     cel(ellipse(0, 0, 34), C.yellow),
     clock({ size: 54, hour: 12 }),
   ),
+  /** So much of it looks out of the pocket. */
+  chain: stack(
+    rod('M-8,6Q-14,34 2,36T14,12', C.yellow, 6, { line: 3 }),
+    cel(roundRect(-28, -14, 56, 24, 5), '#5F4795', { line: 4 }),
+  ),
   8: prop('diya-lamp', 78),
   9: prop('abacus', 82),
   10: stack(note(['房契', '白帕'], { width: 76, height: 84, turn: -4 }), cel(ellipse(18, 24, 11), C.red, { line: 3 })),

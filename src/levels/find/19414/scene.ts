@@ -24,7 +24,7 @@ export default findScene({
     4: { at: spot(553, 434), angle: 14 },
     5: { at: spot(600, 162), angle: 180 },
     6: spot(496, 588),
-    7: spot(462, 440),
+    7: { at: spot(462, 440), hidden: true },
     8: { at: spot(60, 530), hidden: true },
     9: spot(712, 150),
     10: { at: spot(625, 620), hidden: true },
@@ -34,6 +34,7 @@ export default findScene({
   things: {
     15: { picture: 'duster', at: spot(60, 350) },
     16: { picture: '2', at: spot(664, 326) },
+    chain: { picture: 'chain', at: spot(494, 372), size: [70, 66] },
     key: { picture: 'key', at: spot(790, 486) },
   },
   front: [

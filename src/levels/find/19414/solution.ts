@@ -1,11 +1,16 @@
-import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     ...[1, 3, 4, 5].flatMap((id) => [...seekAll(id), wait(0.5), ...seekAll(id)]),
-    ...seekAll(6, 7, 9),
+    ...seekAll(6, 9),
+    seek('chain'),
+    wait(1),
+    seek('chain', [swipe('chain', 0, -70, 0.3)]),
+    wait(0.4),
+    ...seekAll(7),
     seek('15', [drag('15', 'dust')]),
     wait(0.4),
     ...seekAll(8),
