@@ -29,6 +29,9 @@ export default {
         remark('reach'),
       ],
     },
+    // Whose lunch it was shows when one offers it to him.
+    { on: 'drumstick', do: 'drop', onto: '9_touchShowNode', find: '10', runs: [effect('bonk'), bump('dino')] },
+    { on: 'drumstick', again: true, runs: [remark('drumstick')] },
     { on: 'towel', do: 'slide', along: 'right', way: 80, bares: 2, runs: [effect('cloth'), hide('towel')] },
     {
       on: 'men1',
@@ -37,5 +40,7 @@ export default {
       runs: [effect('door'), hide('men1'), show(['men2', ...OTHERS]), look('men2'), remark('who')],
     },
   ],
-  closing: [hide([...OTHERS, 'here', 'teacher', 'kid1', 'thing12', 'thing6', 'thing3', 'bench', 'thing10', 'thing2'])],
+  closing: [
+    hide([...OTHERS, 'here', 'teacher', 'kid1', 'thing12', 'thing6', 'thing3', 'bench', 'drumstick', 'thing2']),
+  ],
 } satisfies FindOptions;

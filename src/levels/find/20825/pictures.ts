@@ -153,12 +153,15 @@ const face = stack(
   fill(ellipse(-92, 14, 19, 12) + ellipse(96, 10, 19, 12), '#FF7E79', { opacity: 0.6 }),
   cel('M-96,-96C-90,-168 84,-172 92,-100Q0,-132 -96,-96z', C.yellow),
 );
+/** Three toes with claws. */
+const print = (colour: string) =>
+  stack(
+    fill(ellipse(0, 10, 19, 14), colour),
+    [-34, 0, 34].map((turn) => at(fill('M-8,-4Q-10,-30 0,-44Q10,-30 8,-4z', colour), 0, 6, { turn })),
+  );
 const clay = stack(
   cel('M-86,18Q-70,-38 0,-36Q76,-38 86,18Q0,50 -86,18z', '#5FB8E8'),
-  fill(
-    [ellipse(0, 8, 34, 16), ellipse(-34, -12, 12, 9), ellipse(0, -20, 12, 9), ellipse(34, -12, 12, 9)].join(''),
-    '#2F7FA8',
-  ),
+  at(print('#2F7FA8'), 0, 8, { scale: 1.15 }),
 );
 const bottle = stack(
   line('M-14,-34Q0,-76 14,-34', INK, 5),
@@ -181,7 +184,7 @@ const bricks = stack(
 const register = stack(
   note([], { width: 104, height: 120 }),
   at(words('签到', 30), 0, -36),
-  prop('paw-prints', 58, { y: 16, line: 3 }),
+  at(print('#3D8A4A'), 0, 24, { scale: 0.9 }),
 );
 
 export default pictures('f20825', {

@@ -29,11 +29,14 @@ export default findScene({
     7: spot(958, 520),
     8: spot(370, 250),
     9: spot(370, 350),
-    10: spot(330, 634),
+    10: { at: spot(330, 634), size: [120, 90], hidden: true, painted: true },
     11: spot(640, 290),
     12: { at: spot(826, 504), hidden: true },
   },
-  things: { towel: { picture: 'towel', at: spot(474, 686) } },
+  things: {
+    towel: { picture: 'towel', at: spot(474, 686) },
+    drumstick: { picture: '10', at: spot(330, 634) },
+  },
   front: [actor('teacher', spot(700, 724), { scale: 0.8 })],
   last: [
     standing('slide', spot(0, 0)),

@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -10,7 +10,12 @@ export default {
     wait(1.5),
     seek('dino', [tap('dino', { at: [-140, 520] })]),
     wait(1.5),
-    ...seekAll(3, 1, 2, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(3, 1, 2, 4, 5, 6, 7, 8, 11),
+    seek('drumstick'),
+    wait(1),
+    seek('drumstick', [drag('drumstick', '9_touchShowNode')]),
+    wait(0.6),
+    ...seekAll(9),
     seek('men1'),
     wait(2.5),
     seek('dinoMum', [tap('dinoMum', { at: [0, 330] })]),
