@@ -20,6 +20,12 @@ const SHAMS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '12'];
 export default {
   takes: true,
   rules: [
+    // What looks like measles is eaten with chips, and what looks like plaster comes off a roll.
+    { on: 'fries', do: 'drop', onto: '3_touchShowNode', uses: true, find: '3', runs: [effect('eat'), hide('fries')] },
+    { on: 'fries', again: true, runs: [remark('fries')] },
+    { on: '3_touchShowNode', again: true, unless: ['3'], runs: [remark('3?')] },
+    { on: '2_touchShowNode', do: 'pull', way: 40, find: '2', runs: [effect('rip')] },
+    { on: '2_touchShowNode', again: true, unless: ['2'], runs: [remark('2?')] },
     comesOff('lianzi', { bares: 11 }),
     comesOff('beizi', { bares: 8 }),
     {

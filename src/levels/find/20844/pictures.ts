@@ -139,7 +139,7 @@ export default pictures('f20844', {
   }),
   boy: repaired('后桌', boy, {
     whole: [
-      { mood: 'sad', look: -1, armsDo: [undefined, { to: [60, 112] }], holds: [undefined, prop('french-fries', 74)] },
+      { mood: 'sad', look: -1, armsDo: [undefined, { to: [60, 112] }] },
       { mood: 'shy', look: -1, pose: 'hold' },
       exam,
     ],
@@ -177,7 +177,16 @@ export default pictures('f20844', {
   2: plaster,
   3: dots,
   4: patch,
-  5: stack(prop('radio', 92), at(words('咳', 34, { colour: C.red }), 56, -36, { turn: 12 })),
+  // A cassette runs in it.
+  5: stack(
+    line('M-34,-30V-44H34V-30', INK, 8),
+    cel(roundRect(-52, -32, 104, 64, 9), '#F2B02E'),
+    cel(roundRect(-38, -20, 76, 30, 5), '#3A3352', { line: 3.5 }),
+    [-18, 18].map((x) => [cel(ellipse(x, -5, 10), '#FFFFFF', { line: 3 }), fill(ellipse(x, -5, 4), INK)]),
+    [-36, -18, 0, 18].map((x, i) => cel(roundRect(x, 16, 15, 10, 2), i ? '#FFFFFF' : C.red, { line: 2.5 })),
+    at(words('咳', 34, { colour: C.red }), 60, -40, { turn: 12 }),
+  ),
+  fries: prop('french-fries', 74),
   6: stack(
     line('M-50,-14l12,-7M-51,-2h14M-50,10l12,7', '#7A5468', 4.5),
     prop('pencil', 62, { x: -8, y: 30, turn: 90 }),

@@ -49,6 +49,7 @@ export default findScene({
     sprite('flash=flash', { at: spot(60, 470), active: false }),
   ],
   things: {
+    fries: { picture: 'fries', at: spot(778, 446) },
     lid: { picture: 'lid', at: spot(500, 658), ownOrigin: true },
     lianzi: { picture: 'lianzi', at: spot(36, 440) },
     beizi: { picture: 'beizi', at: spot(965, 410) },

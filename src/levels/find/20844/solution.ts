@@ -4,7 +4,17 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 9, 10, 12),
+    ...seekAll(1, 4, 5, 6, 7, 9, 10, 12),
+    seek('3_touchShowNode'),
+    wait(1),
+    seek('fries'),
+    wait(1),
+    seek('fries', [drag('fries', '3_touchShowNode')]),
+    wait(0.6),
+    seek('2_touchShowNode'),
+    wait(1),
+    seek('2_touchShowNode', [swipe('2_touchShowNode', -70, 0, 0.3)]),
+    wait(0.6),
     seek('beizi', [swipe('beizi', 0, -120)]),
     wait(0.3),
     ...seekAll(8),
