@@ -30,6 +30,17 @@ export default {
         remark('lame'),
       ],
     },
+    // So is a clock that is never late.
+    { on: 'exact', again: true, runs: [bump('exact'), remark('1?')] },
+    { on: 'snail', again: true, runs: [bump('snail'), remark('snail')] },
+    {
+      on: 'snail',
+      do: 'drop',
+      onto: 'exact',
+      uses: true,
+      bares: 1,
+      runs: [effect('clock'), hide(['snail', 'exact']), swap('yes3', 'no4')],
+    },
     { on: 'bird', again: true, runs: [bump('bird'), remark('4?')] },
     {
       on: 'bird',

@@ -179,7 +179,7 @@ export default pictures('f21295', {
     ),
   ),
   /** Its new owner may pull. */
-  soldStool: stack(at(bareStool, 0, 0, { scale: 2.1 }), at(SOLD, 0, 4, { scale: 1.7 })),
+  soldStool: stack(at(bareStool, 0, 0, { scale: 1.45 }), at(SOLD, 0, 8, { scale: 1.25 })),
   /** From its leg to his. */
   chain: stack(
     [0, 1, 2, 3, 4, 5, 6].map((i) => {
@@ -190,24 +190,32 @@ export default pictures('f21295', {
     prop('locked', 66, { x: -8, y: 6 }),
   ),
   /** He has signed for it, and for nothing else. */
-  keeps: live('grandpa', { mood: 'smug', look: -1, armsDo: [{ to: [-80, 212] }, 'hips'] }),
+  keeps: live('grandpa', { mood: 'smug', look: -1, armsDo: [{ to: [-86, 138] }, 'hips'] }),
   takes: live('heManyi', {
     mood: 'angry',
     look: 1,
     leans: -8,
-    armsDo: ['hold', { to: [80, 212] }],
+    armsDo: ['hold', { to: [98, 134] }],
     holds: [prop('purse', 76)],
   }),
   /** What he lets go is whole. */
   yes: tag('卖', '#3DA66B'),
   no: tag('不卖'),
-  bareStool: at(bareStool, 0, 0, { scale: 1.3 }),
+  bareStool,
+  /** Right to the minute, as long as nobody sits on it. */
+  exact: clock({ size: 84, hour: 7 }),
+  snail: prop('snail', 56),
   /** It is loose already. */
-  leg: stack(
-    at(cel(polygon([-11, 0], [11, 0], [8, 66], [-8, 66]), '#F2B57E', { line: 5 }), 46, 24, { turn: -16 }),
-    line('M34,16l8,10l8,-10l8,10M84,44q10,8 8,20M94,34q16,12 14,30', INK, 4),
+  leg: at(
+    stack(
+      at(cel(polygon([-11, 0], [11, 0], [8, 66], [-8, 66]), '#F2B57E', { line: 5 }), 46, 24, { turn: -16 }),
+      line('M34,16l8,10l8,-10l8,10M84,44q10,8 8,20M94,34q16,12 14,30', INK, 4),
+    ),
+    0,
+    0,
+    { scale: 0.8 },
   ),
-  books: prop('books', 62, { x: 48, y: 56 }),
+  books: prop('books', 48, { x: 38, y: 46 }),
   bird: prop('bird', 74),
   no3: tag('更不卖'),
   umbrella: stack(cel(roundRect(-26, -66, 52, 16, 6), WOOD.rail), prop('closed-umbrella', 108)),

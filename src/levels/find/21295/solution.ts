@@ -4,6 +4,12 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    seek('exact'),
+    wait(1),
+    seek('snail'),
+    wait(1),
+    seek('snail', [drag('snail', 'exact')]),
+    wait(0.5),
     ...seekAll(1, 3, 5, 6),
     seek('2_touchShowNode'),
     seek('leg', [swipe('leg', 60, 0, 0.3)]),
