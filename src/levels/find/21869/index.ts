@@ -18,6 +18,12 @@ export default {
   takes: [16],
   needs: { 16: ['tide'] },
   rules: [
+    // The sheet lies still until somebody makes a wave of it.
+    { on: 'flat', do: 'up', way: 40, uses: true, bares: 5, runs: [effect('waves'), hide('flat')] },
+    { on: 'flat', again: true, runs: [remark('flat')] },
+    // One has to change the station to hear the sea.
+    { on: '10_touchShowNode', nth: 1, runs: [effect('click'), shake('thing10'), remark('shoes')] },
+    { on: '10_touchShowNode', nth: 2, find: '10', runs: [effect('waves')] },
     // A beach has a tide; whoever has sold one wants to see it.
     { on: 'bucket', again: true, runs: [shake('bucket'), remark('bucket')] },
     {

@@ -256,7 +256,17 @@ export default pictures('f21869', {
   4: aquarium(104, [prop('tropical-fish', 46)]),
   5: wave,
   6: prop('spiral-shell', 72),
-  7: stack(prop('steaming-bowl', 74), line('M-18,-6q8,-12 16,0t16,0', '#2F8F5A', 8)),
+  // Kelp, and the water it came in.
+  7: stack(
+    line('M-16,-34q-8,-9 0,-18M14,-34q-8,-9 0,-18', '#BFD8E8', 5),
+    cel('M-44,-8H44Q38,30 16,32H-16Q-38,30 -44,-8z', '#FFFFFF', { inside: line('M-42,6H42', '#4FA3E0', 6) }),
+    cel(ellipse(0, -10, 44, 13), '#5FB56A'),
+    line('M-28,-12q8,-9 16,0t16,0t16,0M-14,-5q7,-6 14,0t14,0', '#1F6B42', 6),
+  ),
+  /** No wind today. */
+  flat: cel('M-128,40C-110,14 -60,8 0,10S108,12 130,40z', SEA, {
+    inside: line('M-104,30C-60,20 40,18 104,32', '#9FD8F5', 6),
+  }),
   10: stack(prop('radio', 80), line('M44,-34c12,-8 18,8 30,0M44,-16c12,-8 18,8 30,0', SEA, 6)),
   11: photo(at(lighthouse({ height: 84 }), 0, 40)),
   13: sand,

@@ -22,7 +22,7 @@ export default findScene({
   innocent: [thing('spring', spot(580, 298))],
   finds: {
     4: spot(204, 410),
-    5: spot(620, 450),
+    5: { at: spot(620, 450), hidden: true },
     6: painted(spot(288, 548), [90, 100]),
     7: spot(382, 322),
     10: spot(286, 316),
@@ -35,6 +35,7 @@ export default findScene({
     12: spot(496, 360),
   },
   things: {
+    flat: { picture: 'flat', at: spot(621, 474) },
     bucket: { picture: 'bucket', at: spot(782, 620) },
     smoveNode: { picture: 'haibao', at: spot(898, 240) },
   },

@@ -4,6 +4,12 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    seek('flat'),
+    wait(1),
+    seek('flat', [swipe('flat', 0, 80, 0.3)]),
+    wait(0.5),
+    ...seekAll(10),
+    wait(1),
     ...seekAll(4, 5, 6, 7, 10, 11, 14, 15),
     seek('13_touchShowNode'),
     wait(0.4),
