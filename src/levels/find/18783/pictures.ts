@@ -64,17 +64,33 @@ const lolly = stack(
   prop('ph:popsicle', 2),
   cel(roundRect(-21, -52, 42, 76, 20), '#5FC4E8', { inside: line('M-7,-30V4M9,-30V4', '#FFFFFF', 6) }),
 );
+/** Under the chin, over the ears, and a knot on top: one half of it. */
+const halfScarf = cel(
+  'M0,-66C-44,-66 -63,-36 -62,2C-60,46 -38,74 0,78V50C-24,48 -38,30 -41,4C-44,-24 -30,-46 0,-48z',
+  C.red,
+  {
+    line: 4.5,
+    inside: stack(
+      line('M-4,-57C-36,-56 -52,-30 -51,4C-49,38 -30,60 0,63', '#FF9DA5', 4),
+      fill([ellipse(-52, -18, 5), ellipse(-50, 22, 5), ellipse(-33, 52, 5), ellipse(-36, -46, 5)].join(''), '#FFFFFF'),
+    ),
+  },
+);
 const scarf = at(
   stack(
-    rod('M-60,-10Q-66,66 0,74Q66,66 60,-10Q56,-72 0,-76Q-56,-72 -60,-10z', C.red, 20),
-    line('M-60,-10Q-66,66 0,74Q66,66 60,-10Q56,-72 0,-76Q-56,-72 -60,-10z', '#B9283F', 20, { dash: '4 13' }),
-    cel('M-4,-74C-46,-92 -44,-150 -24,-156C-4,-150 2,-104 4,-76z', C.red, {
-      inside: fill(ellipse(-22, -122, 8, 20), '#FFB7A8'),
-    }),
-    cel('M4,-74C46,-92 44,-150 24,-156C4,-150 -2,-104 -4,-76z', C.red, {
-      inside: fill(ellipse(22, -122, 8, 20), '#FFB7A8'),
-    }),
-    cel(ellipse(0, -76, 15, 12), shade(C.red, 0.15)),
+    halfScarf,
+    at(halfScarf, 0, 0, { flip: true }),
+    [-1, 1].map((side) =>
+      at(
+        cel('M4,-58C-36,-70 -40,-116 -24,-124C-8,-122 2,-88 6,-60z', C.red, {
+          inside: fill(ellipse(-20, -96, 7, 17), '#FFB7A8'),
+        }),
+        0,
+        0,
+        { flip: side > 0 },
+      ),
+    ),
+    cel(ellipse(0, -60, 16, 13), shade(C.red, 0.15)),
   ),
   0,
   0,
@@ -215,7 +231,10 @@ export default pictures('f18783', {
   door: stack(frame(false), called),
   opened: stack(frame(true), called),
   dumplings: repaired('饺子姨', dumplings, {
-    whole: [{ mood: 'shy', look: 1, armsDo: [{ to: [-50, 152] }, { to: [50, 152] }] }, blames([120, 230])],
+    whole: [
+      { mood: 'shy', look: 1, armsDo: [{ to: [-50, 152] }, { to: [50, 152] }] },
+      { mood: 'cry', armsDo: ['cheeks', 'cheeks'] },
+    ],
   }),
   fishMan: repaired('冻鱼哥', fishMan, {
     whole: [{ mood: 'doubt', look: 1, armsDo: [undefined, 'cheeks'], holds: [undefined, frozen] }, blames([150, 210])],
@@ -224,11 +243,14 @@ export default pictures('f18783', {
     whole: [
       { mood: 'wink', face: { mouth: 'smirk' }, look: 1, armsDo: ['hug', 'hug'], hugs: pillow(150) },
       { mood: 'wink', face: { mouth: 'smirk' }, look: 1 },
-      blames([120, 230]),
+      { mood: 'doubt', look: 1, armsDo: ['hips', { to: [120, 230], points: true }] },
     ],
   }),
   rabbit: repaired('兔耳哥', rabbit, {
-    whole: [{ mood: 'sad', look: -1, armsDo: [undefined, 'cheeks'], holds: [undefined, lolly] }, blames([110, 90])],
+    whole: [
+      { mood: 'sad', look: -1, armsDo: [undefined, 'cheeks'], holds: [undefined, lolly] },
+      { mood: 'angry', look: -1, armsDo: [{ to: [-110, 170], points: true }, 'cheeks'] },
+    ],
   }),
   biker: repaired('头盔哥', biker, {
     whole: [
@@ -273,9 +295,14 @@ export default pictures('f18783', {
     armsDo: [{ to: [-84, 200] }, 'wave'],
     holds: [pliers, undefined],
   }),
-  dentist: guest(
-    '牙医',
-    sits({ hair: 'short', outfit: 'doctor', wears: [['highScarf', '#E8455E']], ...blames([-170, 140], 'scared') }),
+  dentist: guest('牙医', sits({ hair: 'short', outfit: 'doctor', ...blames([-170, 140], 'scared') })),
+  /** His own. */
+  swollen: stack(
+    cel(ellipse(-52, 16, 38, 34), '#FFBFA2'),
+    fill(ellipse(-60, 4, 12, 8), '#FFE0CC'),
+    line('M-104,-6l-18,-8M-106,20h-20M-100,44l-16,12', C.red, 7),
+    at(cel(roundRect(-19, -7, 38, 14, 6), '#FFF0D0', { line: 3 }), -52, 24, { turn: 40 }),
+    at(cel(roundRect(-19, -7, 38, 14, 6), '#FFF0D0', { line: 3 }), -52, 24, { turn: -40 }),
   ),
   banner: poster(
     '#5FC4D8',

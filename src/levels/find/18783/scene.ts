@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, on, painted, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -33,7 +33,7 @@ export default findScene({
     1: painted(spot(374, 384), [66, 90]),
     2: spot(234, 424),
     3: { at: spot(628, 638), size: [80, 110], hidden: true, painted: true },
-    4: spot(768, 326),
+    4: spot(768, 340),
     5: painted(spot(672, 384), [70, 60]),
     6: painted(spot(352, 508), [80, 66]),
     7: { at: spot(240, 559), size: [140, 140], hidden: true, painted: true },
@@ -49,5 +49,9 @@ export default findScene({
     roller: { picture: 'roller', at: spot(930, 610), ownOrigin: true, scale: 0.74 },
     weed: { picture: 'weed', at: spot(92, 410), ownOrigin: true },
   },
-  last: [actor('nextOne', spot(566, 506), { scale: 0.8 }), actor('dentist', spot(500, 760), { scale: 0.86 })],
+  last: [
+    actor('nextOne', spot(566, 506), { scale: 0.8 }),
+    actor('dentist', spot(500, 760), { scale: 0.86 }),
+    standing('swollen', on('dentist', 'face')),
+  ],
 });
