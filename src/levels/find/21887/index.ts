@@ -11,7 +11,7 @@ export default {
       needs: ['6'],
       done: 'drawn',
       uses: true,
-      runs: [hide('img_close'), show('wilted'), moveBy('101_touchShowNode', { x: 130 }, 0.3)],
+      runs: [hide('img_close'), show('wilted'), moveBy('101_touchShowNode', { x: 180 }, 0.3)],
     },
     { on: 'night', again: true, unless: ['drawn'], runs: [remark('night')] },
     {
@@ -22,6 +22,12 @@ export default {
       runs: [effect('cloth'), hide('night', 0.2), show('beam', 0.2), hide('wilted')],
     },
     { on: 'wilted', again: true, runs: [remark('wilted')] },
+    // Each step needs a hat that throws a shadow, and he is one short.
+    { on: 'vampire', again: true, unless: ['9'], runs: [remark('stuck')] },
+    { on: 'spare', do: 'drop', onto: 'gap', uses: true, find: '9', runs: [effect('cloth'), hide('spare')] },
+    { on: 'spare', again: true, runs: [remark('spare')] },
+    { on: 'barrel', do: 'drop', onto: 'vampire', find: '4', runs: [effect('spray')] },
+    { on: 'barrel', again: true, runs: [remark('barrel')] },
     { on: 'shades', again: true, runs: [remark('shades')] },
     {
       on: 'shades',

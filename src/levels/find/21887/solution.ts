@@ -4,7 +4,16 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 4, 5, 7, 9, 10),
+    ...seekAll(2, 5, 7, 10),
+    seek('vampire'),
+    wait(1),
+    seek('spare'),
+    wait(1),
+    seek('spare', [drag('spare', 'gap')]),
+    wait(0.5),
+    seek('barrel'),
+    wait(1),
+    seek('barrel', [drag('barrel', 'vampire')]),
     wait(1),
     seek('101_touchShowNode', [swipe('101_touchShowNode', 112, 0, 0.4)]),
     wait(1),
