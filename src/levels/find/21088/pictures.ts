@@ -58,40 +58,30 @@ const kite = stack(
   [-90, -60].map((y) => cel(path`M66,${y}l-13,-8v16zM66,${y}l13,-8v16z`, DUSK, { line: 2 })),
 );
 
-/** Broad terraces before the office block; the sun is low behind us and throws everybody onto the stone. */
-const terrace = (y: number, row: number) =>
-  stack(
-    fill(path`M0,${y - 200}H1000V${y - 20}H0z`, ['#FFDCA8', '#FFD09A', '#FFC48E'][row] ?? ''),
-    // Windows of the ground floor above, blocks of stone below.
-    row
-      ? line(
-          [0, 1, 2]
-            .map(
-              (i) =>
-                path`M0,${y - 150 + i * 48}H1000` +
-                Array.from({ length: 8 }, (_, x) => path`M${x * 140 + (i % 2) * 70},${y - 150 + i * 48}v48`).join(''),
-            )
-            .join(''),
-          ['', '#F5BC84', '#F0AF78'][row] ?? '',
-          5,
-        )
-      : [0, 1, 3, 4].map((x) => fill(path`M${x * 200 + 20},${y - 20}v-130q0,-36 40,-36h60q40,0 40,36v130z`, '#FFE9C2')),
-    fill(path`M0,${y - 20}H1000V${y + 40}H0z`, ['#E8A878', '#E39C6A', '#DC8F5E'][row] ?? ''),
-    line(
-      Array.from({ length: 15 }, (_, x) => path`M${500 + (x - 7) * 78},${y - 20}L${500 + (x - 7) * 96},${y + 40}`).join(
-        '',
-      ),
-      '#D08858',
-      4,
-    ),
-    line(path`M0,${y - 20}H1000`, '#C9805A', 6),
-  );
-/** The edge of a terrace, seen from below. */
-const edge = (y: number) =>
-  stack(
-    cel(path`M-20,${y}H1020V${y + 16}H-20z`, '#FFEBC8', { line: 4.5 }),
-    fill(path`M0,${y + 18}H1000v9H0z`, '#D99A6C', { opacity: 0.7 }),
-  );
+/** One wide square; the low sun in our back throws everybody far across it. */
+const HORIZON = 168;
+const plaza = stack(
+  fill('M0,0H1000V240H0z', '#FFB98A'),
+  fill(path`M0,90H1000V240H0z`, '#FFD3A0'),
+  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => {
+    const high = 46 + ((i * 47) % 70);
+    return stack(
+      fill(path`M${i * 104 - 10},${HORIZON - high}h92V${HORIZON + 4}h-92z`, ['#F2B48E', '#ECA886'][i % 2] ?? ''),
+      fill([12, 40, 66].map((x) => roundRect(i * 104 - 10 + x, HORIZON - high + 14, 14, 16, 2)).join(''), '#FFE3A8'),
+    );
+  }),
+  fill(path`M0,${HORIZON}H1000V780H0z`, '#F8C48E'),
+  // Paving that runs to the tower.
+  line(
+    Array.from({ length: 17 }, (_, i) => path`M${500 + (i - 8) * 62},${HORIZON}L${500 + (i - 8) * 210},780`).join('') +
+      [186, 212, 248, 296, 356, 430, 520, 628, 752].map((y) => path`M0,${y}H1000`).join(''),
+    '#EBAE78',
+    4,
+  ),
+  fill(path`M0,${HORIZON}H1000V${HORIZON + 8}H0z`, '#C9805A'),
+  // The last light.
+  fill(path`M360,${HORIZON + 8}H640L960,780H40z`, '#FFE9B8', { opacity: 0.4 }),
+);
 const tower = stack(
   cel('M424,-20H576V256H424z', '#D9694F', { line: 5 }),
   cel(ellipse(500, 178, 62), '#FFFFFF', { line: 7 }),
@@ -104,19 +94,7 @@ const minute = stack(
   line('M0,8V-42', C.red, 8),
   cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),
 );
-const square = stack(
-  fill('M0,0H1000V100H0z', '#FFD3A0'),
-  terrace(276, 0),
-  terrace(486, 1),
-  terrace(696, 2),
-  edge(290),
-  edge(500),
-  // The last light comes in from the left.
-  fill('M0,60L1000,420V560L0,180z', '#FFF3C4', { opacity: 0.3 }),
-  fill('M0,330L1000,690V760L0,420z', '#FFF3C4', { opacity: 0.24 }),
-  fill('M0,710H1000V780H0z', '#E8A06C'),
-  tower,
-);
+const square = stack(plaza, tower);
 
 // --- everybody goes after them ------------------------------------------------------------------
 /** Knot at his collar, its wide end in the fist of his own shadow. */

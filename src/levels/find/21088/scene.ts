@@ -11,14 +11,31 @@ import {
 import level, { DUTIFUL, GONE } from './index.ts';
 import texts from './texts.ts';
 
-/** Three terraces; whoever stands there has the wall behind them. Under the clock nobody does. */
+/** Who is far, who is near; before the clock nobody stands. */
 const ROWS = [
   ['1', '2', '', '6', '4'],
   ['3', '5', 'xuKe', '9', '10'],
   ['11', 'seller', '8', '12', '7'],
 ];
+/** Nobody on a square stands in a row. */
+const STEP = [
+  [-8, 16, 0, -14, 12],
+  [14, -16, 6, 20, -12],
+  [18, 0, 0, -4, 22],
+];
+const SHIFT = [
+  [10, -6, 0, 14, -8],
+  [-6, 12, 0, -10, 4],
+  [8, 0, 0, 4, -6],
+];
 const placed = ROWS.flatMap((row, r) =>
-  row.map((id, i) => ({ id, x: 54 + i * 200, y: 276 + r * 210 })).filter(({ id }) => id),
+  row
+    .map((id, i) => ({
+      id,
+      x: 54 + i * 200 + (i === 2 ? 0 : (SHIFT[r]?.[i] ?? 0)),
+      y: 276 + r * 210 - (STEP[r]?.[i] ?? 0),
+    }))
+    .filter(({ id }) => id),
 );
 const isInnocent = (id: string) => ['xuKe', 'seller'].includes(id);
 const waits = (id: string) => [...GONE, ...DUTIFUL].some((one) => one === id);
