@@ -21,6 +21,7 @@ const DOORS: Readonly<Record<string, readonly FindRule[]>> = {
       on: 'coin',
       do: 'drop',
       onto: '8_touchShowNode',
+      steady: true,
       seen: ['wish8'],
       uses: true,
       find: '8',
@@ -65,7 +66,17 @@ export default {
       }),
     ),
     ...WISHES.flatMap(viewed),
-    { on: 'stone', done: 'stone', uses: true, runs: [effect('drop'), moveBy('stone', { x: 56, y: -72 }, 0.25)] },
+    // Tapped or pulled off, whichever way.
+    ...(['tap', 'pull'] as const).map(
+      (how): FindRule => ({
+        on: 'stone',
+        do: how,
+        done: 'stone',
+        unless: ['stone'],
+        uses: true,
+        runs: [effect('drop'), moveBy('stone', { x: 56, y: -72 }, 0.25)],
+      }),
+    ),
     { on: 'coin', again: true, runs: [remark('coin')] },
     { on: 'genie', again: true, runs: [remark('genie')] },
     ...WISHES.map(
@@ -74,6 +85,7 @@ export default {
         do: 'drop',
         onto: `${id}_touchShowNode`,
         hit: hit.boxes,
+        steady: true,
         again: true,
         runs: [remark('carry')],
       }),
