@@ -1,5 +1,6 @@
-import { actor, along, FollowLevel, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, along, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { Travellers } from './Travellers.ts';
 import texts from './texts.ts';
 
 /** Nine platforms, one below the other. */
@@ -12,7 +13,7 @@ const FIRST = [
 ];
 
 export default stripScene({
-  kind: FollowLevel,
+  kind: Travellers,
   frame: 'nobodies',
   placed: 'done',
   plates: false,

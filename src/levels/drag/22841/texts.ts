@@ -38,7 +38,7 @@ const allOf = (goods: string, ids: readonly number[]) =>
 
 export default stripTexts({
   title: '小站只停四分钟',
-  task: '列车开往老家，看站上缺什么，送45位旅客下对站',
+  task: '看站台上缺什么，送45位旅客下对站，先坐下的都下错了',
   answer: `行李一样的会跟着下车。从上往下九站，用得上：${STATIONS.map(([, goods, ids]) => allOf(goods, ids)).join('；')}`,
   pieces: STATIONS.flatMap(([, goods, ids, ...lines]) =>
     ids.map(
