@@ -1,6 +1,7 @@
 import {
   bump,
   effect,
+  type Fix,
   type FixSceneOptions,
   hide,
   mend,
@@ -38,7 +39,11 @@ export default {
     { on: 'barBox', id: '9' },
     { on: 'switchBox', id: '10', runs: [effect('brake'), hide('spill', 0.2), swap('switchBox', 'switchBox2')] },
     { on: 'glove', do: 'drop', onto: 'hand2Box', id: '11' },
-    { on: 'hand3Box', needs: ['7'], id: '12' },
+    { on: 'hand3Box', needs: ['7'], id: '12', runs: [mend('hand3Box'), show('emptyHand')] },
+    ...(['tap', 'pull'] as const).flatMap((how): Fix[] => [
+      { on: 'emptyHand', do: how, again: true, points: 0, runs: [remark('empty')] },
+      { on: 'face3Box', do: how, again: true, points: 0, runs: [remark('bun')] },
+    ]),
     { on: 'cloth3Box', do: 'up', way: 30, needs: ['8'], id: '13', runs: [wear('p2', 'lapel', 0)] },
   ],
   closing: [

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,6 +22,7 @@ export default photoScene({
     poser('p1', 'gpa', [-200, -414], ['body=cloth1Box', 'head=face1Box', 'iron=ironBox', 'mug=hand1Box'], {
       scale: 1.08,
     }),
+    node('emptyHand', { at: [290, -120], size: [90, 80], active: false }),
     standing('front', [0, -190]),
     thing('claim', [0, -298]),
     standing('ribbon', [0, -150], { active: false }),
