@@ -41,24 +41,29 @@ const tried = (thing: string, onto: string, ...runs: Step[]): Rule => ({
   runs,
 });
 
+/** Held before our eyes, and put away again. */
+const read = (paper: string): Step[] => [show(paper), pause(2.4), hide(paper)];
+
 /** Three people at the window, and nine seconds to trust one of them. */
 export default {
   covered: true,
   scenes: {
     scene0: {
       enter: [drives, say('ask'), say('wind')],
+      task: 'inCar',
       clues: {
         touch_lipPrint: '1',
         touch_hair: { id: '3', onto: 'touch_lipPrint' },
         touch_chair: '2',
-        touch_bigPaper: { id: '4', hides: 2 },
+        touch_bigPaper: '4',
       },
       rules: [
-        { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
+        { on: 'touch_smallPaper', uses: true, find: 'touch_bigPaper', runs: read('touch_bigPaper') },
         // Lips and curls make a face.
         tried('touch_hair', 'touch_lipPrint', hide('touch_hair'), show('locks'), effect('twinkle')),
       ],
       leave: [
+        hide('touch_bigPaper'),
         effect('phone'),
         swap('phone1', 'phone2'),
         aside(shake('phone2')),
@@ -76,13 +81,17 @@ export default {
     },
     pond1: {
       enter: knocks('outside', 'pond'),
-      clues: { touch_tension: '7', touch_outSide: '5', touch_messagePhone: { id: '6', hides: 1.7 } },
-      rules: [{ on: 'touch_lightPhone', uses: true, runs: [show('touch_messagePhone')] }],
+      task: 'onHim',
+      clues: { touch_tension: '7', touch_outSide: '5', touch_messagePhone: '6' },
+      rules: [{ on: 'touch_lightPhone', uses: true, find: 'touch_messagePhone', runs: read('touch_messagePhone') }],
+      also: { drops: 'touch_tension', heart: 'touch_tension' },
+      leave: [hide('touch_messagePhone')],
       to: 'pond2',
     },
     pond2: {
       cut: true,
       enter: knocks('seller', 'hello2'),
+      task: 'onSeller',
       clues: { touch_rope: '8', touch_bottle: { id: '10', onto: 'flat' }, touch_hole: { id: '9', onto: 'handle' } },
       rules: [
         // It has to be full before it can lift anything.
@@ -94,6 +103,8 @@ export default {
     pond3: {
       cut: true,
       enter: knocks('cook', 'hello3'),
+      task: 'onCook',
+      also: { apron: 'touch_whiteClothes' },
       clues: { touch_whiteClothes: '11', touch_hammer: { id: '13', onto: 'handle' }, touch_scar: '12' },
       rules: [tried('touch_hammer', 'handle', effect('hammer'), show('leak'), effect('drip'))],
       to: 'decision',

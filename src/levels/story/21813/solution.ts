@@ -1,4 +1,4 @@
-import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toChoice = [
@@ -8,12 +8,8 @@ const toChoice = [
     seek('touch_chair'),
     seek('touch_smallPaper'),
   ),
-  wait(0.3),
-  tap('touch_bigPaper'),
   wait(14),
   ...seekInTurn('touch_tension', 'touch_outSide', 'touch_lightPhone'),
-  wait(0.3),
-  tap('touch_messagePhone'),
   wait(10),
   ...inTurn(
     seek('touch_rope'),
