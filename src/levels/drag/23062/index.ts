@@ -1,4 +1,4 @@
-import { effect, hide, moveTo, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, remark, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /**
  * The cat on the sofa tells everything, and the wall is too high for him: his savings mend both.
@@ -14,5 +14,10 @@ export default {
     11: [effect('click'), hide('beam', 0.3)],
     14: [effect('cat')],
   },
+  rules: [
+    { on: 'part_4', do: 'drop', onto: 'part_14', again: true, runs: [remark('feed')] },
+    { on: 'part_14', again: true, runs: [remark('1?')] },
+    { on: 'part_11', again: true, runs: [effect('click'), remark('lamp')] },
+  ],
   closing: [hide(['guo', 'new_7'], 0.2), effect('cloth'), show(['searched', 'book'])],
 } satisfies TokenOptions;

@@ -133,15 +133,14 @@ export default pictures('f23062', {
   ),
   /** The only flat thing in the room, until now. */
   searched: stack(
-    // Bare shins and two socks, toes up; one toe looks out.
+    // Bare shins and his red shoes, toes up.
     [-96, -46].map((y, i) =>
       at(
         stack(
           cel(roundRect(-30, 0, 130, 30, 14), '#FBCBA6'),
-          cel('M-4,0V30H-44Q-60,30 -60,14V-26Q-60,-44 -44,-44T-28,-26V0z', '#FFFFFF', {
-            inside: line('M-10,-6V36M-22,-6V36', C.red, 5),
+          cel('M-4,0V30H-44Q-60,30 -60,14V-26Q-60,-44 -44,-44T-28,-26V0z', '#E0453A', {
+            inside: line('M-54,30V-30', '#FFFFFF', 9),
           }),
-          i === 1 && cel(ellipse(-46, -40, 9, 10), '#FBCBA6', { line: 4 }),
         ),
         -46 - i * 26,
         y + 8,
