@@ -1,10 +1,23 @@
-import { bump, effect, type FindOptions, hide, moveTo, pause, remark, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  type FindRule,
+  glance,
+  hide,
+  moveTo,
+  pause,
+  remark,
+  show,
+} from '../../../common/find/index.ts';
 
 /**
  * The hotel has covered up for him: plasters on the scratches, December over March, and the picture is hung straight
  * until he breathes again. Whoever knocks at the door has not read its sign.
  */
 export default {
+  // The room goes on at both sides.
+  opening: [glance],
   rules: [
     // A tip is for somebody, and a log is a toothpick as soon as one sees who uses it.
     { on: 'honey', again: true, runs: [bump('honey'), remark('honey')] },
@@ -36,14 +49,17 @@ export default {
     },
     { on: 'smoveNode', again: true, runs: [effect('knock'), remark('knock')] },
     { on: 'smoveNode2', again: true, runs: [remark('hum')] },
-    {
-      on: 'smoveNode',
-      do: 'right',
-      way: 60,
-      uses: true,
-      bares: 8,
-      runs: [effect('creak'), hide(['smoveNode', 'men']), show('door')],
-    },
+    ...(['right', 'left'] as const).map(
+      (way): FindRule => ({
+        on: 'smoveNode',
+        do: way,
+        unless: ['opened'],
+        done: 'opened',
+        uses: true,
+        bares: 8,
+        runs: [effect('creak'), hide(['smoveNode', 'men']), show('door')],
+      }),
+    ),
     {
       on: 'smoveNode2',
       do: 'down',
