@@ -3,6 +3,7 @@ import {
   effect,
   type FindOptions,
   type FindRule,
+  glance,
   hide,
   moveBy,
   pause,
@@ -49,6 +50,7 @@ export default {
     9: [pause(0.4), swap('mother', 'thing12'), bump('thing12')],
   },
   needs: { 1: ['hush'], 2: ['hush'], 12: ['hush'] },
+  opening: [glance],
   rules: [
     {
       on: 'musicBox',
@@ -56,6 +58,10 @@ export default {
       done: 'hush',
       runs: [effect('click'), swap('musicBox', 'musicOff'), remark('hush')],
     },
+    // Pulled to her or tapped, it is the same homework.
+    ...(['tap', 'pull'] as const).map(
+      (how): FindRule => ({ on: '9_touchShowNode', do: how, unless: ['9'], find: '9' }),
+    ),
     { on: 'beauty', again: true, runs: [remark('beauty')] },
     { on: 'milk', again: true, runs: [bump('milk'), remark('milk')] },
     { on: 'milk', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('milk'), effect('cat')] },
