@@ -12,7 +12,6 @@ import {
   INK,
   line,
   mix,
-  note,
   path,
   pictures,
   place,
@@ -150,7 +149,7 @@ const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ..
   6: [52, mattress(116, C.pink), at(sock, 48, -26, { scale: 0.84 })],
   7: [52, mattress(116, C.orange), at(doorplate('花果山', C.yellow), 58, -22)],
   8: [52, mattress(116, C.teal), at(doorplate('求彩照', '#FFFFFF'), 58, -22)],
-  9: [52, at(note(['床自带'], { width: 84, height: 34 }), 0, -30)],
+  9: [52, stack(), at(doorplate('床自带', '#FFFFFF'), 57, -20, { scale: 1.1 })],
   10: [52, tub, prop('toothbrush', 44, { x: 112, y: -10 })],
   11: [52, cel('M-120,0Q-80,-34 0,-30T120,0z', '#8A5A3C', { line: 4.5 }), prop('watermelon', 44, { x: 112, y: 10 })],
   12: [52, mattress(116, C.blue), prop('mirror', 46, { x: 48, y: -18 })],
@@ -238,7 +237,8 @@ export default pictures('f22754', {
   ...Object.fromEntries(
     Object.entries(things).map(([id, thing], i) => [`${id}new`, inBed(thing, QUILTS[i % 7] ?? C.red)]),
   ),
-  '10new': framed(stack(at(things[10], 0, -16), at(tub, 0, 65, { scale: 1.25 })), -185, -170, 370, 340),
+  // His head on the rim.
+  '10new': framed(stack(at(things[10], 0, -16, { turn: 180 }), at(tub, 0, 65, { scale: 1.25 })), -185, -170, 370, 340),
   banner: card.plain(
     card.ground('night', '#3F3A78'),
     [cel(roundRect(-70, -60, 140, 120, 10), '#FFE3A8'), 214, 84],
