@@ -161,17 +161,32 @@ const options: FixSceneOptions = {
         swap('faguang', 'right'),
       ],
     },
-    {
-      on: 'rabbit_hand_box',
-      do: 'left',
-      way: 15,
-      needs: ['rabbit'],
-      id: '12',
-      runs: [swap('carrot', 'flowers')],
-    },
+    ...(['left', 'right', 'up', 'down'] as const).map(
+      (way): Fix => ({
+        on: 'rabbit_hand_box',
+        do: way,
+        way: 15,
+        needs: ['rabbit'],
+        unless: ['12'],
+        id: '12',
+        runs: [swap('carrot', 'flowers')],
+      }),
+    ),
+    { on: 'rabbit_hand_box', again: true, points: 0, runs: [remark('carrot')] },
+    // It takes something pointed.
+    ...([undefined, 'left', 'right', 'up', 'down'] as const).map(
+      (way): Fix => ({
+        on: 'rabbit_fur_box',
+        ...(way && { do: way }),
+        unless: ['13'],
+        again: true,
+        points: 0,
+        runs: [remark('fluff')],
+      }),
+    ),
+    { on: 'snake_goldhairpin', again: true, points: 0, runs: [remark('pin')] },
     {
       on: 'snake_goldhairpin',
-      sits: 60,
       do: 'drop',
       onto: 'rabbit_fur_box',
       needs: ['rabbit'],
