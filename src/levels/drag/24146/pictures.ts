@@ -154,6 +154,49 @@ const PAWNED: Readonly<Record<number, readonly [Drawing, Drawing]>> = {
   ],
   13: [slip, stack(prop('trumpet', 124), prop('ribbon', 44, { x: 20, y: 20, line: 3 }))],
 };
+/** Of his later treasures he has only kept what the broker did not want: hanger, float, ink, label, one piece, a chain. */
+const LEFT: Readonly<Record<number, Drawing>> = {
+  2: stack(
+    line('M0,-14V-26Q0,-36 10,-36T18,-46T4,-56', INK, 5),
+    rod('M0,-14L-52,18H52z', '#B5824A', 8),
+    prop('snowflake', 26, { x: 46, y: -34, line: 2.5 }),
+    prop('snowflake', 20, { x: -44, y: -30, line: 2.5 }),
+  ),
+  5: stack(
+    cel('M-34,40V-4Q-34,-16 -18,-18H18Q34,-16 34,-4V40z', '#3E5FB0'),
+    cel(roundRect(-22, -36, 44, 20, 5), '#2A2F5E'),
+    cel(roundRect(-22, 2, 44, 28, 3), '#FFF6E3', { line: 3 }),
+    at(words('墨', 22), 0, 17),
+  ),
+  6: stack(
+    line('M0,-56V-24M0,22V34Q0,52 -14,50Q-24,48 -22,38', INK, 5),
+    cel(ellipse(0, 0, 20, 25), '#FFFFFF', { inside: fill('M-40,-40H40V0H-40z', C.red) }),
+  ),
+  7: stack(
+    cel(ellipse(0, 0, 40), '#E9B878'),
+    line(ellipse(0, 0, 31), C.red, 4),
+    at(words('炮', 40, { colour: C.red }), 0, 1),
+  ),
+  10: stack(
+    line('M-60,-30Q-40,40 0,20T60,-10', INK, 15),
+    line('M-60,-30Q-40,40 0,20T60,-10', C.yellow, 8, { dash: '11 5' }),
+    cel(ellipse(-60, -32, 10), C.yellow, { line: 4 }),
+    line(ellipse(64, -14, 10), INK, 5),
+  ),
+  11: stack(
+    line('M-30,-22Q-70,-50 -62,-8', INK, 5),
+    at(
+      stack(
+        cel('M-44,0L-24,-26H52V26H-24z', '#FFF0D0'),
+        cel(ellipse(-24, 0, 6), '#FFFFFF', { line: 3 }),
+        prop('airplane', 40, { x: 18, line: 2.5 }),
+      ),
+      4,
+      4,
+      { turn: 10 },
+    ),
+  ),
+};
 const thought = (treasure: Drawing) =>
   stack(
     cel(ellipse(-78, 44, 11), '#FFFFFF'),
@@ -273,5 +316,7 @@ export default pictures('f24146', {
     wears: [COTTON],
   }),
   ...changing(PAWNED),
-  ...Object.fromEntries(Object.entries(PAWNED).map(([thing, [, treasure]]) => [`ask${thing}`, thought(treasure)])),
+  ...Object.fromEntries(
+    Object.entries(PAWNED).map(([thing, [, treasure]]) => [`ask${thing}`, thought(LEFT[Number(thing)] ?? treasure)]),
+  ),
 });
