@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '冠军南瓜炸了',
@@ -61,6 +62,14 @@ export default {
     came2: ['老对手:grandpa', '我路过，天天路过'],
     came3: ['评委:man', '都别动，我还没量完'],
     came4: ['小伙:youngMan', '我给瓜送菜，瓜不吃，我吃'],
+    ...answering('auntieCard', 'people2 people4', ['大妈:woman', '爬它头上哭？我怕它疼']),
+    'auntieCard@people3': ['大妈:woman', '他伸着手呢，我两只手都忙着擦泪'],
+    ...answering('rivalCard', 'people1 people3', ['老对手:grandpa', '我得站高点，看得清她']),
+    'rivalCard@people4': ['老对手:grandpa', '那位光着头，我帽子不离身'],
+    ...answering('judgeCard', 'people2 people4', ['评委:man', '踩着冠军打分，不合规定']),
+    'judgeCard@people1': ['评委:man', '我不哭，我量'],
+    ...answering('ladCard', 'people1 people3', ['小伙:youngMan', '我腿脚好，上头归我']),
+    'ladCard@people2': ['小伙:youngMan', '那顶帽子比我岁数大'],
     scarecrow: ['稻草人:man', '我只管鸟，没人让我管瓜'],
     36: ['段安', '篱笆是它自己伸懒腰压的'],
     '37?': ['段安', '南瓜汁是甜的。这个，得尝了才知道'],
