@@ -20,6 +20,7 @@ export default {
     drag('bucket', 'right_right_hand'),
     tap('left_forehead'),
     swipe('eyeBox', 0, -50),
+    swipe('right_sleeve', 0, 60),
     drag('plaster', 'right_sleeve'),
     swipe('right_sleeve', 0, 60),
     wait(0.5),
