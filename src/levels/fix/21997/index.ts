@@ -73,14 +73,15 @@ const train = (first: string): Fix => ({
 });
 
 /** Nobody gives anything of his own away, only what his neighbour has; the captain is the last to go. */
-const tells = ([on, id]: readonly [on: string, id: string]): Fix => ({
+const tells = ([on, id, line = `ask_${on}`]: readonly [on: string, id: string, line?: string]): Fix => ({
   on,
   unless: [id],
   again: true,
-  runs: [say(`ask_${on}`)],
+  runs: [say(line)],
 });
 /** Who speaks, and of which repair. */
 const WITNESSES = [
+  ['duan', '4', 'ask_hair'],
   ['yanli_box', '3'],
   ['duan', '5'],
   ['fang', '6'],

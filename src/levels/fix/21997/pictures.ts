@@ -37,7 +37,7 @@ import {
 
 const seat = planeSeat({ colour: '#5B7FC8' });
 const HULL = 'M-460,-322H60Q214,-300 238,-96Q240,40 150,116H-460z';
-/** What has a tag goes. */
+/** Only what lies in the lockers and the bag has a tag; what is worn or hidden the neighbours tell. */
 const just = (thing: Drawing, x = 0, y = 0): Drawing =>
   stack(thing, at(plaque('万一', 26, { colour: '#FFE08A', line: 4, turn: -8 }), x, y));
 const hat = prop('womans-hat', 84);
@@ -283,17 +283,18 @@ export default pictures('f21997', {
     { cotton: ['eyes', false, stack(cel(ellipse(-66, 0, 16), '#FFFFFF'), cel(ellipse(66, 0, 16), '#FFFFFF'))] },
   ),
   captain: guest('机长', { ...sitting, as: 'pilot', mood: 'scared', look: 1 }),
-  coat1: just(padded('#E8505A'), 40, 40),
-  coat2: at(just(padded('#5CB86A'), 40, 40), 0, 0, { scale: 0.94 }),
-  coat3: at(just(padded('#FFB347'), 40, 40), 0, 0, { scale: 0.88 }),
-  wig: just(wig(150, '#8E4A2E'), 62, 40),
+  coat1: padded('#E8505A'),
+  coat2: at(padded('#5CB86A'), 0, 0, { scale: 0.94 }),
+  coat3: at(padded('#FFB347'), 0, 0, { scale: 0.88 }),
+  wig: wig(150, '#8E4A2E'),
   ham: just(prop('meat-on-bone', 90), 16, 20),
   wool: just(woollens, 8, 20),
-  coins: just(stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)), 20, 34),
-  laptop: just(prop('laptop', 92), 24, 26),
-  cola: just(prop('cup-with-straw', 76), 10, 20),
+  coins: stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)),
+  laptop: prop('laptop', 92),
+  cola: prop('cup-with-straw', 76),
   bag: prop('fluent:backpack', 80),
   books: just(prop('books', 84), 16, 22),
+  rim: steering,
   wheel: just(steering, 10, 26),
   ...finders(),
   pill: prop('pill', 66),
