@@ -43,16 +43,23 @@ export default {
     { on: 'touch_108', runs: [effect('door'), swap('touch_108', ['item_108', 'move_8'])] },
     { on: 'touch_110', runs: [effect('door'), swap('touch_110', ['item_10', 'move_10'])] },
     off('move_1', 'item_head', '1', effect('spray'), hide('jaws', 0.3), hide('mouth')),
-    off('move_2', 'brow', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide(['eye', 'brow'])),
-    ...['cheekL', 'cheekR'].map((cheek) =>
-      off(
-        'move_3',
-        cheek,
-        '3',
-        effect('saw'),
-        moveBy('plaster', { y: -240 }, 0.3),
-        hide(['plaster', 'cheekL', 'cheekR']),
-      ),
+    // What is seen of the face defends it: the jaws the eye, and the eye the cheeks.
+    {
+      ...off('move_2', 'brow', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide(['eye', 'brow'])),
+      needs: ['1'],
+    },
+    ...['cheekL', 'cheekR'].map(
+      (cheek): Fix => ({
+        ...off(
+          'move_3',
+          cheek,
+          '3',
+          effect('saw'),
+          moveBy('plaster', { y: -240 }, 0.3),
+          hide(['plaster', 'cheekL', 'cheekR']),
+        ),
+        needs: ['2'],
+      }),
     ),
     off(
       'move_4',

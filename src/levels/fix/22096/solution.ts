@@ -2,7 +2,9 @@ import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/mo
 
 export default {
   win: inTurn(
+    drag('move_2', 'brow'),
     drag('move_1', 'item_head'),
+    drag('move_3', 'cheekL'),
     drag('move_3', 'brow'),
     drag('move_3', 'suit', { at: [0, 40] }),
     drag('move_2', 'cheekL'),
