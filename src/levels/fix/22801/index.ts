@@ -26,17 +26,18 @@ export default {
       runs: [hide('bowl'), swap('buddha', 'feast')],
     },
     { on: 'bowl', do: 'drop', onto: 'buddha', again: true, runs: [bump('woman_leg'), say('hers')] },
-    { on: 'girl_hand_lock', id: '7' },
+    // She fears the witch's nose at the table.
+    { on: 'girl_hand_lock', needs: ['3'], id: '7' },
     { on: 'girl_dress', do: 'down', needs: ['7'], id: '8' },
     { on: 'girl_dress', do: 'down', again: true, runs: [say('tied')] },
-    { on: 'girl_mouth', id: '9' },
+    { on: 'girl_mouth', needs: ['7'], id: '9' },
     // It wipes off as well as it is tapped away.
     { on: 'tissue', do: 'drop', onto: 'girl_mouth', id: '9', runs: [mend('girl_mouth')] },
     { on: 'tissue', do: 'drop', onto: 'boy_tears', needs: ['6'], id: '10' },
     { on: 'tissue', do: 'drop', onto: 'boy_tears', again: true, runs: [bump('buddha'), say('again')] },
     { on: 'boy_cloth', do: 'down', needs: ['12'], id: '11' },
     { on: 'boy_cloth', do: 'down', again: true, runs: [say('single')] },
-    { on: 'boy_hand_love', id: '12' },
+    { on: 'boy_hand_love', needs: ['6'], id: '12' },
   ],
   closing: [effect('tab'), cutTo('dinner')],
 } satisfies FixSceneOptions;

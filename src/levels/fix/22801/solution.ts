@@ -7,6 +7,8 @@ export default {
     drag('trashcan_cover', 'chicken'),
     drag('trashcan_cover', 'trashcanPos'),
     drag('desk', 'man_winGlass'),
+    tap('girl_hand_lock'),
+    tap('boy_hand_love'),
     swipe('bag', 0, 50),
     drag('lifter', 'woman_nose_box'),
     drag('tissue', 'boy_tears'),
