@@ -149,7 +149,7 @@ export default pictures('f22804', {
   he: repaired(
     'heManyi',
     { mood: 'smug' },
-    { head: ['right'], leftArm: [{}, { pose: 'up', holds: roll }, { pose: 'up', holds: flow }] },
+    { head: ['right'], leftArm: [{}, { pose: 'up', holds: roll }, { pose: 'up', holds: flow }, sings] },
   ),
   fang: repaired(
     'landlady',
