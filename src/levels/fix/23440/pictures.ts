@@ -212,7 +212,7 @@ export default pictures('f23440', {
   magnet: prop('magnet', 92),
   telephone: prop('telephone', 92),
   glasses: prop('glasses', 96),
-  magazine: stack(note(['封面'], { width: 84, height: 104, colour: '#FFCB3D' })),
+  magazine: stack(note(['时髦'], { width: 84, height: 104, colour: '#FFCB3D' })),
   bomb: prop('bomb', 88),
   alarm: prop('alarm-clock', 88),
   timer,

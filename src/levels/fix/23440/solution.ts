@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, wait } from '../../../common/level/moves.t
 
 export default {
   win: inTurn(
+    drag('alarm', 'person1_box'),
     drag('magnet', 'person1_box'),
     drag('telephone', 'person2_box'),
     drag('glasses', 'person3_box'),
