@@ -27,6 +27,7 @@ export default {
       on: 'gm_body_box',
       do: 'up',
       way: 30,
+      needs: ['2'],
       done: 'bent',
       runs: [moveTo('groomsman', { angle: 8 }, 0.2), remark('3')],
     },
@@ -57,8 +58,9 @@ export default {
     { on: 'br_cloth_box', needs: ['4'], id: '7' },
     { on: 'br_cloth_box', unless: ['4'], again: true, runs: [bump('bridegroom'), say('shrunk')] },
     { on: 'headwear_top', do: 'drop', onto: 'b_headwear', id: '8' },
-    { on: 'makeup', do: 'drop', onto: 'b_face2', needs: ['4'], id: '9' },
-    { on: 'makeup', do: 'drop', onto: 'b_face2', again: true, runs: [say('rosy')] },
+    // The flower marks who is served first.
+    { on: 'makeup', do: 'drop', onto: 'b_face2', needs: ['4', '8'], id: '9' },
+    { on: 'makeup', do: 'drop', onto: 'b_face2', unless: ['4'], again: true, runs: [say('rosy')] },
     {
       on: 'b_hand',
       do: 'up',
