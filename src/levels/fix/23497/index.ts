@@ -98,13 +98,14 @@ export default class Level23497 extends FixSceneLevel {
         id: '8',
         runs: [wear('groomsman', 'whole', 1), moveTo('groomsman', { x: 300, y: -222 }, 0.3)],
       },
-      { on: 'b_head_box', do: 'left', id: '10' },
+      // Nothing wakes her but what is in the creel.
+      { on: 'b_head_box', do: 'left', needs: ['creel'], id: '10' },
       gives({ do: 'drop', onto: 'groomsman' }),
       // Nobody gets it who does not know what for.
       gives({ needs: ['asked'] }),
       { on: 'hn3', partOf: '11' },
       // What smells of fish is the shoe.
-      { on: 'hn2', partOf: '11', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },
+      { on: 'hn2', partOf: '11', done: 'creel', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },
       { on: 'pocket', do: 'up', uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
       ...gifts,
       { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },

@@ -19,6 +19,7 @@ export default {
     drag('redPacket1', 'bed_box'),
     swipe('b_head_box', -50, 0),
     tap('hn2'),
+    swipe('b_head_box', -50, 0),
     tap('hn3'),
     drag('shoe', 'foot'),
     wait(0.5),
