@@ -41,9 +41,10 @@ export default {
       }),
     ),
     { on: 'rg1_face', needs: ['3'], id: '8' },
-    { on: 'rg2_face_box', do: 'right', id: '9' },
+    // She collects a fee for each goal, and nobody leaves before.
+    { on: 'rg2_face_box', do: 'right', needs: ['5'], id: '9' },
     { on: 'rg1_foot_box', do: 'left', needs: ['8'], id: '10' },
-    { on: 'rg2_foot_box', do: 'left', id: '11' },
+    { on: 'rg2_foot_box', do: 'left', needs: ['9'], id: '11' },
   ],
   closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks')],
 } satisfies FixSceneOptions;

@@ -5,6 +5,8 @@ export default {
     tap('dirty'),
     drag('clean', 'basketball_big'),
     tap('rg1_face'),
+    swipe('rg2_foot_box', -50, 0),
+    swipe('rg2_face_box', 50, 0),
     drag('razor_move', 'hircus2'),
     swipe('lg_hand_right_box', 0, 50),
     swipe('lg_hand_left_box', 0, -50),
