@@ -38,10 +38,11 @@ export default {
     { on: 'hotTea', again: true, runs: [say('hot')] },
     { on: 'besom', do: 'drop', onto: 'corner', id: '6' },
     { on: 'gpa_hair_box', do: 'up', id: '7', runs: [mend('gpa_hair_box'), show('cosy'), bump('cosy')] },
-    { on: 'gma_hair', id: '8' },
+    // He cannot see his buttons through the steam, and she is as tidy as he is.
+    { on: 'gma_hair', needs: ['11'], id: '8' },
     { on: 'hand_box', do: 'right', needs: ['4'], id: '9' },
     { on: 'gpa_shoes', do: 'down', id: '10' },
-    { on: 'gpa_buttons', id: '11' },
+    { on: 'gpa_buttons', needs: ['5'], id: '11' },
     { on: 'desk', do: 'hold', id: '12', runs: [moveTo('table', { angle: 0 }, 0.2)] },
   ],
   closing: [cutTo('below')],

@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    tap('gma_hair'),
     tap('hotTea'),
     drag('dog', 'dog_pen_box', { grip: [0, 60] }),
     swipe('curtainR', 50, 0),
@@ -12,10 +13,10 @@ export default {
     swipe('gd_body', -50, 0),
     swipe('kz1', 50, 0),
     drag('besom', 'corner'),
-    tap('gma_hair'),
     swipe('hand_box', 50, 0),
     swipe('gpa_shoes', 0, -50),
     tap('gpa_buttons'),
+    tap('gma_hair'),
     tap('desk', { hold: 0.8 }),
     wait(0.5),
   ),
