@@ -60,14 +60,19 @@ const boxes: Way = (who, held) =>
     carries(who, held),
   );
 
-/** He slips past, and the others move up. */
+/** He slips past, and the others move up. The coat is handed back to the next: who wears one cannot say that he stays. */
 const slips = (way: Way, held = ''): readonly Step[] => [
   pause(1.4),
+  moveBy('61', { x: -58 }, 0.15),
   effect('sneak'),
   (performer, scope, next) => {
     const who = `staff${first++}`;
     const rest = Array.from({ length: 11 - first }, (_, i) => moveBy(`staff${first + i}`, { x: 58 }, 0.25));
-    sequence(way(who, held), hide(held ? [who, held] : who), together(...rest))(performer, scope, next);
+    sequence(way(who, held), hide(held ? [who, held] : who), together(...rest, moveBy('61', { x: 58 }, 0.25)))(
+      performer,
+      scope,
+      next,
+    );
   },
 ];
 
@@ -76,13 +81,13 @@ const looks = (look: number): Step => wear('laoban', 'whole', look);
 const [SURE, HAPPY, STARTLED, BOWS, EASY, DIZZY, ACHES] = [0, 2, 3, 4, 5, 6, 7];
 
 /** What has to have happened, so that a repair is a reason to go. */
-const TRUE_AFTER: Readonly<Record<string, readonly string[]>> = { 3: ['empty'], 6: ['8'], 9: ['7'] };
+const TRUE_AFTER: Readonly<Record<string, readonly string[]>> = { 3: ['empty'], 6: ['8'], 9: ['7'], 10: ['7'] };
 
 const gone = (on: string, id: string, way: Way, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
   onto: 'staff',
-  needs: ['2', ...(TRUE_AFTER[id] ?? [])],
+  needs: TRUE_AFTER[id] ?? [],
   id,
   runs: [hide(on), show(`held${on}`), ...runs, ...slips(way, `held${on}`), looks(SURE)],
 });
@@ -107,14 +112,12 @@ export default class Level23879 extends FixSceneLevel {
         on: '6',
         do: 'drop',
         onto: 'boss',
-        needs: ['2'],
         id: '5',
         runs: [hide('6'), mend('bossBook'), ...slips(tiptoes), wear('laoban', 'book', 0)],
       },
       gone('item_6', '6', flies, effect('sweep'), hide('soot', 0.3), looks(HAPPY)),
       {
         on: 'lift',
-        needs: ['2'],
         id: '7',
         runs: [effect('message'), swap('lift', ['lift2', '10']), looks(BOWS), ...slips(goesDown), looks(ACHES)],
       },
@@ -122,7 +125,6 @@ export default class Level23879 extends FixSceneLevel {
         on: 'item_8',
         do: 'drop',
         onto: 'boss',
-        needs: ['2'],
         id: '8',
         runs: [
           hide('item_8'),
