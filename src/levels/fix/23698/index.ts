@@ -19,12 +19,12 @@ import {
 /** The line winds over the square, from the sill of the van to its far side. */
 export const QUEUE = [
   { x: 110, y: -450, scale: 0.98 },
-  { x: 286, y: -318, scale: 0.78 },
-  { x: 196, y: -184, scale: 0.62 },
-  { x: 66, y: -112, scale: 0.58 },
-  { x: -20, y: -50, scale: 0.52 },
-  { x: 138, y: -22, scale: 0.54 },
-  { x: 206, y: 36, scale: 0.44 },
+  { x: 290, y: -330, scale: 0.7 },
+  { x: 226, y: -62, scale: 0.44 },
+  { x: 156, y: -46, scale: 0.42 },
+  { x: 88, y: -46, scale: 0.42 },
+  { x: 26, y: -34, scale: 0.42 },
+  { x: 296, y: -50, scale: 0.42 },
 ];
 
 /** The rider has read it right; the customer answers and carries it off, the line moves up, and the next label is read out. */

@@ -57,12 +57,27 @@ const van = ownScreen(
 );
 
 const neighbours: readonly PersonOptions[] = [
-  { hair: 'short', outfit: 'checked', colour: '#5CB86A', mood: 'doubt', look: -1, pose: 'crossed' },
+  {
+    hair: 'short',
+    outfit: 'checked',
+    colour: '#5CB86A',
+    mood: 'doubt',
+    look: -1,
+    armsDo: [{ to: [-128, 214] }, { to: [-84, 176] }],
+  },
   { sex: 'f', hair: 'twin', outfit: 'skirt', colour: '#FF9AB8', mood: 'shy', look: -1, armsDo: ['cheeks', undefined] },
-  { hair: 'crew', outfit: 'vest', strong: true, mood: 'calm', turns: 'left' },
+  {
+    hair: 'crew',
+    outfit: 'vest',
+    strong: true,
+    mood: 'calm',
+    turns: 'left',
+    wears: [['neckTowel', '#FFFFFF']],
+    pose: 'hips',
+  },
   { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#8E6BD6', mood: 'doubt', look: -1, pose: 'hips' },
   { hair: 'spiky', outfit: 'tee', colour: '#FFCB3D', mood: 'scared', pose: 'hold' },
-  { age: 'child', hair: 'crew', outfit: 'kid', mood: 'smug', look: 1 },
+  { age: 'child', hair: 'crew', outfit: 'kid', mood: 'smug', look: 1, holds: [undefined, prop('ox', 90)] },
 ];
 const NAMES = ['章安', '吴小美', '山岩', '何星', '着急的', '犇'];
 const HIM: PersonOptions = { age: 'old', hair: 'receding', outfit: 'tang', colour: '#7A6A5A', mood: 'scared' };
