@@ -41,7 +41,7 @@ export default {
       id: '2',
       runs: [effect('splash'), ...trace('wetSpot', 'balloon_stay')],
     },
-    { on: 'vr', do: 'drop', onto: 'face_box', id: '3', runs: trace('vr_on', 'vr') },
+    { on: 'vr', do: 'drop', onto: 'face_box', needs: ['6'], id: '3', runs: trace('vr_on', 'vr') },
     { on: 'shoe', do: 'up', uses: true, runs: [show('wz'), bump('wz')] },
     { on: 'wz', do: 'drop', onto: 'face_box', id: '4', runs: trace('wz_on', 'wz') },
     {
@@ -50,7 +50,7 @@ export default {
       uses: true,
       runs: [effect('creak'), moveBy('cupboard', { x: 130 }, 0.3), hide('cupboard')],
     },
-    { on: 'quilt', do: 'drop', onto: 'body_box', id: '5', runs: trace('quilt_stay', 'quilt') },
+    { on: 'quilt', do: 'drop', onto: 'body_box', needs: ['2'], id: '5', runs: trace('quilt_stay', 'quilt') },
     {
       on: 'yx',
       do: 'drop',
