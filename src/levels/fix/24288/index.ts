@@ -34,7 +34,12 @@ export default {
     2: [moveTo('table', { angle: -10 }, 0.2), effect('knock'), bump('area2')],
     3: [show('draught'), say('cold')],
     4: [effect('cough'), say('speech')],
-    5: [effect('splash'), moveBy('move7', { y: 46, angle: 30 }, 0.16), moveBy('move7', { y: -46, angle: -30 }, 0.16)],
+    5: [
+      effect('splash'),
+      moveBy('move7', { y: 46, angle: 30 }, 0.16),
+      moveBy('move7', { y: -46, angle: -30 }, 0.16),
+      say('awake'),
+    ],
   },
   fixes: [
     { on: 'move1', do: 'drop', onto: 'area1', nth: 1, done: 'onion', runs: [effect('pick'), bump('area1')] },
@@ -67,6 +72,8 @@ export default {
       runs: [moveBy('USlide3', { y: 76, scaleY: -0.6 }, 0.25)],
     },
     { on: 'click4', id: '3', runs: [hide('draught'), swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
+    // What warms his feet wakes the fish.
+    { on: 'heat2', again: true, runs: [say('stove')] },
     { on: 'DSlide2', do: 'down', uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
     { on: 'move5', do: 'drop', onto: 'area4', id: '4', runs: [hide('move5'), mend('area4'), wear('ren3', 'whole', 1)] },
     { on: 'kongtiao', needs: ['3'], uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },

@@ -10,6 +10,7 @@ export default {
     tap('click4'),
     swipe('DSlide2', 0, -50),
     drag('move5', 'area4'),
+    tap('heat2'),
     tap('kongtiao'),
     drag('move7', 'area5'),
     wait(0.5),
