@@ -8,14 +8,15 @@ export default {
     { on: 'p1_hand', do: 'left', id: '1', runs: [effect('cloth'), swap('p1_hand', 'sleeve1')] },
     { on: 'p1_hand_box_touch', id: '2', runs: [effect('cloth'), swap('p1_hand_box_touch', 'sleeve2')] },
     { on: 'p1_hand_box_love', id: '3' },
-    { on: 'p2_lipPrint', do: 'up', id: '4' },
+    { on: 'p2_lipPrint', do: 'up', needs: ['5', '6'], id: '4' },
     { on: 'p1_red_face', do: 'left', needs: ['3'], id: '5' },
     { on: 'p2_red_face', needs: ['1'], id: '6' },
     { on: 'p2_forehead', do: 'down', needs: ['6'], id: '7' },
-    { on: 'p3_hair', id: '8' },
+    // It stands on end as long as somebody tickles him.
+    { on: 'p3_hair', needs: ['2'], id: '8' },
     { on: 'p3_expression', do: 'down', needs: ['2'], id: '9' },
     { on: 'p3_belly', do: 'down', needs: ['12'], id: '10', runs: [hide('p3_belly'), swap('knit', 'knit2')] },
-    { on: 'p2_scarf_box', do: 'up', id: '11' },
+    { on: 'p2_scarf_box', do: 'up', needs: ['4'], id: '11' },
     { on: 'p2_p3_silk', do: 'down', id: '12' },
   ],
   // What gave them shade all the time unrolls.
