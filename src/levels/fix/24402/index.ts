@@ -9,12 +9,13 @@ export default {
     { on: 'p1_press', do: 'up', needs: ['1'], id: '2' },
     { on: 'rose1', do: 'drop', onto: 'rosebox1', needs: ['1'], partOf: '3' },
     { on: 'rose2', do: 'drop', onto: 'rosebox2', needs: ['1'], partOf: '3' },
-    { on: 'p2_eyes', do: 'left', id: '4' },
-    { on: 'earrings', do: 'up', done: 'loose', runs: [moveBy('earrings', { y: 18, angle: 4 }, 0.2)] },
+    { on: 'p2_eyes', do: 'left', needs: ['12'], id: '4' },
+    { on: 'earrings', do: 'up', needs: ['2'], done: 'loose', runs: [moveBy('earrings', { y: 18, angle: 4 }, 0.2)] },
     { on: 'earrings', do: 'down', needs: ['loose'], id: '5' },
     { on: 'p5_collar', do: 'right', needs: ['11'], id: '6' },
-    { on: 'p3_love', id: '7' },
-    { on: 'p2_love', id: '8' },
+    // A heart is held out to calm him, and another one so as not to lose.
+    { on: 'p3_love', needs: ['1'], id: '7' },
+    { on: 'p2_love', needs: ['7'], id: '8' },
     { on: 'p4_forehead', do: 'down', id: '9' },
     {
       on: 'scissors',
