@@ -10,7 +10,14 @@ export default class Level22703 extends RadicalLevel {
     5: [swap('broom', 'present')],
     6: [swap('cat', 'asleep')],
   };
-  protected override readonly mistakes = { 谎: [bump('guo')], 叹: [bump('mum')], 他: [shake('broom'), bump('nuo')] };
+  protected override readonly mistakes = {
+    谎: [bump('guo')],
+    叹: [bump('mum')],
+    他: [shake('broom'), bump('nuo')],
+    糖: [bump('sweets')],
+    扰: [shake('broom')],
+    腥: [bump('cat')],
+  };
   protected override readonly closing = [
     hide(['present', 'thanks', 'guo', 'greens']),
     show(['mess', 'giver', 'label']),
