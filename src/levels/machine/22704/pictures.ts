@@ -50,6 +50,15 @@ const TENANTS: readonly PersonOptions[] = [
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
+/** What she has pinned on the coat of each line: the words that are missing there. */
+const MEANT = [
+  [],
+  ['thought-balloon', 'couple-with-heart'],
+  ['loudspeaker', 'hugging-face'],
+  ['sleeping-face'],
+] as const;
+const pin = (name: (typeof MEANT)[number][number], y: number) =>
+  at(stack(cel(ellipse(0, 0, 29), '#FFF6DC', { line: 4 }), prop(name, 42)), 0, y);
 /** How each of them likes the poem; they hold on as on a swing. */
 const APPLAUSE: readonly PersonOptions[] = [
   { mood: 'laugh', armsDo: ['up', { to: [104, 190] }], holds: [prop('rose', 96, { y: -24 }), undefined] },
@@ -113,7 +122,13 @@ export default pictures('f22704', {
   ghost: live('ghost', { mood: 'shy', pose: 'cheeks', look: -1 }),
   ...Object.fromEntries(
     TENANTS.flatMap((look, i) => [
-      [`coat${i + 1}`, at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.66 })],
+      [
+        `coat${i + 1}`,
+        stack(
+          at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.66 }),
+          MEANT[i]?.map((name, k) => pin(name, 78 + k * 62)),
+        ),
+      ],
       [`tenant${i + 1}`, at(person({ ...look, mood: i % 2 ? 'love' : 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.6 })],
     ]),
   ),
