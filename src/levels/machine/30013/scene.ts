@@ -52,7 +52,7 @@ export default levelScene(
     {},
     node('egg', { at: [30, 10], size: [190, 26], angle: -26, active: false }, sprite('eggPicture=picture')),
     node('sausage', { at: [-16, 24], size: [540, 40], angle: 8, active: false }, sprite('sausagePicture=picture')),
-    node('date', { at: [-104, -70], size: [60, 60], active: false }, sprite('datePicture=picture')),
+    node('date', { at: [0, -50], size: [60, 60], active: false }, sprite('datePicture=picture')),
   ),
   node('ballRoot'),
   standing('rack', [0, -190]),
