@@ -1,6 +1,6 @@
 import type { BeeOptions, RunRound } from '../../../common/machine/line/index.ts';
 
-/** A flat corridor to the door; one that lets her jump over a box; one with a back wall, for something rolls after her. */
+/** A corridor to the door that begins lower than she is tall; one that lets her jump over a box; one with a back wall, for something rolls after her. */
 export default {
   rounds: [
     {
@@ -10,7 +10,8 @@ export default {
         [250, -262],
       ],
       way: [
-        [-336, -88],
+        [-330, -172],
+        [-326, -88],
         [250, -88],
       ],
       swarm: [{ item: 'greeting', from: 'sky', count: 6, every: 0.2 }],

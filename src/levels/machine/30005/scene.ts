@@ -31,6 +31,8 @@ const FLOOR = -370;
 /** The flat roof from which they fire, and what carries a corridor. */
 const ROOF = 170;
 const BEAM = -122;
+/** The first board is lower than she is. */
+const LOW = -206;
 
 const run = (round: number, ...things: Prefab[]): Prefab =>
   node(
@@ -62,8 +64,13 @@ const run = (round: number, ...things: Prefab[]): Prefab =>
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
 /** Out of the gym: one end of the corridor lies on it. */
-const stand = (round: number): Prefab =>
-  ground(`stand${round}`, { at: [-318, BEAM], size: [92, 18] }, {}, sprite('stand=rack', { ownOrigin: true }));
+const stand = (round: number, beam = BEAM): Prefab =>
+  ground(
+    `stand${round}`,
+    { at: [-318, beam], size: [92, 18] },
+    {},
+    sprite('stand=rack', { ownOrigin: true, scale: (beam - FLOOR) / (BEAM - FLOOR) }),
+  );
 
 export default levelScene(
   {
@@ -101,7 +108,7 @@ export default levelScene(
       sprite('school=schoolDoor', { at: [0, (FLOOR - ROOF) / 2], ownOrigin: true }),
     ),
     ground('canopy', { at: [226, BEAM], size: [80, 18] }, {}, sprite('canopy=awning', { ownOrigin: true })),
-    run(1, stand(1), node('queue', {}, sprite('volley=volley', { at: [40, 130] }))),
+    run(1, stand(1, LOW), node('queue', {}, sprite('volley=volley', { at: [40, 130] }))),
     run(
       2,
       stand(2),

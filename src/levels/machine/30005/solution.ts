@@ -4,6 +4,10 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 /** A roof that nothing carries on the left. */
 export default {
   win: lineSolution(3, 1.8, {
+    1: [
+      [-336, -184],
+      [250, -88],
+    ],
     // What has worked before.
     2: [
       [-336, -88],
