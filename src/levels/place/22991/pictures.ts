@@ -159,7 +159,19 @@ const curtain = stack(
 );
 const cloth = (colour: string) =>
   cel('M-34,-36H34V36Q17,44 0,36T-34,36z', colour, { inside: line('M-34,20H34', '#FFFFFF', 5) });
-const rooster = stack(prop('alarm-clock', 72), cel('M-18,-38q-4,-18 8,-14q4,-16 14,-4q14,-8 12,14z', C.red));
+/** It rings when the moon is out. */
+const nightBell = stack(
+  prop('alarm-clock', 76),
+  cel(ellipse(0, 3, 22), '#2C3274', { line: 4 }),
+  prop('last-quarter-moon-face', 32, { y: 3 }),
+);
+/** Somebody lost it at work, and somebody else keeps it as evidence. */
+const evidence = stack(
+  cel(roundRect(-36, -38, 72, 76, 8), '#E4F3FA'),
+  prop('flashlight', 58, { y: 8, turn: -20 }),
+  cel(roundRect(-36, -42, 72, 22, 5), '#E8455E', { line: 4 }),
+  at(words('证物', 17, { colour: '#FFFFFF' }), 0, -31),
+);
 /** What looks like the other one's, and shows whose it is: a thread in the lens, a word on the box, traces on the cloth. */
 const lens = stack(
   prop('magnifying-glass-tilted-left', 78),
@@ -215,7 +227,7 @@ export default pictures('f22991', {
     'thief',
     { mood: 'sleep', tilt: 9, armsDo: [{ to: [-94, 214] }, { to: [34, 206] }], beams: 'shy' },
     {
-      12: ['rightHand', prop('flashlight', 72, { turn: -60 })],
+      12: ['rightHand', nightBell],
       17: ['leftHand', stack(cel('M-22,-4Q-34,50 0,52Q34,50 22,-4z', '#E0CFA8'), line('M-20,-4H20', '#8A5A3C', 6))],
     },
   ),
@@ -250,7 +262,8 @@ export default pictures('f22991', {
   35: stack(cel(roundRect(-34, -34, 68, 68, 8), '#E4F3FA'), slipper(46)),
   37: pinBoard({ width: 190, height: 150 }),
   39: stack(cloth('#8FD0E8'), prop('footprints', 40, { y: -8 })),
-  41: rooster,
+  12: nightBell,
+  41: evidence,
   42: stack(note([], { width: 56, height: 66 }), prop('cat-face', 38)),
   banner: card.halves(
     [C.orange, [prop('sun-with-face', 84), 48, 46]],
