@@ -32,17 +32,21 @@ import {
 } from '../../../../kit/index.ts';
 
 const WHITE = '#FFFFFF';
-const BLACK = '#3D2436';
+const BLACK = '#5B4C68';
 /** Flour and boxer's chalk are white, engine oil and ink are black; what tells them apart is the size of the hand. */
 const PRINTS = { flour: [WHITE, 0.72], oil: [BLACK, 1.25], chalk: [WHITE, 1.25], ink: [BLACK, 0.72] } as const;
 type Print = (typeof PRINTS)[keyof typeof PRINTS];
 const thumb = (colour: string) =>
   stack(
     cel(ellipse(0, 0, 17, 21), colour, { line: 3 }),
-    line('M-10,6q10,-22 20,0M-5,12q5,-14 10,0M-13,-4q13,-20 26,0', colour === BLACK ? '#8A7A9C' : '#B9AFC6', 2.6),
+    line('M-10,6q10,-22 20,0M-5,12q5,-14 10,0M-13,-4q13,-20 26,0', colour === BLACK ? '#A99BBB' : '#B9AFC6', 2.6),
   );
 /** Whoever had clean fingers has left something else: a grey hair, a scrap of the shirt, a dent, herself with two plaits. */
 const TRACES: Readonly<Record<number, Drawing>> = {
+  2: cel('M-22,-22L-4,-18L10,-25L25,-18L21,2L26,20L6,17L-8,25L-25,18L-20,0z', '#B86BA8', {
+    line: 4,
+    inside: line('M-26,-6H28M-26,8H28', '#8E4A80', 4, { dash: '5 5' }),
+  }),
   5: stack(
     line('M-30,-18Q-6,-34 6,-12Q16,10 -2,12Q-16,8 -6,-6Q8,-20 30,4', '#3D2436', 9),
     line('M-30,-18Q-6,-34 6,-12Q16,10 -2,12Q-16,8 -6,-6Q8,-20 30,4', '#D5CFE3', 5),
@@ -51,21 +55,30 @@ const TRACES: Readonly<Record<number, Drawing>> = {
     line: 4,
     inside: line('M-10,-30V30M8,-30V30M-30,-8H30M-30,8H30', '#7E2B33', 4),
   }),
+  10: stack(
+    line('M-24,14Q-34,-14 -12,-20Q12,-24 12,-4Q10,12 -6,8Q-16,0 -4,-6', '#3D2436', 8),
+    line('M6,22Q30,20 28,-2Q22,-18 12,-8', '#3D2436', 7),
+  ),
   12: stack(
     cel('M-26,-4L-12,-10L-14,-26L0,-14L14,-26L13,-9L28,-4L14,5L18,22L1,13L-15,22L-12,5z', '#8A5A3C', { line: 4 }),
     fill(ellipse(0, 0, 9, 8), '#5A3626'),
   ),
+  14: cel('M-24,22Q-22,-4 -14,-20L-8,4Q-6,-18 2,-30L7,2Q12,-12 20,-22Q24,2 22,22z', '#4A3A5E', { line: 4 }),
   16: stack(
     cel(ellipse(0, 0, 24, 22), '#FFF6E3', { line: 0 }),
     line(ellipse(0, 2, 15, 14), BLACK, 5),
     line('M-15,-4q-16,-8 -14,12M15,-4q16,-8 14,12M-6,6q6,7 12,0M-5,-2v1M5,-2v1', BLACK, 5),
   ),
+  17: stack(
+    cel('M-9,-10H9L14,18L0,30L-14,18z', '#E8455E', { line: 4 }),
+    cel('M-10,-26H10L7,-10H-7z', '#E8455E', { line: 4 }),
+  ),
 };
 const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing) =>
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
-    at(centred(thing), 0, 0, { scale: 58 / Math.max(thing.width, thing.height) }),
-    trace ? at(trace, 30, 20) : at(thumb(colour), 30, 20, { scale: size * 1.25 }),
+    at(centred(thing), -17, -4, { scale: 66 / Math.max(thing.width, thing.height) }),
+    trace ? at(trace, 38, 24, { scale: 0.92 }) : at(thumb(colour), 38, 24, { scale: size * 1.08 }),
   );
 const sticks = stack(
   [-12, 12].map((x) =>
@@ -241,7 +254,7 @@ const fingers = ([colour, size]: Print, skin: string, side: number) =>
         at(
           stack(
             cel(roundRect(-9, -62, 18, 56, 9), skin, { line: 4.5 }),
-            cel(roundRect(-9, -62, 18, 27, 9), colour, { line: 4.5 }),
+            cel(roundRect(-9, -62, 18, 46, 9), colour, { line: 4.5 }),
           ),
           0,
           0,
@@ -262,7 +275,16 @@ const atDoor = (
   garments: Parameters<typeof dressUp>[3],
 ) => {
   const skin = look.skin === 'tan' ? '#D9A06E' : '#FBCBA6';
-  const all = dressUp(name, who, { ...look, holds: [fingers(print, skin, -1), fingers(print, skin, 1)] }, garments);
+  const all = dressUp(
+    name,
+    who,
+    {
+      ...look,
+      holds: [fingers(print, skin, -1), fingers(print, skin, 1)],
+      gloves: print[0],
+    },
+    garments,
+  );
   return { ...all, [name]: halfHidden(all[name] as ReturnType<typeof live>, 104) };
 };
 
