@@ -117,6 +117,20 @@ const suit = stack(
   cel('M0,-22l-12,-7v14zM0,-22l12,-7v14z', '#F2647A', { line: 2.5 }),
   prop('rosette', 28, { x: 24, y: 4 }),
 );
+/** For brows: a dark tip, and a small brush at the other end. */
+const browPencil = (size: number, turn = 0) =>
+  at(
+    stack(
+      line('M0,-58V-44', HAIR, 13),
+      line('M-8,-56h16M-9,-51h18M-8,-46h16', HAIR, 3.5),
+      cel('M-9,-42H9V34H-9z', '#8A4F3A', { line: 4.5, inside: fill('M-9,-42H-3V34H-9z', '#B5745A') }),
+      cel('M-10,-44H10V-30H-10zM-10,24H10V36H-10z', C.yellow, { line: 4 }),
+      cel('M-8,36H8L2,58H-2z', HAIR, { line: 3 }),
+    ),
+    0,
+    0,
+    { scale: size / 116, turn },
+  );
 const TOOLS: Readonly<Record<number, Drawing>> = {
   52: towel,
   2: bottle('生发', { height: 92, colour: '#3F9A5C' }),
@@ -125,7 +139,7 @@ const TOOLS: Readonly<Record<number, Drawing>> = {
   1: prop('ice', 80),
   6: prop('boxing-glove', 88),
   7: at(mask, 0, 0, { scale: 0.4 }),
-  8: prop('pencil', 84),
+  8: browPencil(96, 34),
   9: prop('lipstick', 84),
   11: rollingPin(96),
   10: suit,
@@ -247,7 +261,7 @@ export default pictures('f23063', {
   used47: at(jar, 0, -28, { scale: 0.86 }),
   used5: prop('dagger', 210, { turn: 52 }),
   used1: stack(fill(ellipse(4, 2, 62, 13), '#A9DDF5'), prop('ice', 66, { y: -30 })),
-  used8: prop('pencil', 78, { turn: 140 }),
+  used8: browPencil(92, 70),
   used9: prop('lipstick', 84, { y: -40 }),
   used11: at(rollingPin(180), 0, 0, { turn: 32 }),
   doTowel: works(at(towel, 0, 0, { scale: 2 }), 0, -10, 'sway'),
@@ -257,7 +271,7 @@ export default pictures('f23063', {
   doIce: works(prop('ice', 110), 40, 20, 'shake'),
   doBox: rigOf(punch, { idle: 'shake' }),
   doMask: works(mask, 0, 0, 'bounce'),
-  doBrow: works(prop('pencil', 130), 80, -60, 'shake'),
+  doBrow: works(browPencil(150, 40), 60, -50, 'shake'),
   doLips: works(prop('lipstick', 130), 40, 90, 'shake'),
   doPin: works(rollingPin(260), 0, 130, 'sway'),
   ending: hook,
