@@ -164,7 +164,11 @@ const ACTS: Readonly<
   ],
   8: [ball, stack(actor_('doctor', { pose: 'bar' }), prop('volleyball', 54, { y: -196 })), 'sway'],
   7: [
-    stack(onFeet(stool({ width: 44 })), at(onFeet(erhu(110)), -40, 0)),
+    stack(
+      at(onFeet(stool({ width: 44 })), 16, 0),
+      cel(roundRect(-82, -178, 76, 132, 10), '#FFE9B8', { line: 4 }),
+      at(erhu(116), -46, -112, { turn: -4, scale: 0.98 }),
+    ),
     stack(actor_('grandpa', { pose: 'sit' }), at(erhu(104), 14, -74)),
     'sway',
   ],
@@ -329,7 +333,15 @@ export default pictures('f23516', {
     seen({ ...LOOKS.xuKe }, 690, 1462),
     seen({ hair: 'crew', colour: C.blue }, 868, 1456),
   ),
-  rope: stack(rod('M0,0V150', C.yellow, 7, { line: 3.5 }), cel('M-14,146H14L20,196H-20z', C.yellow)),
+  rope: stack(
+    rod('M0,0V128', '#E8455E', 9, { line: 3.5 }),
+    line('M0,6V128', C.yellow, 9, { dash: '6 12' }),
+    cel('M-13,150L-20,196L-10,190L-4,200L4,190L11,200L20,194L13,150z', '#E8455E', {
+      line: 4,
+      inside: line('M-7,154L-10,200M0,154V200M7,154L10,200', '#A82F48', 3),
+    }),
+    cel(ellipse(0, 140, 14), C.yellow, { line: 4 }),
+  ),
   12: face('grandma'),
   11: face('teacher'),
   10: stack(at(face('duanAn'), -44, 0, { scale: 0.8 }), at(face('boss'), 44, 8, { scale: 0.8 })),
