@@ -47,6 +47,17 @@ const rice = stack(
 const plate = stack(cel(ellipse(0, -9, 50, 13), '#4A4763'), line('M-32,-9h64', '#6E6A8C', 4));
 const vinegar = onFeet(bottle('醋', { height: 84, colour: '#4A2F2A' }));
 const soy = stack(mug('#FFF6E3', '#FFFFFF'), at(words('豆', 26), 0, -32));
+/** No pineapple in it: only its crust is like one. */
+const bun = stack(
+  cel('M-44,-8Q-46,4 0,4Q46,4 44,-8L40,-20H-40z', '#F2C58A'),
+  cel('M-48,-12Q-50,-66 0,-66Q50,-66 48,-12Q24,-4 0,-6Q-24,-4 -48,-12z', '#F0A52E', {
+    inside: line(
+      'M-60,-34L-10,0M-52,-56L34,4M-24,-70L60,-12M10,-74L64,-38M60,-34L10,0M52,-56L-34,4M24,-70L-60,-12M-10,-74L-64,-38',
+      '#C47418',
+      4.5,
+    ),
+  }),
+);
 const melon = dish('watermelon', 86);
 const cola = stack(mug('#5A3428', '#C98A5E'), at(prop('ice', 22), 4, -72));
 
@@ -99,9 +110,9 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
   [
     'boluobao',
     30,
-    onFeet(prop('bread', 78)),
+    bun,
     dish('butter', 70),
-    stack(walker(onFeet(prop('bread', 84)), 'love'), at(dish('butter', 62), 0, -86, { turn: -8 }), hearts(-150, 8)),
+    stack(walker(bun, 'love'), at(dish('butter', 62), 0, -86, { turn: -8 }), hearts(-150, 8)),
   ],
   [
     'cafe',

@@ -11,12 +11,12 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Three on each glass board, and one in each rack of the door. */
-const HALL = [
-  ['25', 'paomian', 'cj1', 242, 300],
+/** Three on each glass board, and one in each rack of the door; who gave the evening its name stands in front. */
+const HALL: readonly (readonly [id: string, was: string, as: string, x: number, y: number, scale?: number])[] = [
+  ['25', 'paomian', 'cj1', 250, 300, 1.24],
   ['32', 'kele', 'cj2', 746, 300],
-  ['31', 'shutiao', 'cj3', 398, 300],
-  ['30', 'boluobao', 'cj4', 552, 300],
+  ['31', 'shutiao', 'cj3', 424, 300, 0.94],
+  ['30', 'boluobao', 'cj4', 564, 300, 0.94],
   ['36', 'cafe', 'cj5', 242, 456],
   ['28', 'youtiao', 'cj6', 398, 456],
   ['38', 'pijiu', 'cj7', 746, 486],
@@ -25,15 +25,17 @@ const HALL = [
   ['27', 'dianxin', 'cj10', 398, 612],
   ['34', 'jiaozi', 'cj11', 552, 612],
   ['35', 'chaofen', 'cj12', 746, 672],
-] as const;
+];
 
 export default placeScene({
   id: -23578,
   level,
   texts,
-  places: Object.fromEntries(HALL.map(([id, was, as, x, y]) => [id, { at: [x, y, 1], was, as, acts: true }])),
+  places: Object.fromEntries(
+    HALL.map(([id, was, as, x, y, scale = 1]) => [id, { at: [x, y, 1], was, as, acts: true, scale }]),
+  ),
   front: [
-    thing('board', spot(390, 84), { z: 2, scale: 0.68 }),
+    thing('board', spot(486, 84), { z: 2, scale: 0.68 }),
     ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
   ],
   innocent: [
