@@ -22,8 +22,8 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),
 };
-/** What is drawn on the walls in chalk goes there, everything else anywhere onto the site. */
-const CHALKED = ['42', '44', '36', '34', '33', '46', '35'];
+/** What is drawn on the wall in chalk goes there, everything else anywhere onto the site: indoors nobody has a plan. */
+const CHALKED = ['42', '44'];
 /** Nothing covers these: they only wait for what is behind them. */
 const LOOSE: Readonly<Record<string, string>> = { 34: '56', 33: '56' };
 /** One after the other, and nothing before the step `after`. */
@@ -72,7 +72,7 @@ export default {
         swap('doorNode', 'ajar'),
         remark('door'),
         pause(0.7),
-        show(['page1', 'plan', 'listens'], 0.5),
+        show(['page1', 'listens'], 0.5),
       ],
     },
   ],

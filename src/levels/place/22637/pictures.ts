@@ -309,7 +309,6 @@ export default pictures('f22637', {
     fill('M-500,136H500V390H-500z', '#8A7462'),
     line('M-500,136H500M-330,136L-440,390M-110,136L-150,390M110,136L150,390M330,136L440,390', '#75614F', 6),
   ),
-  plan: stack([36, 34, 33, 46, 35].map((id) => traced(INSIDE[id] ?? stack(), '#FFFFFF'))),
   ...Object.fromEntries(Object.entries(OUTSIDE).map(([id, part]) => [`part${id}`, at(part, 0, 0, { scale: LARGE })])),
   ...Object.fromEntries(Object.entries(INSIDE).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(tools)),

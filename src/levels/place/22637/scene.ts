@@ -39,7 +39,6 @@ export default placeScene({
     standing('doorAjar=ajar', spot(546, 646), { z: 20, active: false }),
     actor('pointer=arrow', spot(546, 440), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
-    standing('plan', spot(500, 582), { z: 35, active: false }),
     actor('listens', spot(226, 706), { scale: 0.84, z: 48, active: false }),
     actor('digger=excavator', spot(546, 660), { z: 50, active: false }),
     actor('wire=wires', spot(546, 480), { z: 50, active: false }),
