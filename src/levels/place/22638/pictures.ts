@@ -107,6 +107,14 @@ const PARTS: Readonly<Record<number, Drawing>> = {
 };
 /** The plan is of a proper bike: what was a clock and a ladle has to be seen in it. */
 const PLANNED: Readonly<Record<number, Drawing>> = {
+  // Two wheels alike: which is the front one is for whoever fits them.
+  44: stack(cel(ellipse(110, -58, 54), '#FFFFFF'), cel(ellipse(110, -58, 12), '#FFFFFF')),
+  45: stack(cel(ellipse(-110, -58, 54), '#FFFFFF'), cel(ellipse(-110, -58, 12), '#FFFFFF')),
+  // Here it pulls, and there it goes.
+  43: stack(
+    cel('M-84,-96L-20,-84V-94L4,-76L-22,-64V-74L-84,-84z', '#FFFFFF'),
+    cel('M4,-30L-60,-26V-36L-84,-20L-58,-6V-16L4,-20z', '#FFFFFF'),
+  ),
   37: stack(cel(ellipse(-110, -58, 30), '#FFFFFF'), cel('M-104,-80L-124,-54H-110L-116,-36L-96,-62H-110z', '#FFFFFF')),
   46: stack(
     cel(roundRect(-34, -108, 64, 44, 6), '#FFFFFF'),
