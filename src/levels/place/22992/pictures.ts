@@ -12,6 +12,7 @@ import {
   fill,
   head,
   hotWaterBottle,
+  INK,
   LOOKS,
   line,
   live,
@@ -22,13 +23,11 @@ import {
   path,
   pictures,
   prop,
-  quilt,
   roundRect,
   row,
   rubberDuck,
   slipper,
   stack,
-  steaming,
   vapour,
   words,
 } from '../../../../kit/index.ts';
@@ -89,8 +88,30 @@ const fist = (x: number, colour: string) =>
   cel(roundRect(x - 30, -24, 60, 54, 22), colour, {
     inside: line(path`M${x - 10},0v40M${x + 10},0v40`, '#3D243655', 4),
   });
-const lapRug = cel('M-84,-22Q0,-44 84,-22L92,52Q0,66 -92,52z', '#F0808E', {
-  inside: line('M-96,6Q0,-14 96,6M-96,36Q0,46 96,36', '#FFFFFF', 7),
+/** Names tell lies. Waves and snow do not, so they are as large as what they lie upon. */
+const hot = (thing: Drawing) =>
+  stack(
+    thing,
+    at(
+      stack(
+        [INK, '#FF6A3D'].map((colour, i) =>
+          line('M-26,0q-11,-11 0,-22t0,-22M0,-4q-11,-11 0,-22t0,-22M26,0q-11,-11 0,-22t0,-22', colour, i ? 7 : 13),
+        ),
+      ),
+      thing.x + thing.width / 2,
+      thing.y - 4,
+      { scale: Math.max(0.8, thing.width / 100) },
+    ),
+  );
+const cold = (thing: Drawing) =>
+  stack(thing, prop('snowflake', thing.width * 0.46, { x: thing.x + thing.width * 0.86, y: thing.y + 4 }));
+const SEAMS = 'M-60,-26V60M-36,-30V60M-12,-32V60M12,-32V60M36,-30V60M60,-26V60';
+/** A mat of bamboo, for cool nights; it has lain in the sun for three days. */
+const lapRug = cel('M-84,-22Q0,-44 84,-22L92,52Q0,66 -92,52z', '#E8D08A', {
+  inside: stack(line(SEAMS, '#B98F44', 4), line('M-96,40Q0,50 96,40', '#5C9A5C', 9)),
+});
+const mat = cel(roundRect(-50, -30, 100, 60, 6), '#E8D08A', {
+  inside: stack(line(SEAMS, '#B98F44', 4), line('M-60,-22H60M-60,22H60', '#5C9A5C', 8)),
 });
 /** A garment as it hangs, for its card. */
 const garmentOf = (who: 'xuKe' | 'zhongLi', id: number, look: { outfit: 'tee' | 'winter'; colour?: string }) =>
@@ -211,7 +232,7 @@ export default pictures('f22992', {
       32: ['feet', row([hare, hare], 4)],
       36: { outfit: 'winter' },
       38: ['furHat', '#8A5A3C'],
-      40: ['rightHand', hotWaterBottle(70)],
+      40: ['rightHand', hotWaterBottle(70, '#6FB8F0')],
       44: { gloves: '#E8455E' },
       45: ['scarf', '#5CC94C'],
     },
@@ -220,17 +241,18 @@ export default pictures('f22992', {
   36: garmentOf('zhongLi', 36, { outfit: 'winter' }),
   lapRug,
   plug: cat('curl', { mood: 'sleep' }),
-  29: iceQuilt,
-  34: coolRing,
-  40: steaming(hotWaterBottle(70)),
+  29: cold(iceQuilt),
+  34: cold(coolRing),
+  40: hot(hotWaterBottle(70, '#6FB8F0')),
   31: prop('watermelon', 76),
   33: electricFan(110),
   shoes: row([slipper(54, '#8FDDF5'), slipper(54, '#8FDDF5')], 4),
   rings: line('M-40,0q10,-9 20,0M20,0q10,-9 20,0M-54,12q10,-9 20,0M34,12q10,-9 20,0', '#FFFFFF', 5),
   41: bucket,
   35: at(rubberDuck(), 0, 0, { scale: 0.38 }),
-  42: warmer,
-  39: quilt(96),
+  42: hot(at(warmer, 0, 0, { scale: 0.8 })),
+  warmer,
+  39: hot(mat),
   43: heater,
   banner: card.halves(
     ['#FFB04A', [head({ ...LOOKS.xuKe, mood: 'smug', wears: ['sunglasses'] }), 78, 104, { scale: 1.1 }]],
