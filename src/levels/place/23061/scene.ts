@@ -19,15 +19,15 @@ export default pagedScene({
   above: [
     lastScene(
       'sea',
-      // One behind the other, and the first is past the cockpit.
-      actor('onFlute', screenSpot(206, 960), { scale: 0.44 }),
-      actor('onGourd', screenSpot(716, 850), { scale: 0.74 }),
-      actor('onLotus', screenSpot(196, 1120), { scale: 0.52 }),
-      actor('onCase', screenSpot(756, 1096), { scale: 0.62 }),
-      actor('onSword', screenSpot(290, 1246), { scale: 0.56 }),
-      actor('onDonkey', screenSpot(706, 1270), { scale: 0.62 }),
-      actor('inBasket', screenSpot(424, 1300), { scale: 0.62 }),
-      actor('onFan', screenSpot(566, 1312), { scale: 0.64 }),
+      // Five come along behind; three are past the cockpit, and close to us.
+      actor('onFlute', screenSpot(196, 1010), { scale: 0.4 }),
+      actor('onCase', screenSpot(322, 1100), { scale: 0.4 }),
+      actor('onSword', screenSpot(188, 1196), { scale: 0.46 }),
+      actor('onFan', screenSpot(236, 1322), { scale: 0.56 }),
+      actor('inBasket', screenSpot(408, 1270), { scale: 0.5 }),
+      actor('onGourd', screenSpot(706, 880), { scale: 0.84 }),
+      actor('onLotus', screenSpot(492, 1092), { scale: 0.8 }),
+      actor('onDonkey', screenSpot(676, 1292), { scale: 1 }),
     ),
   ],
 });
