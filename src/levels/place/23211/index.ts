@@ -9,8 +9,13 @@ export default {
     ...itemsOf('node_2', 5, 6, 7, 8),
     ...itemsOf('node_3', 9, 10, 11),
     ...itemsOf('node_4', 12, 13, 14),
-    15: { who: 'node_4', needs: DRESSED },
     ...itemsOf('node_5', 16, 17, 18),
+    // What one has done opens the next one's part.
+    5: { who: 'node_2', needs: ['1'] },
+    11: { who: 'node_3', needs: ['10'] },
+    14: { who: 'node_4', needs: ['4'] },
+    18: { who: 'node_5', needs: ['17'] },
+    15: { who: 'node_4', needs: DRESSED },
   },
   closing: [cutTo('court'), say('case')],
 } satisfies PlaceListOptions;
