@@ -165,6 +165,17 @@ const TOOLS: Readonly<
   ],
 };
 
+/** What holds it: a signboard on two cords, a stand for the phone. */
+const HELD: Readonly<Record<number, Drawing>> = {
+  11: stack(
+    line('M-28,-50V-80M36,-50V-80', '#3D2436', 5),
+    cel(roundRect(-50, -58, 108, 112, 16), '#3F4A8C', { line: 5 }),
+  ),
+  14: stack(
+    rod('M24,40V92M24,84L0,112M24,84L46,112', '#8A8FA8', 7, { line: 3.5 }),
+    cel(roundRect(12, 30, 24, 16, 5), '#57537A', { line: 4 }),
+  ),
+};
 /** What has to be done: nobody asks for a tool by its name. */
 const sack = cel('M-26,-30Q-10,-22 -18,-12Q-44,10 -34,40H34Q44,10 18,-12Q10,-22 26,-30Q0,-40 -26,-30z', '#F2E4C4', {
   inside: line('M-20,-14H20', '#B98F44', 6),
@@ -269,7 +280,7 @@ export default pictures('f23700', {
   ...Object.fromEntries(
     Object.entries(TOOLS).flatMap(([id, [tool, deco, work, move]]) => [
       [id, JOBS[Number(id)] ?? tool],
-      [`old${id}`, stack(tool, deco)],
+      [`old${id}`, stack(HELD[Number(id)], tool, deco)],
       [`new${id}`, rigOf(stack(tool, work), { idle: move })],
     ]),
   ),

@@ -5,7 +5,7 @@ import texts from './texts.ts';
 /** Where everything stands or hangs in the house, and how large. */
 const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: number]>> = {
   7: [239, 172, 1.1],
-  11: [470, 202, 1.12],
+  11: [470, 190, 1],
   10: [366, 298, 1.4],
   6: [478, 312, 1],
   12: [564, 300, 1],
