@@ -133,7 +133,7 @@ const court = stack(
   at(courtier('happy', { pose: 'point' }), -66, -44),
   at(courtier('doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 14),
   at(courtier('shock', { pose: 'shrug' }), 200, -30),
-  ['先装门', '先刷墙', '先砌砖', '先散朝'].map((text, i) =>
+  ['先装门', '先铺沙', '先砌砖', '先散朝'].map((text, i) =>
     at(advice(text), [-160, -62, 62, 200][i] ?? 0, [-96, -128, -84, -122][i] ?? 0, { turn: i % 2 ? 4 : -4 }),
   ),
 );
