@@ -21,6 +21,7 @@ import {
   type PersonOptions,
   pictures,
   plaque,
+  polygon,
   poster,
   prop,
   put,
@@ -107,19 +108,33 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
     cel('M-43,2H43V222L22,236L0,222L-22,236L-43,222z', colour, {
       inside: line('M-36,4V214M36,4V214', '#FFE08A', 3),
     }),
-    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 30, { colour: '#FFFFFF' }), 0, letterAt(k))),
+    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 29, { colour: '#FFFFFF' }), 0, letterAt(k))),
     whole
       ? at(words('不', 46, { colour: '#FFE45C' }), 0, TOP + gap * LETTER + HOLE / 2)
       : at(
           stack(
             cel(HOLE_EDGE, '#FFE9B0', { line: 3.5 }),
-            clipTo(at(centred(head(KEEPERS[i] ?? {})), 0, 1, { scale: 0.36 }), HOLE_EDGE),
+            clipTo(at(centred(head(KEEPERS[i] ?? {})), 0, 1, { scale: 0.37 }), HOLE_EDGE),
             line(HOLE_EDGE, '#3D2436', 3.5),
           ),
           0,
           TOP + gap * LETTER + HOLE / 2,
+          { scale: 1.26 },
         ),
-    room > 24 && prop(goods, Math.min(room - 8, 46), { y: foot + room / 2 + 2 }),
+    // Only a whole banner shows its goods: before, what is missing tells whose it is.
+    whole
+      ? room > 24 && prop(goods, Math.min(room - 8, 46), { y: foot + room / 2 + 2 })
+      : room > 24 &&
+          cel(
+            polygon(
+              [0, foot + room / 2 - 11],
+              [11, foot + room / 2],
+              [0, foot + room / 2 + 11],
+              [-11, foot + room / 2],
+            ),
+            '#FFE08A',
+            { line: 3 },
+          ),
   );
 };
 
@@ -183,7 +198,7 @@ export default pictures('f24337', {
       [
         `on${i + 1}`,
         at(
-          stack(fill(roundRect(-33, -27, 66, 54, 4), SIGNS[i]?.[2] ?? ''), words('不', 46, { colour: '#FFE45C' })),
+          stack(fill(roundRect(-40, -34, 80, 68, 4), SIGNS[i]?.[2] ?? ''), words('不', 54, { colour: '#FFE45C' })),
           0,
           0,
           { scale: SCALE },
