@@ -27,6 +27,7 @@ import {
   SKINS,
   stack,
   steeringWheel,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -85,6 +86,8 @@ const mirror = (served: number) =>
       fill('M170,50H830V240H170z', '#F7DFA4'),
       cel(roundRect(196, 66, 608, 62, 12), '#39407E', { line: 4.5 }),
       Array.from({ length: 7 }, (_, i) => bench(222 + i * 93, 142, 88, 120, i === 3 ? '#F2A23C' : '#4F86D6')),
+      // Somebody has been here all night.
+      served < 4 && at(stillCat('curl', { mood: 'sleep' }), 222 + 3 * 93, 226, { scale: 0.66 }),
       SERVED.slice(0, served).map((look, i) =>
         at(person({ ...look, mood: 'sleep', tilt: i % 2 ? -12 : 12, shadow: false }), 222 + i * 93, 350, {
           scale: 0.62,
@@ -208,7 +211,7 @@ const sleepy = { face: { eyes: 'half', mouth: 'small', signs: ['zzz'] }, beams: 
 
 export default pictures('f23994', {
   // The left one asks for the right one.
-  leftShoe: prop('high-heeled-shoe', 48),
+  leftShoe: prop('high-heeled-shoe', 62),
   ...Object.fromEntries(STOPS.map((_, i) => [`bg${i}`, bus(i)])),
   ending,
   driver: guest('司机', {
@@ -248,7 +251,7 @@ export default pictures('f23994', {
     'p0',
     'teacher',
     { ...sleepy, wears: [], shoes: 'bare', armsDo: [{ to: [-88, 190] }, { to: [104, 232] }] },
-    { 39: 'glasses', 40: ['leftHand', papers], 41: ['rightFoot', prop('high-heeled-shoe', 48)] },
+    { 39: 'glasses', 40: ['leftHand', papers], 41: ['rightFoot', prop('high-heeled-shoe', 62)] },
   ),
   ...dressUp(
     'p1',
