@@ -1,10 +1,12 @@
 import { cutTo, effect, moveBy, type PagedOptions, type Step, together } from '../../../common/place/index.ts';
 
 /** Off they go, uphill, with everything that has been fitted. */
-const leaves = (page: number, car: string, fitted: readonly number[], heard = 'steps'): Step[] => [
+const leaves = (page: number, car: string, fitted: readonly number[], heard = 'steps', ...more: string[]): Step[] => [
   effect(heard),
   together(
-    ...[`page${page}/person`, car, ...fitted.map((id) => `img_${id}`)].map((one) => moveBy(one, { x: 640 }, 0.9)),
+    ...[`page${page}/person`, car, ...fitted.map((id) => `img_${id}`), ...more].map((one) =>
+      moveBy(one, { x: 640 }, 0.9),
+    ),
   ),
 ];
 
@@ -15,9 +17,9 @@ export default {
   ends: {
     '1-1': leaves(0, 'jiaozi', [35, 36, 37]),
     '2-1': leaves(1, 'lache', [39, 40, 42]),
-    '3-1': leaves(2, 'danche', [44, 45, 46]),
+    '3-1': leaves(2, 'danche', [44, 45, 46], 'steps', 'heir2'),
     '4-1': leaves(3, 'motuo', [49, 51], 'engine'),
-    '5-1': leaves(4, 'qiche', [52, 53, 54, 56], 'engine'),
+    '5-1': leaves(4, 'qiche', [52, 53, 54, 56], 'engine', 'heir4'),
   },
   closing: [effect('door'), cutTo('summit')],
 } satisfies PagedOptions;

@@ -306,6 +306,26 @@ const summit = ownScreen(
 );
 
 export default pictures('f23858', {
+  heir1: stack(
+    rod('M-44,-78V44', WOODEN, 6, { line: 3.5 }),
+    line('M-44,-74H4V-48', INK, 5),
+    cel(ellipse(4, -14, 34, 30), '#E8554F', {
+      inside: stack(
+        line('M-12,-50Q-24,-14 -12,22M20,-50Q32,-14 20,22M4,-50V22', '#A82F3A', 4),
+        fill('M-40,2Q-26,-14 -12,0Q2,-20 16,-2Q30,-12 44,4V30H-40z', '#7A5A3C'),
+      ),
+    }),
+    cel(roundRect(-12, -50, 32, 11, 3), '#57537A', { line: 4 }),
+    cel(roundRect(-12, 12, 32, 11, 3), '#7A5A3C', { line: 4 }),
+    fill(ellipse(-4, 32, 5, 7) + ellipse(14, 36, 4, 6), '#7A5A3C'),
+  ),
+  heir2: at(bell_, 0, 0, { scale: 0.84 }),
+  heir3: stack(
+    at(mailbag, 0, 0, { turn: -8 }),
+    prop('droplet', 22, { x: -36, y: 30 }),
+    prop('droplet', 26, { x: 30, y: 36 }),
+  ),
+  heir4: prop('goggles', 62),
   ...Object.fromEntries(TIMES.map((_, i) => [`bg${i}`, bend(i)])),
   ...dressUp(
     'p0',

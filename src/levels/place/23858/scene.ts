@@ -28,6 +28,8 @@ const page = (
   scale: 0.86,
   scenery: [actor(car, spot(x, 664))],
 });
+/** What the father had, and why it no longer does. */
+const heirloom = (i: number, x: number, y: number) => ({ innocent: [thing(`heir${i}`, spot(x, y), { z: 3 })] });
 
 export default pagedScene({
   id: -23858,
@@ -38,10 +40,10 @@ export default pagedScene({
       ...page('太爷爷的爸爸', 'jiaozi', 592, [322, 676], [38], [35, 36, 37]),
       innocent: [thing('snail', spot(444, 668))],
     },
-    page('太爷爷', 'lache', 456, [716, 676], [41, 43], [39, 40, 42]),
-    page('爷爷', 'danche', 580, [316, 676], [47], [44, 45, 46]),
-    page('爸爸', 'motuo', 590, [316, 676], [48, 50], [49, 51]),
-    page('马尚', 'qiche', 592, [290, 676], [55], [52, 53, 54, 56]),
+    { ...page('太爷爷', 'lache', 456, [716, 676], [41, 43], [39, 40, 42]), ...heirloom(1, 290, 640) },
+    { ...page('爷爷', 'danche', 580, [316, 676], [47], [44, 45, 46]), ...heirloom(2, 640, 428) },
+    { ...page('爸爸', 'motuo', 590, [316, 676], [48, 50], [49, 51]), ...heirloom(3, 410, 640) },
+    { ...page('马尚', 'qiche', 592, [290, 676], [55], [52, 53, 54, 56]), ...heirloom(4, 746, 532) },
   ],
   above: [
     lastScene(

@@ -59,6 +59,11 @@ export default pageTexts({
   ],
   lines: {
     snail: ['蜗牛:grandpa', '我太爷爷跟你太爷爷打过招呼'],
+    // What was handed down tells what is wanted now.
+    heir1: ['老马:man', '我爹传的纸灯笼，沾泥就灭'],
+    heir2: ['马爷爷:man', '我爹传的铃，一响，狗先到'],
+    heir3: ['马爸:man', '我爹传的布邮包，一下雨就成汤包'],
+    heir4: ['马尚', '我爸传的风镜。我不糊，玻璃糊'],
     soon56: ['马尚', '先装车顶架，箱子没处坐'],
     'not42@page0': ['老老马:grandpa', '铁的？我这轿子有杆，得挑个纸的'],
     'not37@page1': ['老马:man', '纸灯笼？前头烂泥，溅一下就灭'],
