@@ -6,7 +6,6 @@ import {
   card,
   cast,
   cel,
-  centred,
   type Drawing,
   dyed,
   ellipse,
@@ -14,7 +13,6 @@ import {
   fit,
   framed,
   guest,
-  headOf,
   LOOKS,
   light,
   line,
@@ -22,7 +20,6 @@ import {
   lying,
   ownScreen,
   type PersonOptions,
-  path,
   person,
   pictures,
   plaque,
@@ -149,11 +146,11 @@ const USES: Record<number, Drawing> = {
     [-40, 0, 44].map((x, i) => stroke(ellipse(x, i % 2 ? -62 : -46, 11 - i), 5)),
   ),
   8: drawnRound(prop('palms-up-together', 76)),
-  9: at(drawnRound(centred(headOf({ ...ME, mood: 'wink' }))), 0, 0, { scale: 0.9 }),
+  9: at(drawnRound(me({ mood: 'wink', armsDo: ['hips', { to: [26, 196] }] })), 0, 206, { scale: 0.66 }),
   10: drawnRound(
     stack(prop('butterfly', 58, { x: -20, turn: 30 }), prop('butterfly', 40, { x: 34, y: 22, turn: -30 })),
   ),
-  11: drawnRound(stack(prop('toothbrush', 92, { x: -14 }), prop('soap', 48, { x: 44, y: 24 }))),
+  11: drawnRound(stack(prop('toothbrush', 92, { x: -20, y: -4 }), prop('soap', 48, { x: 44, y: 18 }))),
   12: at(
     drawnRound(
       me({
@@ -169,13 +166,13 @@ const USES: Record<number, Drawing> = {
   ),
   13: drawnRound(prop('backhand-index-pointing-down', 66, { x: -46, y: -26 })),
   14: drawnRound(prop('pinching-hand', 62)),
-  15: stack(
-    [-44, 44].map((x) =>
-      stack(stroke(path`M${x - 34},0Q${x},-36 ${x + 34},0Q${x},36 ${x - 34},0z`), fill(ellipse(x + 8, 0, 11), CHALK)),
-    ),
-  ),
+  15: at(drawnRound(atWindow({ ...LOOKS.yanLi, mood: 'doubt' }, { width: 150, height: 150 })), 0, 24, { scale: 0.84 }),
   16: drawnRound(
-    stack(prop('raising-hands', 70), prop('droplet', 26, { x: -46, y: 20 }), prop('droplet', 26, { x: 46, y: 26 })),
+    stack(
+      at(me({ mood: 'shock', pose: 'up' }), 0, 92, { scale: 0.52 }),
+      prop('droplet', 26, { x: -74, y: 0 }),
+      prop('droplet', 26, { x: 74, y: 4 }),
+    ),
   ),
 };
 const raw = stack(
@@ -245,6 +242,11 @@ export default pictures('f23703', {
       262,
       800,
     ),
+    // He has hung it himself, and pulls it open.
+    rod('M126,566H400', '#C98A54', 7, { line: 4 }),
+    cel('M134,572H208Q198,720 168,916Q152,926 134,914z', '#F59AB5', {
+      inside: line('M156,574Q158,760 148,912M182,574Q180,760 160,912', '#E07A9A', 6),
+    }),
     at(prop('bathtub', 260), 236, 1000),
     at(lamp, 500, 540, { scale: 1.5 }),
     at(prop('mirror', 180), 800, 660),
