@@ -124,6 +124,11 @@ export default pictures('f23593', {
       cel(roundRect(-346, -96, 692, 452, 10), '#FFFDF4', { line: 4 }),
       line(Array.from({ length: 7 }, (_, i) => `M-330,${i * 62 - 34}H330`).join(''), '#BFDCEF', 3),
       // What the boy has drawn beside it.
+      at(centred(headOf({ ...LOOKS.grandma, mood: 'sleep' })), 204, 2, { scale: 0.34 }),
+      line('M244,-22v34m-9,-10l9,12 9,-12M266,-22v34m-9,-10l9,12 9,-12', '#E8455E', 5),
+      prop('fire', 44, { x: 196, y: 62 }),
+      prop('cat-face', 48, { x: 250, y: 62 }),
+      prop('cloud-with-snow', 50, { x: 276, y: 122 }),
       at(prop('musical-notes', 50), 236, 182, { turn: 8 }),
       at(centred(headOf({ ...LOOKS.grandpa, mood: 'scared' })), 236, 240, { scale: 0.36 }),
       [0, 1, 2, 3].map((i) => prop('bowl-with-spoon', 42, { x: 110 + i * 54, y: 302 })),
@@ -154,7 +159,12 @@ export default pictures('f23593', {
   smell2: smell(324, -86),
   smell3: smell(410, -88),
   cat: cat('sit', { mood: 'love' }),
-  pot: soup,
+  // As far as the water has always gone.
+  pot: stack(
+    soup,
+    line('M-44,14Q0,26 44,14', '#FFE08A', 7),
+    line('M-44,14Q0,26 44,14', '#FFFFFF', 2.5, { dash: '7 6' }),
+  ),
   weighs: prop('balance-scale', 84),
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),
   kitchen: ownScreen(fill('M0,0H1000V1750H0z', '#F2C879'), at(lane, 500, 700, { scale: 1.25 })),
