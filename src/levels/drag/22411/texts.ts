@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '谁是谁家的',
-  task: '合影摔散了，手还留在墙上，把13个人挂回去',
+  task: '合影摔散了，手还留在墙上，把13位挂回去',
   tips: [
     { id: '10', tips: '捏程诺耳朵的绿袖子，是左边的严丽' },
     { id: '5', tips: '揪程诺衣领的黄袖子，是右边的许可' },
