@@ -23,8 +23,8 @@ import {
   portrait,
   prop,
   put,
-  quilt,
   rod,
+  roundRect,
   scene,
   small,
   stack,
@@ -89,6 +89,22 @@ const LOOK: readonly PersonOptions[] = [
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
 const print = (shoe: Drawing) => fit(shoe, 66, 56);
+/** Somebody has brought it from the gym, in case. */
+const mat = (width: number) =>
+  stack(
+    cel(roundRect(-width / 2, -112, width, 132, 12), '#F59A5B', {
+      inside: stack(
+        fill(path`M${-width / 2},-10h${width}v40h${-width}z`, '#D9703C'),
+        line(
+          [1, 2, 3, 4].map((i) => path`M${(i / 5 - 0.5) * width},-112v132`).join('') +
+            path`M${-width / 2},-10h${width}`,
+          '#B9562A',
+          5,
+        ),
+      ),
+    }),
+    [-1, 1].map((side) => line(path`M${side * width * 0.4 - 22},6q22,16 44,0`, '#FFF6E3', 8)),
+  );
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
   cel('M70,640C150,500 130,100 90,-260H290C250,0 260,480 370,640z', '#9A6540', {
@@ -164,7 +180,7 @@ export default pictures('f23126', {
     put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 770, 600),
     put(prop('bird', 70, { flip: true }), 832, 554),
     put(brokenLadder(680), 812, 1300),
-    put(quilt(820, { colour: '#8FB8FF' }), 450, 1372),
+    put(mat(820), 450, 1372),
   ),
   columns,
   stroller: at(stillCat('walk', { mood: 'smug' }), 0, 0, { flip: true }),
@@ -174,7 +190,7 @@ export default pictures('f23126', {
       at(garden, 0, 0, { scale: 1.04 }),
       at(tree, 176, 60, { scale: 0.78 }),
       cel('M476,-236Q340,-206 216,-230L218,-212Q340,-176 480,-194z', '#9A6540', { line: 5 }),
-      at(quilt(640, { colour: '#8FB8FF' }), -90, 356),
+      at(mat(640), -90, 356),
     ),
     -500,
     -400,
