@@ -61,6 +61,9 @@ const FOOD: Record<number, Drawing> = {
   59: prop('hot-dog', 84),
 };
 
+/** Everything here comes on a stick. */
+const skewered = (food: Drawing) => stack(rod('M-44,46L40,-44', '#E3B26A', 5, { line: 3 }), food);
+
 /** The bar runs round the cook: its top from the far side to both edges, and within it the trays. */
 const ring = (rx: number, ry: number) => ellipse(0, 330, rx, ry);
 const bar = stack(
@@ -234,7 +237,7 @@ export default pictures('f23587', {
   bowl: cel('M-112,-10Q0,46 112,-10Q96,72 50,78H-50Q-96,72 -112,-10z', '#F7F9FF', {
     inside: line('M-110,12Q0,64 110,12', C.blue, 8),
   }),
-  ...FOOD,
+  ...Object.fromEntries(Object.entries(FOOD).map(([id, food]) => [id, skewered(food)])),
   plate1: plate(13, 44),
   plate2: plate(9, 6, 7),
   plate3: plate(11, 12),
