@@ -94,9 +94,9 @@ const day = (rungs: number) => {
     fill(roundRect(-54, 42, 108, 18, 0), '#C79A68'),
     rungs
       ? [
-          at(ladder(rungs), 25, 0),
-          reason && at(fit(reason, 46, 46), 25, Math.max(top - 8, -40)),
-          at(small(bust(he(rungs), 60), 0.36), -27, 47),
+          at(ladder(rungs), 16, 0),
+          reason && at(fit(reason, 62, 62), 20, Math.max(top - 6, -32)),
+          at(small(bust(he(rungs), 60), 0.27), -32, 47),
         ]
       : [
           line('M-38,-52V52M38,-52V52', '#4A3428', 9),
@@ -244,17 +244,14 @@ export default pictures('f22951', {
   dinner: scene(place('courtyard', { size: 'full', time: 'evening', things: 'none' }), put(poles, 500, 1060)),
   table,
   seat: stool(),
-  grandpa: live('grandpa', { mood: 'love', pose: 'sit', look: 1, holds: [undefined, prop('chopsticks', 80)] }),
+  grandpa: live('grandpa', { mood: 'love', pose: 'sit', look: 1, holds: [] }),
   grandma: live('grandma', {
     mood: 'smug',
     look: -1,
     pose: 'sit',
     armsDo: [undefined, 'up'],
     // The bow is still on it.
-    holds: [
-      prop('chopsticks', 80),
-      at(stack(prop('carpentry-saw', 180), at(BOW, 30, -36, { scale: 0.8 })), 0, 0, { turn: -52 }),
-    ],
+    holds: [undefined, at(stack(prop('carpentry-saw', 180), at(BOW, 30, -36, { scale: 0.8 })), 0, 0, { turn: -52 })],
   }),
   hers: arm('fist', { sleeve: '#9A6FB8', holds: pairOfSticks }),
   his: arm('fist', { sleeve: '#FFFFFF', holds: pairOfSticks }),
