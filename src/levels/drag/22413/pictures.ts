@@ -32,7 +32,7 @@ import {
 import { SEATS, STEP, TOP } from './seats.ts';
 
 /** How large they sit there, from the top. */
-const SIZES = [0.45, 0.42, 0.4, 0.4, 0.4];
+const SIZES = [0.55, 0.51, 0.49, 0.49, 0.49];
 const TODDLER: PersonOptions = { age: 'toddler', hair: 'tuft', outfit: 'tang', colour: '#F2C14E', mood: 'smug' };
 const COUSIN: PersonOptions = {
   age: 'old',
@@ -78,7 +78,7 @@ const FAMILY: Readonly<Record<number, readonly [look: PersonOptions, thing: Draw
 };
 const cushion = (y: number, colour: string) => at(cel(roundRect(-40, -18, 80, 20, 9), colour, { line: 4 }), 0, y);
 /** The higher the rank, the larger the chair; the smallest needs cushions. */
-const seatOf = (id: number, row: number): readonly [seat: Drawing, height: number] => {
+const chairOf = (id: number, row: number): readonly [seat: Drawing, height: number] => {
   if (id === 1)
     return [stack(at(elderChair(), 0, 0, { scale: 0.68 }), cushion(-64, C.teal), cushion(-82, C.yellow)), 100];
   if (row === 0) return [at(elderChair(), 0, 0, { scale: 0.68 }), 65];
@@ -86,6 +86,12 @@ const seatOf = (id: number, row: number): readonly [seat: Drawing, height: numbe
   if (row === 2) return [at(chair({ colour: '#E08E4A' }), 0, 0, { scale: 0.6 }), 52];
   if (row === 3) return [at(chair({ colour: C.teal }), 0, 0, { scale: 0.54 }), 47];
   return [at(stool(), 0, 0, { scale: 0.44 }), 50];
+};
+/** One should see their faces from the door. */
+const LARGE = 1.2;
+const seatOf = (id: number, row: number): readonly [seat: Drawing, height: number] => {
+  const [seat, height] = chairOf(id, row);
+  return [at(seat, 0, 0, { scale: LARGE }), height * LARGE];
 };
 const seated = (look: PersonOptions, thing: Drawing, height: number, row: number) => {
   const scale = SIZES[row] ?? 1;

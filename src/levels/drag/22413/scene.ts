@@ -13,7 +13,7 @@ export default stripScene({
   spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
   // Put aside by whoever sat down first.
   front: SEATS.filter(({ id }) => id < 6).map(({ id, at: [x, y], row }) =>
-    standing(`clue${id}=beside${id}`, [x + 82, y + (id === 1 ? -20 : row ? 22 : 15)]),
+    standing(`clue${id}=beside${id}`, [x + 100, y + (id === 1 ? -20 : row ? 22 : 15)]),
   ),
   innocent: [standing('lion', [330, -70]), actor('cat', [-332, 150], { scale: 0.6 })],
   above: [

@@ -10,7 +10,7 @@ const ROWS = [
 ];
 /** From one step to the next, and the foot of the uppermost seats. */
 export const STEP = 196;
-export const TOP = 318;
+export const TOP = 302;
 
 export const SEATS = ROWS.flatMap((ids, row) =>
   ids.map((id, i) => ({ id, row, at: [(i - (ids.length - 1) / 2) * 226, TOP - row * STEP] as XY })),
