@@ -14,6 +14,8 @@ const pay = (id: number, [dx, dy]: readonly [number, number] = [-30, -6]) =>
 /** 方冬梅 has found the note: she begins, and in the end looks at it with her glasses on. The boy gathers his things for the front row. */
 export default {
   initShowNodeList: ['21'],
+  // They have come to be paid, and hold on to whoever stood there first.
+  sits: { 3: [7], 8: [4], 11: [2] },
   waits: true,
   touchMoveOffset: 40,
   runs: Object.fromEntries(

@@ -1,4 +1,5 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
 export default stripTexts({
   title: '十块钱转了一圈',
@@ -18,6 +19,12 @@ export default stripTexts({
     [10, '卖鱼的', 'man', '有点腥，花起来一样', '裁缝欠着一条鱼：卖鱼的站到左上角'],
     [11, '收废纸', 'grandma', '纸我论斤收，这张论张收', '卖鱼的欠着报纸：收废纸的站到方冬梅左边'],
   ],
+  sits: level.sits,
+  excuses: {
+    7: '这儿亮，照得见刀口',
+    4: '花配水果，摆一起好看',
+    2: '谁欠我的我忘了，我先占个座',
+  },
   lines: {
     '11@1': ['收废纸:grandma', '她不欠我，我欠她房租'],
     '2@1': ['豆腐坊:man', '她吃的是包子，又不是豆腐包'],
