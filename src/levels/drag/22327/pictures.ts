@@ -81,7 +81,7 @@ const falls = (thing: Drawing) =>
     line('M-52,-12L-30,-4L-12,-14L8,-4L30,-14L52,-6', '#3D2436', 4.5),
     cel('M-34,-2l10,14l-14,2z', '#F7F1EA', { line: 3 }),
     cel('M30,-2l12,10l-12,6z', '#F7F1EA', { line: 3 }),
-    at(fit(thing, 58, 58), 0, 20),
+    at(fit(thing, 72, 72), 0, 26),
   );
 const marble = (x: number, y: number, colour: string) => cel(ellipse(x, y, 13), colour, { line: 3.5 });
 
@@ -232,7 +232,18 @@ export default pictures('f22327', {
   clue5: falls(prop('mans-shoe', 60)),
   clue6: falls(stack(cel(roundRect(-44, -22, 88, 40, 18), '#FFFFFF', { line: 4 }), at(words('吵死了', 24), 0, -2))),
   clue7: falls(stack(line('M-16,-20V20M16,-20V20', '#3D2436', 15), line('M-16,-20V18M16,-20V18', '#C98A54', 7))),
-  clue8: falls(prop('collision', 60)),
+  /** He takes the marbles above him for a mole, and comes through their floor. */
+  clue8: at(
+    stack(
+      line('M-34,-8l-14,-10M34,-8l14,-10M-26,-34l-8,-14M28,-34l8,-14', '#E8455E', 6),
+      rod('M0,34V-6', '#C98A54', 6, { line: 3 }),
+      at(gavel(50), 2, -18),
+      cel('M-38,30L-16,12L-10,30zM38,30L16,12L10,30z', '#C08A5E', { line: 3.5 }),
+    ),
+    14,
+    -206,
+    { scale: 0.84 },
+  ),
   clue9: falls(shattered(prop('drinking-glass', 60))),
   clue10: falls(cel('M-30,-8Q0,50 30,-8z', '#F08A3C')),
   clue13: falls(prop('brick', 60)),

@@ -16,7 +16,7 @@ const spots = Object.fromEntries(
       {
         at: [x - 22, floor],
         as: ({ 11: '11', 12: 'empty' } as Record<string, string>)[id] ?? `at${id}`,
-        scale: id === '12' ? 0.72 : 0.32,
+        scale: id === '12' ? 0.72 : 0.34,
       },
     ]),
   ),
