@@ -15,7 +15,7 @@ export default {
     10: [34, 35],
   },
   // Whoever was quick stands where the drumsticks are.
-  sits: { 1: [18, 30], 2: [34], 3: [24, 22], 4: [28] },
+  sits: { 1: [18], 2: [34], 3: [24], 4: [28] },
   // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
   rules: [
     {

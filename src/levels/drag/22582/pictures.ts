@@ -111,12 +111,12 @@ const LOOKS35: readonly PersonOptions[] = [
   { back: true, sex: 'f', hair: 'bun', outfit: 'hanfu', colour: '#F08AB5' },
   { back: true, hair: 'crew', outfit: 'tang', colour: '#8E7FB0' },
   { back: true, hair: 'bald', age: 'old', outfit: 'robe' },
-  { inside: 'lion', mood: 'calm' },
-  { age: 'old', outfit: 'onesie', colour: '#7A5A3C', wears: ['longBeard'], mood: 'calm' },
+  { inside: 'lion', mood: 'sleep' },
+  { age: 'old', outfit: 'onesie', colour: '#7A5A3C', wears: ['longBeard'], mood: 'sleep' },
   { sex: 'f', hair: 'long', outfit: 'onesie', colour: '#F2D9A8', mood: 'wink' },
   { hair: 'spiky', outfit: 'onesie', colour: '#E0453A', mood: 'dizzy' },
-  { hair: 'short', outfit: 'onesie', colour: '#A8683A', mood: 'sad' },
-  { sex: 'f', hair: 'bob', outfit: 'onesie', colour: '#C8342F', mood: 'sleep' },
+  { hair: 'short', outfit: 'onesie', colour: '#A8683A', mood: 'wink' },
+  { sex: 'f', hair: 'bob', outfit: 'onesie', colour: '#C8342F', mood: 'laugh' },
 ];
 const QUEUES = [4, 2, 7, 4, 4, 2, 4, 2, 4, 2];
 /** The queue of each, by its number. */
