@@ -32,9 +32,9 @@ import {
 /** Who flies: what they said when they bought the ticket, the colour of the wing, and where the head is on a picture of 120. */
 type Bird = readonly [name: string, said: string, wing: string, head: readonly [number, number]];
 const FLOCK: readonly [Bird, ...Bird[]] = [
-  ['goose', '老地方', '#F4F1FA', [-22, -34]],
+  ['goose', '头回坐', '#F4F1FA', [-22, -34]],
   ['swan', '还靠窗？', '#E4F3FC', [-30, -22]],
-  ['flamingo', '又是我', '#FF8FB8', [-14, -34]],
+  ['flamingo', '老地方', '#FF8FB8', [-14, -34]],
   ['bird', '屋还在？', '#3FA7E0', [-22, -10]],
   ['duck', '有会员', '#B98A68', [-20, -30]],
   ['dove', '用月票', '#C9CDD8', [-26, 4]],
@@ -42,7 +42,7 @@ const FLOCK: readonly [Bird, ...Bird[]] = [
   ['bat', '倒着坐？', '#7A5448', [0, 4]],
   ['peacock', '刚办会员', '#2FA878', [0, -6]],
   ['parrot', '老地方', '#57B84A', [-12, -32]],
-  ['black-bird', '吐哪儿？', '#5A5666', [-22, -10]],
+  ['black-bird', '年年听说', '#5A5666', [-22, -10]],
   ['snail', '去年走的', '#F0B070', [-22, -26]],
 ];
 /** Middle of each window, from the left; two decks. */
