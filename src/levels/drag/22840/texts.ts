@@ -1,4 +1,5 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
 const texts = stripTexts({
   title: '下棋的早走了',
@@ -20,6 +21,12 @@ const texts = stripTexts({
     [9, '泳裤哥', 'man', '我在水里都听见你要丢炮', '右下有一串光脚的水印，让泳裤哥站过去'],
     [13, '郝尚良', '', '唉……我可什么都没说', '右下角掉了条领带，让郝尚良站过去'],
   ],
+  sits: level.sits,
+  excuses: {
+    7: '这帽子是我的，就是小了点',
+    4: '面是狗吐的，真的，它点头了',
+    9: '这滩是我滴的，白的是浪花',
+  },
   lines: {
     '9@4': ['泳裤哥:man', '这滩真不是我，我在泳池里也没有'],
     '3@4': ['端面的:youngMan', '我汤里有面，这里头……有故事'],
