@@ -6,6 +6,8 @@ const pull = (i: number) => [moveTo('bill', { x: i % 2 ? 12 : -12, angle: i % 2 
 /** The teapot does not turn. In the end all have paid for each other, and nobody for this table. */
 export default {
   initShowNodeList: ['51'],
+  // Served by somebody who has not read the names to the end.
+  sits: { 1: [10], 8: [6], 2: [13] },
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,

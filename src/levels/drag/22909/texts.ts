@@ -1,4 +1,5 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
 export default stripTexts({
   title: '这顿谁也别抢',
@@ -21,6 +22,12 @@ export default stripTexts({
     [13, '虎皮尖椒', '鲍奶奶', '辣得她俩一松手，我就去付', '筷托是只老虎，把虎皮尖椒转过去'],
     [14, '猕猴桃', '许可', '水果是送的，你们抢这个吧', '筷托是只猴子，把猕猴桃转过去'],
   ],
+  sits: level.sits,
+  excuses: {
+    10: '鱼香嘛，先给猫。猫怎么不动筷子',
+    6: '狗见了鸡也流口水，差不多',
+    13: '狮子老虎都是猫科，先披着',
+  },
   lines: {
     '10@1': ['猫:cat', '喵（鱼呢？就一股味儿）'],
     '1@10': ['何曼仪', '鱼是真的，光闻太亏了'],
