@@ -63,6 +63,15 @@ const emptyBowl = stack(
   cel('M-62,-24H62C60,26 34,40 0,40S-60,26 -62,-24z', '#FFFFFF', { line: 5 }),
   cel(ellipse(0, -24, 62, 18), '#DDE3F0', { line: 5 }),
 );
+/** Everything hangs on it but what belongs on its top. */
+const bareTree = stack(
+  cel(roundRect(-9, 40, 18, 26, 3), '#9A6540', { line: 5 }),
+  cel('M0,-86L30,-40H18L44,4H28L56,46H-56L-28,4H-44L-18,-40H-30z', '#3FA45A', { line: 5 }),
+  cel(ellipse(-12, -22, 8), C.red, { line: 3 }),
+  cel(ellipse(14, 2, 8), C.yellow, { line: 3 }),
+  cel(ellipse(-20, 28, 8), C.blue, { line: 3 }),
+  line('M0,-100v-22M-14,-94l-14,-14M14,-94l14,-14', '#F2B33D', 6),
+);
 /** Their boots, and who goes with them. */
 const PAIRS: readonly (readonly [motif: string, boots: string, parent: PersonOptions])[] = [
   [
@@ -75,7 +84,7 @@ const PAIRS: readonly (readonly [motif: string, boots: string, parent: PersonOpt
   ['t-rex', '#9B78F0', { outfit: 'coat', hair: 'curly', wears: ['glasses'], holds: [prop('bone', 170, { turn: 30 })] }],
   ['strawberry', '#FFB7CC', { sex: 'f', hair: 'long', outfit: 'apron', holds: [at(cake, 0, -40)] }],
   ['zebra', '#6B6480', { as: 'policeman', gloves: '#FFFFFF', holds: [prop('stop-sign', 110, { y: -40 })] }],
-  ['star', '#2F4B9B', { sex: 'f', hair: 'bob', outfit: 'pyjamas', holds: [prop('telescope', 150)] }],
+  ['star', '#2F4B9B', { sex: 'f', hair: 'bob', outfit: 'pyjamas', holds: [at(bareTree, 0, -46)] }],
   ['shallow-pan-of-food', '#FFFFFF', { as: 'firefighter', mood: 'sad', holds: [emptyBowl] }],
   ['soccer-ball', '#35BDB2', { hair: 'short', outfit: 'sport', colour: '#3D3A50', holds: [redCard] }],
   [
