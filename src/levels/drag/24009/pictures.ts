@@ -13,6 +13,7 @@ import {
   fill,
   framed,
   grip,
+  guest,
   head,
   ladle,
   line,
@@ -225,6 +226,15 @@ export default pictures('f24009', {
   ),
   ...Object.fromEntries(HIDING.map((who, i) => [`nobody${i + 1}`, who])),
   openForAll,
+  /** Nobody has bought anything yet. */
+  owner: guest('书店老板', {
+    hair: 'fringe',
+    outfit: 'apron',
+    colour: C.green,
+    mood: 'happy',
+    look: -1,
+    shows: at(plaque('开张', 40, { colour: C.red, ink: '#FFFFFF' }), 0, 0),
+  }),
   1: portrait({ hair: 'receding', outfit: 'suit', wears: wears('flour', 'moustache') }, rollingPin(80)),
   2: portrait({ hair: 'wavy', hairColour: 'blonde', outfit: 'flowered', wears: wears('hat') }, buns(1, 60)),
   3: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: wears() }, prop('nest-with-eggs', 66)),
