@@ -77,9 +77,9 @@ const call = (text: string, i: number) => {
     stack(
       fill(roundRect(-162, -69, 324, 138, 18), i % 2 ? '#FFFFFF' : '#E4EEFF'),
       isWhole
-        ? at(person(he), -92, 64, { scale: 0.26 })
-        : clipTo(at(stack(bust(he, 50), thing), -92, 69, { scale: 0.46 }), 'M-160,-69H20V69H-160z'),
-      at(words(text, 33, { width: 210 }), -36, -47),
+        ? at(person(he), -98, 64, { scale: 0.34 })
+        : clipTo(at(stack(bust(he, 50), thing), -96, 69, { scale: 0.6 }), 'M-160,-69H34V69H-160z'),
+      at(words(text, 30, { width: 152 }), 50, -47),
     ),
     x,
     y,
