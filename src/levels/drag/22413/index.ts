@@ -22,7 +22,7 @@ export default {
   needs: Object.fromEntries(ROWS.flatMap((row, i) => row.map((id) => [id, ROWS[i - 1] ?? []]))),
   waits: true,
   closing: [cutTo('greeting'), effect('cloth')],
-  touchMoveOffset: 160,
+  touchMoveOffset: 190,
   AllTime: 240,
   deductTime: 10,
   runs: Object.fromEntries(

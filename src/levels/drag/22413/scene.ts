@@ -7,7 +7,9 @@ export default stripScene({
   id: -22413,
   level,
   texts,
-  start: -160,
+  start: -190,
+  // They would lie on the heads of the next row.
+  plates: false,
   clues: [0, 0],
   cluesGo: true,
   spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
