@@ -6,7 +6,15 @@ const TUNED = ['11', '14', '17', '35', '38', '39', '46', '48', '51', '51b', '52'
 /** What reaches the right hands is heard; a fan, a teapot, a stand and a baton are not. */
 export default {
   // She has been ready for a year, and would play at once.
-  needs: { 58: [...TUNED.filter((id) => id !== '58'), '60', '61', '62', '63'] },
+  needs: {
+    58: [...TUNED.filter((id) => id !== '58'), '60', '61', '62', '63'],
+    // Beside the bucket two drumsticks have nothing to beat; beside the fan lie loose sheets.
+    52: ['11'],
+    61: ['60'],
+    // Whoever has nothing but a cymbal takes every lid for the other one.
+    39: ['35'],
+    '39b': ['35'],
+  },
   waits: true,
   // Everybody holds his breath.
   closing: [cutTo('breath'), pause(0.6), sound('58')],
