@@ -1,7 +1,20 @@
-import { cutTo, effect, moveTo, remark, type StripOptions } from '../../../common/drag/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hide,
+  hit,
+  moveTo,
+  remark,
+  type StripOptions,
+  say,
+  show,
+} from '../../../common/drag/index.ts';
 
 /** With each dish one of the mothers pulls the bill over. */
 const pull = (i: number) => [moveTo('bill', { x: i % 2 ? 12 : -12, angle: i % 2 ? -16 : 16 }, 0.25, 'backOut')];
+
+const TABLE = ['grandma', 'nuo', 'xuKe', 'yanLi', 'heManyi'];
 
 /** The teapot does not turn. In the end all have paid for each other, and nobody for this table. */
 export default {
@@ -11,7 +24,27 @@ export default {
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-  rules: ['grandma', 'nuo', 'yanLi', 'heManyi', 'xuKe'].map((on) => ({ on, again: true, runs: [remark(on)] })),
+  // Whoever gets the bill has to fight for it: it belongs where neither of them can reach.
+  rules: [
+    {
+      on: 'bill',
+      do: 'drop',
+      onto: 'bg/51',
+      hit: hit.within(90),
+      done: 'middle',
+      needs: Array.from({ length: 14 }, (_, i) => String(i + 1)),
+      runs: [hide('bill'), show('laid'), bump('bg/51'), say('middle')],
+    },
+    ...TABLE.map((onto) => ({
+      on: 'bill',
+      do: 'drop' as const,
+      onto,
+      hit: hit.anchor,
+      again: true,
+      runs: [remark(onto)],
+    })),
+    ...TABLE.map((on) => ({ on, again: true, runs: [remark(on)] })),
+  ],
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),
   closing: [effect('cheer'), cutTo('settled')],
 } satisfies StripOptions;

@@ -17,9 +17,11 @@ export default stripScene({
     actor('yanLi', [-106, 4], { scale: 0.82 }),
     actor('heManyi', [106, 4], { scale: 0.82 }),
     actor('grandma', [-312, -66], { scale: 0.62 }),
-    thing('bill', [0, 178]),
     sprite('table=table', { ownOrigin: true }),
+    // At last, under the pot.
+    sprite('bill=laid', { at: [-14, -104], angle: 74, active: false }),
   ],
+  front: [sprite('bill=bill', { at: [0, 207] })],
   innocent: [standing('toothpicks', [82, -116])],
   above: [
     lastScene(

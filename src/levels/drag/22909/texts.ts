@@ -1,7 +1,7 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 import level from './index.ts';
 
-export default stripTexts({
+const texts = stripTexts({
   title: '这顿谁也别抢',
   task: '亲家抢着买单，菜名要当真，14道菜转给对的筷托',
   names: { 51: '茶壶' },
@@ -42,6 +42,9 @@ export default stripTexts({
     '11@7': ['严丽', '包菜不用夹，撕就行'],
     '3@11': ['何曼仪', '拍是拍，得咔嚓一声'],
     '14@12': ['许可', '拉丝的不是它，看名字里藏着谁'],
+    all: ['收银员:woman', '菜齐了。账单放哪儿，她俩才都够不着？'],
+    middle: ['许可', '压住了，谁也别转桌子'],
+    'middle?': ['严丽', '菜还没齐，账单先放我这儿'],
     grandma: ['鲍奶奶', '让她们抢，我先看菜'],
     nuo: ['程诺', '我闭着眼，账单就不认识我'],
     yanLi: ['严丽', '松手，这单我从去年就排队了'],
@@ -53,3 +56,9 @@ export default stripTexts({
   },
   won: ['收银员:woman', '都结清了，就您这桌没结'],
 });
+
+export default {
+  ...texts,
+  tips: [...texts.tips, { id: 'middle', tips: '菜齐了，账单给谁都得打起来，拖到桌子中间，压在茶壶底下' }],
+  answer: `${texts.answer}；最后把账单压到茶壶底下`,
+};
