@@ -2,6 +2,7 @@
 import {
   at,
   atWindow,
+  bust,
   C,
   card,
   cast,
@@ -146,7 +147,7 @@ const USES: Record<number, Drawing> = {
     [-40, 0, 44].map((x, i) => stroke(ellipse(x, i % 2 ? -62 : -46, 11 - i), 5)),
   ),
   8: drawnRound(prop('palms-up-together', 76)),
-  9: at(drawnRound(me({ mood: 'wink', armsDo: ['hips', { to: [26, 196] }] })), 0, 206, { scale: 0.66 }),
+  9: at(drawnRound(bust({ ...ME, mood: 'wink', armsDo: ['hips', { to: [26, 196] }] }, 104)), 0, 158, { scale: 0.73 }),
   10: drawnRound(
     stack(prop('butterfly', 58, { x: -20, turn: 30 }), prop('butterfly', 40, { x: 34, y: 22, turn: -30 })),
   ),
