@@ -421,8 +421,13 @@ export class FreeDragLevel extends SceneLevel {
     this.sitters.rise(spot);
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
-    const looks = this.looksOf(own)?.getBelow(Sprite)?.picture ?? picture;
-    if (photo && looks && own !== spot.key && !this.options.keeps) photo.picture = looks;
+    const looks = this.looksOf(own);
+    const seen = (looks?.data.own as typeof picture) ?? looks?.getBelow(Sprite)?.picture ?? picture;
+    if (photo && seen && own !== spot.key && !this.options.keeps) {
+      // Whoever belongs here may still come to sit elsewhere.
+      spot.data.own ??= photo.picture;
+      photo.picture = seen;
+    }
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     if (this.isComplete) this.foresee(this.options.closing);

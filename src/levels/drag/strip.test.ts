@@ -90,6 +90,16 @@ test('whoever takes a seat is seen there, also when a place bears the same numbe
   expect(pictureOf('bg/7/seat1')).toBe(own);
 });
 
+test('two who change places are seen there as themselves', async () => {
+  const { level, pull } = await open(-23471);
+  const pictureOf = (spot: string) => level.find(`bg/${spot}/photo`)?.getBelow(Sprite)?.picture;
+  const [one, other] = [pictureOf('1'), pictureOf('11')];
+  await pull('1', 'bg', '11');
+  await pull('11', 'bg', '1');
+  expect(one).toBeDefined();
+  expect([pictureOf('11'), pictureOf('1')]).toEqual([one, other]);
+});
+
 test('three misses lose; a note that comes true gives the hearts back', async () => {
   const { g, isShown, pull } = await open(-24009);
   const whole = () => [1, 2, 3].filter((heart) => isShown(`loveValueRoot/${heart}/love1`)).length;

@@ -1,6 +1,5 @@
-import { actor, along, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, along, FollowLevel, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
-import { Travellers } from './Travellers.ts';
 import texts from './texts.ts';
 
 /** Nine platforms, one below the other. */
@@ -13,7 +12,7 @@ const FIRST = [
 ];
 
 export default stripScene({
-  kind: Travellers,
+  kind: FollowLevel,
   frame: 'nobodies',
   placed: 'done',
   plates: false,
