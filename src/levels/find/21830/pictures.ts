@@ -199,17 +199,24 @@ export default pictures('f21830', {
   ),
   /** Each has one arm of the other's: hers with red nails, his with a cuff. */
   swapped: stack(
-    limb('M98,-118Q62,-46 20,2', '#2F55C8'),
-    line('M40,-32L58,2', '#FFFFFF', 15),
-    limb('M-98,-118Q-62,-46 -16,4', PLASTIC),
-    limb('M-98,-118Q-80,-66 -58,-38', '#FF5C93'),
-    line('M-74,-20L-38,-46', '#FFFFFF', 12),
-    cel(ellipse(12, 6, 40, 38), PLASTIC),
-    cel(ellipse(-22, 8, 26, 30), PLASTIC),
-    [-20, -4, 12, 27].map((y, i) => [
-      rod(path`M-24,${y}H${[22, 32, 30, 18][i] ?? 0}`, PLASTIC, 11, { line: 4 }),
-      cel(ellipse([22, 32, 30, 18][i] ?? 0, y, 10, 7), '#F0203F', { line: 2.5 }),
-    ]),
+    limb('M98,-118Q84,-40 22,16', '#2F55C8'),
+    line('M50,-22L76,6', '#FFFFFF', 16),
+    limb('M-98,-118Q-84,-40 -16,16', PLASTIC),
+    limb('M-98,-118Q-94,-56 -62,-16', '#FF5C93'),
+    line('M-80,-2L-44,-30', '#FFFFFF', 14),
+    at(
+      stack(
+        cel(ellipse(12, 6, 40, 38), PLASTIC),
+        cel(ellipse(-22, 8, 26, 30), PLASTIC),
+        [-20, -4, 12, 27].map((y, i) => [
+          rod(path`M-24,${y}H${[22, 32, 30, 18][i] ?? 0}`, PLASTIC, 11, { line: 4 }),
+          cel(ellipse([22, 32, 30, 18][i] ?? 0, y, 10, 7), '#F0203F', { line: 2.5 }),
+        ]),
+      ),
+      0,
+      16,
+      { scale: 1.16 },
+    ),
   ),
   fog: breath,
   // Sequins.
