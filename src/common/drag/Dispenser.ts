@@ -22,6 +22,8 @@ const TO: Point = { x: 0, y: 250 };
 const RISE = 0.5;
 /** Seconds that the pile stands open, in which it deals nothing else. */
 const OPEN = 0.25;
+/** Way after which a finger has pulled at the pile. */
+const PULLED = 20;
 
 export class Dispenser {
   private isLocked = false;
@@ -36,6 +38,12 @@ export class Dispenser {
     const { btn, kai } = level.dict;
     const button = btn?.get(Button);
     if (button) button.onClick = () => this.press();
+    // All that lies in the pile belongs to it, and whoever tries to pull something out gets it, too.
+    const pile = btn?.child('closed')?.box;
+    if (btn && pile) btn.setSize(Math.max(btn.width, pile.width), Math.max(btn.height, pile.height));
+    btn?.on('cancel', ({ x, y, startX, startY }) => {
+      if (Math.hypot(x - startX, y - startY) > PULLED) this.press();
+    });
     if (kai) kai.active = false;
     this.count();
   }

@@ -58,7 +58,10 @@ export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
 export const pictureWindow = (
   map: Prefab,
   name = 'imgParentNode',
-  zoom: Pick<Props<doubleFingerScaleCtl>, 'defaultScaling' | 'minScale' | 'maxScale' | 'startResetMapBool' | 'sideways'> = {},
+  zoom: Pick<
+    Props<doubleFingerScaleCtl>,
+    'defaultScaling' | 'minScale' | 'maxScale' | 'startResetMapBool' | 'sideways'
+  > = {},
   head = 0,
 ): Prefab[] =>
   framed(

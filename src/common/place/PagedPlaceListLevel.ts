@@ -294,6 +294,13 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.say(greeting, `page${page}/dialog`, { done: () => this.free('greeting'), always: true });
   }
 
+  /** Who is tapped says again what the page is about. */
+  override startle(person: Node): boolean {
+    const { page } = this.pageView;
+    const isAsking = !this.holds.size && !isFinished(this.pages[page]);
+    return (isAsking && this.say(`${page + 1}-0`, `page${page}/dialog`) > 0) || super.startle(person);
+  }
+
   /** One mark for each page, and arrows where there is a page to turn to. */
   private showMarks(): void {
     const { page, locked } = this.pageView;
