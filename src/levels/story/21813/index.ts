@@ -50,13 +50,13 @@ export default {
   scenes: {
     scene0: {
       enter: [drives, say('ask'), say('wind')],
-      task: 'inCar',
       clues: {
         touch_lipPrint: '1',
         touch_hair: { id: '3', onto: 'touch_lipPrint' },
         touch_chair: '2',
         touch_bigPaper: '4',
       },
+      also: { seat: 'touch_chair' },
       rules: [
         { on: 'touch_smallPaper', uses: true, find: 'touch_bigPaper', runs: read('touch_bigPaper') },
         // Lips and curls make a face.
@@ -84,7 +84,7 @@ export default {
       task: 'onHim',
       clues: { touch_tension: '7', touch_outSide: '5', touch_messagePhone: '6' },
       rules: [{ on: 'touch_lightPhone', uses: true, find: 'touch_messagePhone', runs: read('touch_messagePhone') }],
-      also: { drops: 'touch_tension', heart: 'touch_tension' },
+      also: { heart: 'touch_tension' },
       leave: [hide('touch_messagePhone')],
       to: 'pond2',
     },

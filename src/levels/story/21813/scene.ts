@@ -36,6 +36,7 @@ export default storyScene({
     scene0: [
       sprite('truck=smallTrucks', { at: spot(500, 226), scale: 0.12, active: false }),
       thing('touch_lipPrint', spot(560, 126), 'mirror', {}, highlight(240, 100)),
+      node('seat', { at: spot(364, 400), size: [216, 380] }),
       actor('wife', spot(364, 494), { scale: 0.92, by: 'lap' }),
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
       thing('touch_hair', spot(456, 290), 'curl', {}, highlight(100)),
@@ -56,7 +57,7 @@ export default storyScene({
         areaOn('heart', 'chest'),
         clueOn('touch_tension', 'face', 130),
         areaOn('touch_lightPhone', 'leftHand'),
-        thing('drops', [-78, 366], '7', { scale: [-0.8, 0.8] }),
+        thing('drops', [-86, 314], '7', { scale: [-0.62, 0.62] }),
       ),
       clue('touch_outSide', 500, 336, [180, 66], 190),
       shallow,

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '副驾坐过谁',
-  task: '副驾座椅动过，先生说是风吹的，找出13处破绽',
+  task: '副驾座椅动过，先生说是风吹的，一路找出13处破绽',
   tips: [
     { id: '1', tips: '后视镜上有个红印，点它' },
     { id: '3', tips: '椅背上挂着根黄卷毛，拖到后视镜的红嘴唇旁边，像谁' },
@@ -37,7 +37,6 @@ export default {
     13: '锤子',
   },
   lines: {
-    inCar: ['太太:woman', '副驾座椅动过，先找出车里4处破绽'],
     onHim: ['太太:woman', '他站在车外慌什么，找出他3处破绽'],
     onSeller: ['太太:woman', '卖气球的能信吗，找出他3处破绽'],
     onCook: ['太太:woman', '打年糕的能信吗，找出他3处破绽'],
