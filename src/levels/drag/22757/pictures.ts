@@ -212,6 +212,7 @@ const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
     stack(
       cel('M4,52H56V60H4zM14,60V92M46,60V92', '#A8683C', { line: 3.5 }),
       icon('steaming-bowl', 30, 32, 38),
+      mood !== 'doubt' && cel('M-46,68H-8V75H-46zM-42,75V92M-12,75V92', '#FFE27A', { line: 3 }),
       at(person({ ...LOOKS.boss, mood, pose: 'sit', side: 'right', shadow: false }), -26, 93, { scale: 0.215 }),
       mood === 'doubt' && line('M-52,70q-5,5 0,10M-46,74q-4,4 0,8', INK, 3),
     ),
