@@ -11,6 +11,8 @@ export default tokenScene({
     actor('guo', [-236, -344], { scale: 0.68, z: 1 }),
     actor('palm', [170, -330]),
     node('pillow', { at: [26, -44], size: [70, 70] }),
+    node('drawer', { at: [264, -100], size: [170, 66] }),
+    node('tv', { at: [244, 84], size: [150, 80] }),
     node('rug', { at: [20, -316], size: [200, 56] }),
   ],
   scenery: [
