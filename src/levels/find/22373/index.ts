@@ -18,6 +18,7 @@ import {
 export default {
   // The room goes on at both sides.
   opening: [glance],
+  needs: { 11: ['feet'] },
   rules: [
     // A tip is for somebody, and a log is a toothpick as soon as one sees who uses it.
     { on: 'honey', again: true, runs: [bump('honey'), remark('honey')] },
@@ -31,6 +32,17 @@ export default {
       uses: true,
       runs: [hide('log'), effect('crack'), show('picks'), bump('picks')],
     },
+    // Four slippers could be two guests, until one has looked under the quilt.
+    ...(['tap', 'up'] as const).map(
+      (how): FindRule => ({
+        on: 'hem',
+        do: how,
+        unless: ['feet'],
+        done: 'feet',
+        uses: true,
+        runs: [effect('cloth'), show('paws'), bump('paws'), remark('feet')],
+      }),
+    ),
     { on: 'plasters', uses: true, bares: 5, runs: [effect('cloth'), hide('plasters', 0.2)] },
     { on: 'leaf', uses: true, bares: 14, runs: [effect('page'), hide('leaf', 0.2)] },
     {

@@ -117,6 +117,23 @@ const thunder = stack(
 export default pictures('f22373', {
   bg: room,
   bear: stack(at(sleeper(), -232, -74, { turn: -10, scale: 1.2 }), at(quilted, 20, 6, { scale: 0.92 })),
+  /** The quilt turned up, and who wears the slippers. */
+  paws: stack(
+    [-96, -34, 30, 94].map((x, i) =>
+      at(
+        stack(
+          cel(ellipse(0, 0, 27, 25), '#A8673A'),
+          fill(ellipse(0, 6, 13, 10), '#F2C79A'),
+          fill([-13, 0, 13].map((toe) => ellipse(toe, -10 + Math.abs(toe) / 4, 5)).join(''), '#F2C79A'),
+        ),
+        x,
+        12 + (i % 2) * 5,
+      ),
+    ),
+    cel('M-140,-30Q0,-50 140,-32L134,4Q0,-16 -132,6z', '#DCE8FF', {
+      inside: line('M-120,-12Q0,-32 120,-14', '#FFFFFF', 5),
+    }),
+  ),
   maid: halfHidden(
     guest('保洁阿姨', {
       sex: 'f',

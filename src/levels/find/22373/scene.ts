@@ -14,6 +14,8 @@ export default findScene({
     actor('maid', spot(640, 470), { scale: 0.95 }),
     actor('tucks', spot(640, 440), { scale: 0.95, active: false }),
     sprite('bear=bear', { at: spot(610, 520), ownOrigin: true }, breathing(4)),
+    node('hem', { at: spot(720, 580), size: [240, 80] }),
+    sprite('paws=paws', { at: spot(716, 606), active: false }),
     node('mouth', { at: spot(380, 470), size: [150, 130] }),
     sprite('second=second', { at: spot(628, 530), ownOrigin: true, active: false }, breathing(4)),
   ],
