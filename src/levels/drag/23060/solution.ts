@@ -1,6 +1,6 @@
+import { fetchAll } from '../../../common/drag/followSolution.ts';
 import { pullPiece } from '../../../common/drag/stripSolution.ts';
 import type { Solution } from '../../../common/level/moves.ts';
-import { fetchAll } from '../22841/following.ts';
 import texts from './texts.ts';
 
 /** His fringe is too long for small print. */

@@ -8,14 +8,11 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
-import Level23588, { options } from './index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 /** Where the rope hangs down, and the basket at its end. */
 const BASKET: XY = [-238, -64];
-
-/** The basket's own kind. */
-const KIND = { type: Level23588 };
 
 const NEIGHBOURS: readonly (readonly [name: string, at: XY, scale: number])[] = [
   ['burnt', [90, 191], 0.7],
@@ -24,9 +21,8 @@ const NEIGHBOURS: readonly (readonly [name: string, at: XY, scale: number])[] = 
 ];
 
 export default basketScene({
-  ...KIND,
   id: -23588,
-  level: options,
+  level,
   texts,
   goods: [18, 13, 19, 25, 10, 22, 14, 20, 11, 24, 17, 21, 26, 15, 23, 12, 27, 16],
   shelves: { row: 9, top: -196, step: 108, across: 81, scale: 0.93 },

@@ -1,5 +1,5 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
-import { fetchAll } from '../22841/following.ts';
+import { fetchAll } from '../../../common/drag/followSolution.ts';
 import level, { WAVES } from './index.ts';
 
 /** When all in sight are there, the picture goes on by itself. */

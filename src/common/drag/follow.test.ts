@@ -1,7 +1,7 @@
 /** Strips in which some come by themselves: in whatever order the others are fetched, everybody gets home. */
 import { expect, test } from 'vitest';
-import { openLevel } from '../../../testing/play.ts';
-import { fetchAll } from './following.ts';
+import { openLevel } from '../../testing/play.ts';
+import { fetchAll } from './followSolution.ts';
 
 test.each([-22841, -22783, -23060, -23441, -23345])('%i is won from behind, and nobody is left over', async (id) => {
   const { g, levels } = await openLevel(id);

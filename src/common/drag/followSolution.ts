@@ -1,7 +1,7 @@
 /** The moves of a strip in which some come by themselves: only who is still in the strip is fetched. */
 
-import { pullPiece } from '../../../common/drag/stripSolution.ts';
-import { depends, type Move, wait } from '../../../common/level/moves.ts';
+import { depends, type Move, wait } from '../level/moves.ts';
+import { pullPiece } from './stripSolution.ts';
 
 /** Seconds until those who follow have come. */
 const COMING = 2.4;
