@@ -1,28 +1,28 @@
 import type { EncircleOptions } from '../../../common/machine/index.ts';
 
-/** Two squares with fewer and fewer policemen; in the third one nobody can run any more, and there is a bench. */
+/** A heart that is open at its tip and at one side, then a cup without a lid; in the third round nobody can run any more, and there is a bench. */
 export default {
   boards: [
     [
-      '......P..',
-      '..PPPP...',
-      '..PP..PP.',
-      'P.....P..',
-      'P.1...2P.',
-      'P.....P..',
+      '.........',
+      '.PP..PP..',
+      '.P.PPP.P.',
+      '.P.......',
       '..P...P..',
-      '..PPPP...',
-      '......P..',
+      '..P12P...',
+      '...P.P...',
+      '.........',
+      '.........',
     ],
     [
       '.........',
-      '..PPPP...',
-      '..P...PP.',
-      '......P..',
-      'P.1...2P.',
-      'P.....P..',
-      '.PP...P..',
-      '....PPP..',
+      '.........',
+      '..PP..P..',
+      '.P....P..',
+      '..P...P..',
+      '..P12P...',
+      '...PPP...',
+      '.........',
       '.........',
     ],
     [
