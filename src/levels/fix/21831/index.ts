@@ -19,6 +19,7 @@ export default {
     // It is a proof of thirst, as long as nobody waters.
     { on: 'left_forehead', needs: ['10'], id: '2' },
     { on: 'left_right_braid', do: 'turn', way: 60, id: '3', runs: [hide(['left_right_braid', 'plait'], 0.2)] },
+    { on: 'left_right_braid', unless: ['3'], again: true, runs: [say('wound')] },
     { on: 'mouthL', needs: ['3'], id: '4' },
     { on: 'mouthL', again: true, runs: [say('mumbles')] },
     // She is the one who holds something up; a lollipop will do until she has the willow.
