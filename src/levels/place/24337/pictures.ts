@@ -108,7 +108,6 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
     cel('M-43,2H43V222L22,236L0,222L-22,236L-43,222z', colour, {
       inside: line('M-36,4V214M36,4V214', '#FFE08A', 3),
     }),
-    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 29, { colour: '#FFFFFF' }), 0, letterAt(k))),
     whole
       ? at(words('不', 46, { colour: '#FFE45C' }), 0, TOP + gap * LETTER + HOLE / 2)
       : at(
@@ -119,8 +118,9 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
           ),
           0,
           TOP + gap * LETTER + HOLE / 2,
-          { scale: 1.26 },
+          { scale: 1.12 },
         ),
+    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 29, { colour: '#FFFFFF' }), 0, letterAt(k))),
     // Only a whole banner shows its goods: before, what is missing tells whose it is.
     whole
       ? room > 24 && prop(goods, Math.min(room - 8, 46), { y: foot + room / 2 + 2 })
@@ -198,7 +198,7 @@ export default pictures('f24337', {
       [
         `on${i + 1}`,
         at(
-          stack(fill(roundRect(-40, -34, 80, 68, 4), SIGNS[i]?.[2] ?? ''), words('不', 54, { colour: '#FFE45C' })),
+          stack(fill(roundRect(-39, -32.5, 78, 65, 4), SIGNS[i]?.[2] ?? ''), words('不', 54, { colour: '#FFE45C' })),
           0,
           0,
           { scale: SCALE },
