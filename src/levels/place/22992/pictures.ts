@@ -241,6 +241,7 @@ export default pictures('f22992', {
   36: garmentOf('zhongLi', 36, { outfit: 'winter' }),
   lapRug,
   plug: cat('curl', { mood: 'sleep' }),
+  44: prop('gloves', 76, { tint: '#E8455E' }),
   29: cold(iceQuilt),
   34: cold(coolRing),
   40: hot(hotWaterBottle(70, '#6FB8F0')),
