@@ -11,7 +11,10 @@ export default pagedScene({
   pages: Array.from({ length: STOPS }, (_, i) => ({
     wears: [39, 40, 41].map((id) => id + i * 3),
     at: [678, 684] as const,
-    front: i === 0 ? [standing('leftShoe', spot(650, 676), { z: 3 })] : [],
+    front: [
+      thing(`nudge${i}`, spot(678, 470), [190, 330]),
+      ...(i === 0 ? [standing('leftShoe', spot(650, 676), { z: 3 })] : []),
+    ],
     innocent: i === 0 ? [thing('glove', spot(250, 590))] : i === 3 ? [thing('umbrella', spot(404, 588))] : [],
   })),
   above: [
