@@ -4,6 +4,7 @@ import {
   type Placed,
   type PlaceListOptions,
   pause,
+  remark,
   type Step,
   say,
   show,
@@ -24,10 +25,11 @@ const STEPS: readonly (readonly [id: string, first: Placed['first']])[] = [
   ['11', works('rollingPin', 'boom')],
   ['10', undefined],
 ];
-/** Somebody has come for the other chair, and does not dare to interrupt. */
+/** Somebody has come for the other chair, and does not dare to interrupt. When he does get up, he is made to wait his turn. */
 const MEANWHILE: Readonly<Record<string, readonly Step[]>> = {
   6: [show('second', 0.3)],
-  9: [wear('second', 'whole', 1)],
+  9: [wear('second', 'whole', 1), moveBy('second', { y: 64 }, 0.3), remark('protest')],
+  11: [moveBy('second', { y: -64 }, 0.2), show('bar')],
 };
 
 /** What she puts down before him; towel, glove, mask and suit stay on somebody. */
@@ -39,7 +41,7 @@ export default {
     STEPS.map(([id, first], i): [string, Placed] => [
       id,
       {
-        onto: 'face',
+        onto: id === '11' ? 'seat' : 'face',
         needs: [STEPS[i - 1]?.[0] ?? '99'],
         ...(first && { first }),
         runs: [
@@ -62,10 +64,5 @@ export default {
       runs: [hide('snore'), moveBy('cap', { y: 420 }, 0.3), hide('cap'), wear('groom', 'whole', 1), say('cap')],
     },
   ],
-  closing: [
-    wear('groom', 'whole', 13),
-    wear('he', 'whole', 1),
-    wear('second', 'whole', 2),
-    show(['ending', 'used5', 'used11']),
-  ],
+  closing: [wear('groom', 'whole', 13), wear('he', 'whole', 1), wear('second', 'whole', 2), show(['ending', 'used5'])],
 } satisfies PlaceListOptions;

@@ -76,7 +76,6 @@ const brows = stack(
 );
 /** The lipstick went where she likes it: two round cheeks, as on a doll. */
 const rouge = fill(ellipse(-45, 27, 17, 16) + ellipse(45, 27, 17, 16), '#F0506A', { opacity: 0.85 });
-const cleft = line('M0,54v5', '#C98A64', 3.5);
 const CURLED: PersonOptions = { hair: 'short', wears: ['curlers'] };
 
 /** Her arm, from the shoulder to what it holds. */
@@ -211,13 +210,13 @@ export default pictures('f23063', {
       { ...CURLED, bears: { face: bare }, mood: 'calm', face: { mouth: 'flat' } },
       { ...CURLED, bears: { face: brows }, mood: 'calm', face: { mouth: 'flat' } },
       { ...CURLED, bears: { face: stack(rouge, brows) }, mood: 'calm' },
-      { ...CURLED, bears: { face: stack(rouge, brows, cleft) }, mood: 'smug' },
+      { ...CURLED, bears: { face: stack(rouge, brows) }, mood: 'smug' },
       {
         hair: 'short',
         outfit: 'suit',
         colour: '#3B3560',
         wears: ['curlers', ['bowTie', '#F2647A']],
-        bears: { face: stack(rouge, brows, cleft) },
+        bears: { face: stack(rouge, brows) },
         mood: 'shy',
         face: { eyes: 'open' },
       },
@@ -226,7 +225,7 @@ export default pictures('f23063', {
         outfit: 'suit',
         colour: '#3B3560',
         wears: ['curlers', ['bowTie', '#F2647A']],
-        bears: { face: stack(rouge, brows, cleft) },
+        bears: { face: stack(rouge, brows) },
         mood: 'scared',
         look: 1,
       },
@@ -263,7 +262,8 @@ export default pictures('f23063', {
   used1: stack(fill(ellipse(4, 2, 62, 13), '#A9DDF5'), prop('ice', 66, { y: -30 })),
   used8: browPencil(92, 70),
   used9: prop('lipstick', 84, { y: -40 }),
-  used11: at(rollingPin(180), 0, 0, { turn: 32 }),
+  /** As in a fairground ride. */
+  bar: at(rollingPin(330), 0, 0, { turn: 32 }),
   doTowel: works(at(towel, 0, 0, { scale: 2 }), 0, -10, 'sway'),
   doHair: works(bottle('生发', { height: 150, colour: '#3F9A5C' }), 10, -160, 'shake'),
   doPowder: works(prop('sponge', 120), 0, -60, 'sway'),
@@ -273,7 +273,14 @@ export default pictures('f23063', {
   doMask: works(mask, 0, 0, 'bounce'),
   doBrow: works(browPencil(150, 40), 60, -50, 'shake'),
   doLips: works(prop('lipstick', 130), 40, 90, 'shake'),
-  doPin: works(rollingPin(260), 0, 130, 'sway'),
+  doPin: rigOf(
+    at(stack(at(centred(at(rollingPin(300), 0, 0, { turn: 32 })), 0, 190), arm(20, 190, 136, -92)), 0, 0, {
+      flip: true,
+    }),
+    {
+      idle: 'sway',
+    },
+  ),
   ending: hook,
   banner: card.plain(
     '#F7A8C0',

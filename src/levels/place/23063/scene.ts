@@ -7,7 +7,7 @@ const FACE = [322, 352] as const;
 const SIZE = 1.7;
 const FEET = 896;
 const IDS = [52, 2, 47, 5, 1, 6, 7, 8, 9, 11, 10];
-/** What has been used stays where it was put down: the pencil in the jar, sword and rolling pin across the table. */
+/** What has been used stays where it was put down: the pencil in the jar, the sword across the table. */
 const USED = [
   [2, 204, 692],
   [8, 276, 634],
@@ -15,7 +15,6 @@ const USED = [
   [5, 400, 734],
   [1, 486, 690],
   [9, 560, 690],
-  [11, 640, 728],
 ] as const;
 const tool = (picture: string, name: string) => actor(`${picture}=${name}`, spot(...FACE), { z: 24, active: false });
 
@@ -29,6 +28,7 @@ export default placeScene({
     standing('chair', spot(322, 330)),
     actor('ma=groom', spot(322, FEET), { scale: SIZE }),
     node('face', { at: spot(...FACE), size: [320, 400] }),
+    node('seat', { at: spot(678, 440), size: [320, 480] }),
     standing('table', spot(0, 0), { z: 6 }),
     ...USED.map(([id, x, y]) => standing(`used${id}`, spot(x, y), { z: 7, active: false })),
   ],
@@ -50,7 +50,8 @@ export default placeScene({
     tool('doMask', 'facialMask'),
     tool('doBrow', 'eyebrow'),
     tool('doLips', 'lipstick'),
-    tool('doPin', 'rollingPin'),
+    actor('doPin=rollingPin', spot(678, 352), { z: 24, active: false }),
+    standing('bar', spot(678, 572), { z: 5, active: false }),
     standing('ending', spot(678, 352), { z: 21, active: false }),
   ],
 });
