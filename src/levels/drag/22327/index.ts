@@ -6,7 +6,7 @@ export default {
   // They have come up to complain, and nobody was in; the boy stands where his ball comes through.
   sits: { 2: [6], 4: [13], 14: [3], 15: [10] },
   waits: true,
-  touchMoveOffset: 80,
+  touchMoveOffset: 145,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),
   closing: [cutTo('hush'), effect('knock')],
 } satisfies StripOptions;

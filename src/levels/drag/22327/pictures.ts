@@ -56,24 +56,24 @@ const WALLS_AT = [
 ];
 const tower = framed(
   stack(
-    fill('M-520,-520H520V520H-520z', gradient(['#1E2357', '#3F3A7A'])),
-    prop('crescent-moon', 60, { x: 330, y: -476 }),
-    at(tiledRoof(800, 60, '#8C5A5A'), 0, -416),
+    fill('M-520,-600H520V600H-520z', gradient(['#1E2357', '#3F3A7A'])),
+    prop('crescent-moon', 60, { x: 330, y: -556 }),
+    at(tiledRoof(800, 60, '#8C5A5A'), 0, -496),
     WALLS_AT.flatMap((walls, row) =>
       walls
         .slice(1)
         .map((right, i) =>
-          room(walls[i] ?? 0, right, row * 160 - 416, row * 160 - 256, WALLS[(row * 4 + i * 3) % 8] ?? C.yellow),
+          room(walls[i] ?? 0, right, row * 196 - 496, row * 196 - 300, WALLS[(row * 4 + i * 3) % 8] ?? C.yellow),
         ),
     ),
-    room(-368, 368, 224, 420, '#E8D3F0'),
-    fill('M-520,424H520V540H-520z', '#4B7A5A'),
-    line('M-520,424H520', INK, 7),
+    room(-368, 368, 288, 484, '#E8D3F0'),
+    fill('M-520,488H520V620H-520z', '#4B7A5A'),
+    line('M-520,488H520', INK, 7),
   ),
   -520,
-  -520,
+  -600,
   1040,
-  1040,
+  1200,
 );
 /** Plaster falls with whatever comes through. */
 const falls = (thing: Drawing) =>
@@ -198,7 +198,10 @@ const hush = ownScreen(
 
 export default pictures('f22327', {
   wall: tower,
-  nobody: at(nobody('#FFFFFF', '#6B4A66'), 0, 0, { scale: 0.76 }),
+  /** Whoever lives here has had enough. */
+  nobody: at(stack(nobody('#FFFFFF', '#6B4A66'), prop('anger-symbol', 30, { x: 16, y: -48, line: 3 })), 0, 0, {
+    scale: 0.82,
+  }),
   11: person({ age: 'old', hair: 'bald', outfit: 'vest', mood: 'sleep', pose: 'sit', shadow: false }),
   12: standIn(prop('door', 110)),
   cactus: at(prop('cactus', 62), 0, -31),
@@ -241,8 +244,7 @@ export default pictures('f22327', {
       cel('M-38,30L-16,12L-10,30zM38,30L16,12L10,30z', '#C08A5E', { line: 3.5 }),
     ),
     14,
-    -206,
-    { scale: 0.84 },
+    -240,
   ),
   clue9: falls(shattered(prop('drinking-glass', 60))),
   clue10: falls(cel('M-30,-8Q0,50 30,-8z', '#F08A3C')),

@@ -4,10 +4,10 @@ import texts from './texts.ts';
 
 /** Floor by floor from the roof: how high it lies, and who lives how far to the right. */
 const FLOORS: readonly (readonly [floor: number, homes: Readonly<Record<string, number>>])[] = [
-  [250, { 1: -259, 2: -70, 3: 100, 11: 279 }],
-  [90, { 4: -284, 5: -110, 6: 90, 7: 284 }],
-  [-70, { 8: -269, 12: -108, 9: 105, 10: 274 }],
-  [-230, { 13: -239, 14: 10, 15: 249 }],
+  [294, { 1: -259, 2: -70, 3: 100, 11: 279 }],
+  [98, { 4: -284, 5: -110, 6: 90, 7: 284 }],
+  [-98, { 8: -269, 12: -108, 9: 105, 10: 274 }],
+  [-294, { 13: -239, 14: 10, 15: 249 }],
 ];
 const spots = Object.fromEntries(
   FLOORS.flatMap(([floor, homes]) =>
@@ -16,7 +16,7 @@ const spots = Object.fromEntries(
       {
         at: [x - 22, floor],
         as: ({ 11: '11', 12: 'empty' } as Record<string, string>)[id] ?? `at${id}`,
-        scale: id === '12' ? 0.72 : 0.34,
+        scale: id === '12' ? 0.88 : 0.43,
       },
     ]),
   ),
@@ -26,16 +26,16 @@ export default stripScene({
   id: -22327,
   level,
   texts,
-  start: 80,
+  start: 145,
   frame: 'nobody',
   size: [94, 106],
   clues: [52, -92],
   cluesGo: true,
   plates: false,
-  spots: { ...spots, 16: { at: [-20, -422], as: 'fang', scale: 1 } },
+  spots: { ...spots, 16: { at: [-20, -486], as: 'fang', scale: 1 } },
   innocent: [
-    sprite('cactus=cactus', { at: [-4, -70], ownOrigin: true }),
-    sprite('cat=cat', { at: [296, -424], ownOrigin: true, scale: 0.62 }),
+    sprite('cactus=cactus', { at: [-4, -98], ownOrigin: true }),
+    sprite('cat=cat', { at: [296, -488], ownOrigin: true, scale: 0.62 }),
   ],
   above: [
     lastScene(
