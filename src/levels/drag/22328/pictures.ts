@@ -63,6 +63,14 @@ const emptyBowl = stack(
   cel('M-62,-24H62C60,26 34,40 0,40S-60,26 -62,-24z', '#FFFFFF', { line: 5 }),
   cel(ellipse(0, -24, 62, 18), '#DDE3F0', { line: 5 }),
 );
+/** For somebody who eats nothing else. */
+const coals = stack(
+  line('M-52,-20Q0,-150 52,-20', INK, 7),
+  [-30, 0, 30, -16, 16].map((x, i) =>
+    cel(path`M${x - 18},${i > 2 ? -46 : -22}l8,-22l20,-3l14,19l-6,20z`, '#3A3550', { line: 4 }),
+  ),
+  cel('M-56,-18H56L44,56H-44z', '#8FA0BC', { line: 5, inside: line('M-60,2H60', '#6B7A98', 6) }),
+);
 /** Everything hangs on it but what belongs on its top. */
 const bareTree = stack(
   cel(roundRect(-9, 40, 18, 26, 3), '#9A6540', { line: 5 }),
@@ -90,7 +98,7 @@ const PAIRS: readonly (readonly [motif: string, boots: string, parent: PersonOpt
   [
     'locomotive',
     '#E0453A',
-    { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered', holds: [prop('luggage', 150, { y: 50 })] },
+    { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered', holds: [at(coals, 0, 70, { scale: 1.15 })] },
   ],
 ];
 const GUARD: PersonOptions = { as: 'guard', age: 'old', holds: [prop('baguette-bread', 170)] };
