@@ -1,5 +1,6 @@
 import { actor, lastScene, rankScene, screenSpot, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import Level22582 from './Level22582.ts';
 import texts from './texts.ts';
 
 /** Those with three sentences are so many that they stand in two rows. */
@@ -12,7 +13,11 @@ const queue = (i: number) => {
   return { at: [x, y] as const, size: [364, 202 + more] as const, seats: [x, y - 18] as const, rows: more ? 2 : 1 };
 };
 
+/** Not everybody has to be fetched. */
+const KIND = { type: Level22582 };
+
 export default rankScene({
+  ...KIND,
   front: [
     standing('crate', [-160, 456]),
     actor('cook', [-4, 476], { scale: 0.47 }),

@@ -1,13 +1,25 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
 import level from './index.ts';
-import texts from './texts.ts';
+import { LED } from './Level22582.ts';
 
-const { win } = rankSolution(
-  { ...texts, tips: texts.tips.filter(({ id }) => id !== 'fed') },
-  level.places,
-  'places',
-  level.sits,
+const sitting = Object.values(level.sits).flat();
+/** Whoever sits in a wrong place comes along, or goes home last. */
+const led = Object.entries(level.places).flatMap(([place, pieces]) =>
+  pieces
+    .filter((piece) => !sitting.includes(piece))
+    .slice(0, LED)
+    .map((piece) => [place, piece] as const),
+);
+const late = Object.entries(level.places).flatMap(([place, pieces]) =>
+  pieces.length > LED ? [] : pieces.filter((piece) => sitting.includes(piece)).map((piece) => [place, piece] as const),
 );
 
-export default { win: [...win, wait(4), drag('boxes', 'director'), drag('boxes', 'bearer')] } satisfies Solution;
+export default {
+  win: [
+    ...[...led, ...late].flatMap(([place, piece]) => [pullPiece(String(piece), 'areaLayer', place), wait(2.6)]),
+    wait(4),
+    drag('boxes', 'director'),
+    drag('boxes', 'bearer'),
+  ],
+} satisfies Solution;
