@@ -17,7 +17,10 @@ const late = Object.entries(level.places).flatMap(([place, pieces]) =>
 
 export default {
   win: [
-    ...[...led, ...late].flatMap(([place, piece]) => [pullPiece(String(piece), 'areaLayer', place), wait(2.6)]),
+    ...[...led, ...late].flatMap(([place, piece], i) => [
+      ...(i ? [wait(2.6)] : []),
+      pullPiece(String(piece), 'areaLayer', place),
+    ]),
     wait(4),
     drag('boxes', 'director'),
     drag('boxes', 'bearer'),
