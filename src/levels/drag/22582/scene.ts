@@ -13,11 +13,8 @@ const queue = (i: number) => {
   return { at: [x, y] as const, size: [364, 202 + more] as const, seats: [x, y - 18] as const, rows: more ? 2 : 1 };
 };
 
-/** Not everybody has to be fetched. */
-const KIND = { type: Level22582 };
-
 export default rankScene({
-  ...KIND,
+  kind: Level22582,
   front: [
     standing('crate', [-160, 456]),
     actor('cook', [-4, 476], { scale: 0.47 }),
