@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '又是第一又垫底',
-  task: '牌子说保持安静，那就别动安静！两只钟，让10样吵起来',
+  task: '学校太静了！用钟往回或往前拨，让10样吵起来，只有安静别动',
   tips: [
     { id: '1', tips: '绳子扔在跑道右边，从前两头都有人拉，往回拨' },
     { id: '2', tips: '左边的乒乓台裂了，它没裂的时候最吵，往回拨' },
