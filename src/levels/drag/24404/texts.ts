@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '上课睡觉的那位',
-  task: '老师要请10位能人，全在当年的毛病里，拖时钟请',
+  task: '老师要请10位能人，谁当年的毛病正好用得上，就把时钟拖给谁',
   tips: [
     { id: '9', tips: '掌勺的得嘴馋。前排有人上课就在吃' },
     { id: '2', tips: '信要悄悄送到。后排最左边有人天天练' },
