@@ -2,6 +2,7 @@
 import {
   arm,
   at,
+  bottle,
   C,
   cel,
   centred,
@@ -68,13 +69,25 @@ const beans = stack(
     [10, -4, C.pink],
   ].map(([x, y, colour]) => cel(ellipse(Number(x), Number(y), 10), String(colour), { line: 3.5 })),
 );
+/** Full of bubbles: whoever drinks it has to burp. */
+const pop = stack(
+  bottle('汽水', { height: 112, colour: C.orange }),
+  [
+    [-9, -8, 5],
+    [8, -18, 4],
+    [2, 0, 4],
+    [14, -62, 6],
+    [-12, -70, 5],
+    [4, -80, 4],
+  ].map(([x = 0, y = 0, r = 4]) => cel(ellipse(x, y, r), '#FFF6D0', { line: 2.5 })),
+);
 const sweets = [
   bubble,
   plums,
   packet(C.green, '酸', '#F2FFB8'),
   wrappers,
   packet(C.purple, '跳', '#FFE27A'),
-  prop('beverage-box', 92),
+  pop,
   malt,
   prop('candy', 92),
   beans,
