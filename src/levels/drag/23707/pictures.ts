@@ -20,6 +20,7 @@ import {
   ladle,
   line,
   live,
+  mosquito,
   type PersonOptions,
   path,
   pictures,
@@ -49,11 +50,21 @@ const dinghy = (part: 'back' | 'front') =>
       );
 const boat = stack(dinghy('back'), dinghy('front'));
 const net = stack(
-  line('M0,-660V-210', INK, 5),
-  cel(ellipse(0, -206, 34, 11), '#FFFFFF'),
-  cel('M-32,-206C-44,-90 -86,-40 -96,0Q-48,16 0,0Q48,16 96,0C86,-40 44,-90 32,-206z', '#F3F8FF', {
-    inside: line('M-22,-196Q-30,-90 -60,6M0,-198V4M22,-196Q30,-90 60,6', '#C9DCF2', 5),
+  line('M0,-660V-250', INK, 5),
+  cel(ellipse(0, -246, 40, 12), '#FFFFFF'),
+  // Meshes, and somebody who does not fit through them.
+  cel('M-38,-246C-44,-110 -86,-40 -100,10Q-50,26 0,10Q50,26 100,10C86,-40 44,-110 38,-246z', '#F3F8FF', {
+    inside: line(
+      Array.from(
+        { length: 15 },
+        (_, i) => path`M${i * 28 - 330},${-260}l300,300M${330 - i * 28},${-260}l-300,300`,
+      ).join(''),
+      '#9FBBDD',
+      3,
+    ),
   }),
+  line('M0,-234Q-4,-100 -14,12M0,-234Q8,-100 14,12', '#6F8FB8', 4),
+  at(mosquito(76), 78, -196),
 );
 const ticket = (turn: number) =>
   at(
