@@ -133,6 +133,24 @@ const tub = stack(
   cel('M-84,-46H84Q80,-4 56,-4H-56Q-80,-4 -84,-46z', '#FFFFFF', { line: 4.5 }),
   fill(ellipse(0, -46, 74, 7), '#8FD0F5'),
 );
+const SCALES = '#6FA83C';
+/** His chin on the rim, his back and the tip of his tail above the water. */
+const bathing = stack(
+  cel('M62,22Q78,-20 66,-62Q104,-40 106,22z', SCALES, { inside: line('M86,-30l14,-6M90,-10l14,-4', '#4C7F2B', 5) }),
+  cel('M-40,22Q-34,-34 14,-36T72,22z', SCALES),
+  [-14, 12, 38].map((x) => cel(path`M${x - 12},-32l12,-20l12,20z`, '#4C7F2B', { line: 3.5 })),
+  at(tub, 0, 65, { scale: 1.25 }),
+  cel('M-30,-46Q-8,-58 6,-38Q16,-10 -4,6H-128Q-146,4 -142,-12Q-138,-26 -118,-24L-60,-30Q-48,-46 -30,-46z', SCALES, {
+    inside: stack(
+      fill('M-150,-8H20V10H-150z', '#CFE58C'),
+      line('M-146,-8H-22', INK, 4),
+      fill('M-122,-8l7,10l7,-10zM-98,-8l7,10l7,-10zM-74,-8l7,10l7,-10z', '#FFFFFF'),
+    ),
+  }),
+  fill(ellipse(-128, -18, 4), INK),
+  line('M-38,-32q10,9 20,0', INK, 5),
+  at(words('z', 38, { colour: '#FFFFFF', line: 4 }), 22, -62),
+);
 /** By id: how far below the middle the floor is, the bed, and the rest. */
 const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ...around: Drawing[]]>> = {
   1: [
@@ -146,10 +164,14 @@ const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ..
   3: [52, line('M-70,-40Q0,20 70,-40', '#B5824A', 12), prop('hourglass-done', 34, { x: 50, y: 32 })],
   4: [52, mattress(220, C.purple), at(no('mouse-face'), 108, -22)],
   5: [52, mattress(116, C.green), prop('boxing-glove', 40, { x: 48, y: -28 })],
-  6: [52, mattress(116, C.pink), at(sock, 48, -26, { scale: 0.84 })],
-  7: [52, mattress(116, C.orange), at(doorplate('花果山', C.yellow), 58, -22)],
-  8: [52, mattress(116, C.teal), at(doorplate('求彩照', '#FFFFFF'), 58, -22)],
-  9: [52, stack(), at(doorplate('床自带', '#FFFFFF'), 57, -20, { scale: 1.1 })],
+  6: [52, mattress(116, C.pink)],
+  7: [52, mattress(116, C.orange)],
+  8: [52, mattress(116, C.teal)],
+  9: [
+    52,
+    // Only the marks on the floor tell where others have one.
+    line('M-60,-4V-30H60V-4z', '#C9DCF2', 4, { dash: '10 9' }),
+  ],
   10: [52, tub, prop('toothbrush', 44, { x: 112, y: -10 })],
   11: [52, cel('M-120,0Q-80,-34 0,-30T120,0z', '#8A5A3C', { line: 4.5 }), prop('watermelon', 44, { x: 112, y: 10 })],
   12: [52, mattress(116, C.blue), prop('mirror', 46, { x: 48, y: -18 })],
@@ -237,8 +259,12 @@ export default pictures('f22754', {
   ...Object.fromEntries(
     Object.entries(things).map(([id, thing], i) => [`${id}new`, inBed(thing, QUILTS[i % 7] ?? C.red)]),
   ),
-  // His head on the rim.
-  '10new': framed(stack(at(things[10], 0, -16, { turn: 180 }), at(tub, 0, 65, { scale: 1.25 })), -185, -170, 370, 340),
+  '10new': framed(bathing, -185, -170, 370, 340),
+  // In front of whoever lies there: they say whose room it is.
+  sign6: at(sock, 0, 0, { scale: 1.1 }),
+  sign7: at(doorplate('花果山', C.yellow), 0, 0, { scale: 1.3 }),
+  sign8: at(doorplate('求彩照', '#FFFFFF'), 0, 0, { scale: 1.3 }),
+  sign9: at(doorplate('床自带', '#FFFFFF'), 0, 0, { scale: 1.5 }),
   banner: card.plain(
     card.ground('night', '#3F3A78'),
     [cel(roundRect(-70, -60, 140, 120, 10), '#FFE3A8'), 214, 84],

@@ -10,7 +10,13 @@ export default pileScene({
   equal: [[51, 52, 53]],
   scenery: [actor('keeper', [262, -328], { scale: 0.31 })],
   innocent: [sprite('slippers=slippers', { at: [250, -392], ownOrigin: true })],
-  front: [sprite('neck=neck', { at: [-279, 256], ownOrigin: true, active: false })],
+  front: [
+    sprite('sign6=sign6', { at: [-217, -234], ownOrigin: true }),
+    sprite('sign7=sign7', { at: [349, 204], ownOrigin: true }),
+    sprite('sign8=sign8', { at: [-209, 56], ownOrigin: true }),
+    sprite('sign9=sign9', { at: [161, -244], ownOrigin: true }),
+    sprite('neck=neck', { at: [-279, 256], ownOrigin: true, active: false }),
+  ],
   pieces: {
     1: { at: [-279, 226], from: [-112, -78], turns: true },
     2: { at: [-93, 326], from: [-279, 166], turns: true },
