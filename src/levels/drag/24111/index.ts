@@ -23,8 +23,8 @@ export default {
     11: 'owl',
     12: 'otter',
   },
-  /** No hen sits down while the fox is about. */
-  needs: { 3: [5] },
+  /** Hen and rabbits keep away while the fox is about; a draught blows the bird off, and dogs run out at an open door. */
+  needs: { 3: [5], 4: [2], 7: [5], 10: [8] },
   closing: [effect('bird'), cutTo('spring')],
   runs: {
     1: warms('snore', hide('chair'), hide('cold', 0.4), show('hug')),
