@@ -1,8 +1,8 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
-/** An expedition has an order, and each thing in the hall shows what it waits for: bare feet, a duck in ice, a cloud round the lamp. */
+/** An expedition has an order, and each thing in the hall shows what it waits for: bare feet, a duck in ice, a cloud round the lamp. What melts the ice comes after the sledge. */
 export default {
-  needs: { 1: [3], 3: [2], 6: [10], 7: [5], 8: [4], 9: [1, 2, 3, 4, 5, 6, 7, 8, 10], 10: [2] },
+  needs: { 1: [3], 3: [2], 6: [10], 7: [5], 8: [4], 9: [1, 2, 3, 4, 5, 6, 7, 8, 10], 10: [3] },
   closing: [effect('splash'), cutTo('base')],
   runs: {
     1: [effect('zip')],
