@@ -2,7 +2,7 @@ import { cutTo, effect, hide, type TokenOptions } from '../../../common/drag/ind
 
 export default {
   /** A drawing on the kite says what is wished for; which old thing becomes that? The last bar buys a stone in its own place. */
-  asks: [4, 3, 1, 2, 6, 9, 5, 8, 7, 10, 11, 12, 13],
+  asks: [4, 12, 3, 10, 11, 2, 7, 5, 8, 1, 9, 6, 13],
   closing: [cutTo('wiped'), effect('twinkle')],
   runs: {
     1: [effect('splash')],
