@@ -17,6 +17,7 @@ export default {
     },
     { on: 'rock', again: true, runs: [remark('lies')] },
   ],
-  needs: { 29: ['rolled'] },
+  /** The dragon sees with its head only, and the moon has to be hauled up. */
+  needs: { 4: [3], 5: [4], 6: [8], 29: ['rolled'] },
   closing: [effect('applause'), pause(0.4), show('after', 0.6)],
 } satisfies PileOptions;
