@@ -4,7 +4,8 @@ import { cutTo, effect, type PileOptions, swap } from '../../../common/drag/inde
 export default {
   deals: 'open',
   dis: 74,
-  needs: { 5: [1] },
+  /** A dog looks in at the window, and under the trampoline it snows. */
+  needs: { 3: [10], 5: [1], 11: [8], 15: [10] },
   runs: { 1: [swap('coach', 'amazed'), effect('boing')] },
   closing: [effect('sneak'), cutTo('open')],
 } satisfies PileOptions;
