@@ -1,8 +1,8 @@
 import { aside, cutTo, effect, hide, moveBy, type PileOptions, pause, show, swap } from '../../../common/drag/index.ts';
 
-/** Two of the ten old things are not in the box: grandpa wears them. A bang, smoke, and up she goes; behind her are those who said that there was room. */
+/** Four of the ten old things are not in the box: grandpa wears two, and two are about the stairs. A bang, smoke, and up she goes; behind her are those who said that there was room. */
 export default {
-  around: [7, 10],
+  around: [3, 4, 7, 10],
   runs: { 7: [swap('grandpa', 'holding')] },
   closing: [
     show('cow'),

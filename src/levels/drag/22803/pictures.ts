@@ -129,6 +129,8 @@ const mattress = stack(
 const parts = {
   1: wheel,
   2: chain,
+  /** The clothes-line hangs from it. */
+  peg: cel(roundRect(-7, -7, 14, 22, 6), '#B5743C', { line: 4 }),
   3: centred(rope_),
   4: centred(rollingPin(92)),
   5: centred(potLid(92)),

@@ -12,7 +12,7 @@ export default pileScene({
   texts,
   outlines: true,
   pile: [98, -398],
-  scenery: [thing('blade', [-60, 410]), thing('machine', [X, Y], { scale: SIZE })],
+  scenery: [standing('peg', [286, 18]), thing('blade', [-60, 410]), thing('machine', [X, Y], { scale: SIZE })],
   innocent: [
     standing('shut=ro', [-166, -166], { scale: 1.3 }),
     standing('stairs', [168, -300]),
@@ -31,8 +31,8 @@ export default pileScene({
     // Well away from where things come out of the box.
     1: gap(-116, 108),
     2: gap(10, 100),
-    3: gap(134, 96),
-    4: gap(-126, -20),
+    3: { ...gap(134, 96), from: [286, -16] },
+    4: { ...gap(-126, -20), from: [178, -208] },
     5: gap(0, -20),
     8: gap(130, -20),
     7: { ...gap(-126, -130), from: [304, -344] },
