@@ -20,7 +20,12 @@ export default class Level23210 extends TokenSwapLevel {
         runs: [change('cat', () => this.turn())],
       },
     ],
-    runs: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [show(`leaf${i + 1}`, 0.2)]])),
+    runs: {
+      ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [show(`leaf${i + 1}`, 0.2)]])),
+      // The new screen and the full table draw the cat, and the cat his eyes.
+      2: [show('leaf2', 0.2), change('cat', () => this.follow('right'))],
+      9: [show('leaf9', 0.2), change('cat', () => this.follow('left'))],
+    },
     closing: [cutTo('newRoom')],
   } satisfies TokenOptions;
 
@@ -31,9 +36,14 @@ export default class Level23210 extends TokenSwapLevel {
   }
 
   private turn(): void {
-    this.looks = this.looks === 'left' ? 'right' : 'left';
     this.tipHelper?.delete('cat');
-    this.say(`${this.looks}Cat`);
+    const side = this.looks === 'left' ? 'right' : 'left';
+    this.say(`${side}Cat`);
+    this.follow(side);
+  }
+
+  private follow(to: 'left' | 'right'): void {
+    this.looks = to;
     this.run([moveTo('cat', { x: SIDES[this.looks] }, 0.5)]);
     for (const side of ['left', 'right']) {
       const eyes = this.find(side === 'right' ? 'grandpa' : 'glances');
