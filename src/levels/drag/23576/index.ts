@@ -1,13 +1,25 @@
-import { cutTo, effect, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, remark, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   /** The shopkeeper lays out what he has; which part of the saucer could that be? */
-  asks: [18, 27, 19, 24, 25, 16, 15, 17, 22, 23, 26, 21],
+  asks: [18, 27, 19, 24, 25, 16, 17, 22, 23, 26, 21, 15],
+  /** One ware is sold out, and simmers beside the shop. */
+  needs: { 15: ['lid'] },
+  rules: [
+    {
+      on: 'simmers',
+      seen: ['ask15'],
+      done: 'lid',
+      uses: true,
+      runs: [swap('pot', 'open'), effect('toggle'), show('found'), remark('lid')],
+    },
+    { on: 'simmers', again: true, runs: [remark('pot')] },
+  ],
   finger: true,
   // The hatch was on somebody's soup.
   closing: [cutTo('away'), effect('magic')],
   runs: {
-    15: [swap('pot', 'open'), effect('till')],
+    15: [hide('found'), effect('till')],
     16: [effect('creak')],
     17: [effect('knock')],
     18: [effect('zap')],

@@ -36,6 +36,7 @@ import {
   upright,
   vapour,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 import { TILT } from './hull.ts';
 
@@ -370,6 +371,14 @@ export default pictures('f23576', {
     tilt: -8,
   }),
   ...Object.fromEntries(Object.entries(GOODS).map(([part, goods]) => [`ask${part}`, onOffer(goods)])),
+  // Sold out: only its outline is left on the board.
+  ask15: onOffer(
+    stack(
+      line('M-60,26Q-56,-34 0,-34T60,26zM-12,-36Q0,-56 12,-36', '#B9AFC6', 6, { dash: '12 9' }),
+      at(words('卖完了', 28, { colour: C.red }), 0, 2),
+    ),
+  ),
+  found: onOffer(lid),
   ...changing({
     15: [leaning(cracked(dome('#9FE8F5'))), leaning(lid)],
     16: [leaning(mast(true)), leaning(fork)],

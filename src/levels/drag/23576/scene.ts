@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import { aboard } from './hull.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -19,11 +19,14 @@ export default tokenScene({
     standing('shopFront', [SHOP, -326]),
     actor('dad', aboard(-172, -56), { scale: 0.58 }),
     standing('open', STOVE, { active: false }),
+    standing('pot', STOVE),
   ],
-  innocent: [standing('pot', STOVE), actor('kid', aboard(190, -50), { scale: 0.58 })],
+  innocent: [actor('kid', aboard(190, -50), { scale: 0.58 })],
   front: [
     standing('cobs', [0, -340]),
+    node('simmers', { at: [2, -228], size: [120, 150] }),
     ...level.asks.map((one) => sprite(`ask${one}=ask${one}`, { at: [190, -274], ownOrigin: true, active: false })),
+    sprite('found=found', { at: [190, -274], ownOrigin: true, active: false }),
   ],
   things: {
     15: { at: aboard(0, 22), z: 1 },
