@@ -19,8 +19,11 @@ const SOUNDS = {
 } as const;
 
 export default {
-  /** What is new wants a signal, and the only one for miles around has it. Nobody changes what somebody stands on or wears. */
-  needs: { 1: ['net'], 2: ['net'], 3: ['net'], 8: ['net'], 11: ['net'], 13: ['net'], 9: [13], 7: [13], 4: [5] },
+  /**
+   * What is new wants a signal, and the only one for miles around has it. Who orders pays by code, and a soy mill wants a stove without smoke.
+   * Nobody changes what somebody stands on or wears.
+   */
+  needs: { 1: ['net'], 2: ['net'], 3: ['net'], 8: ['net'], 11: ['net'], 13: [11], 14: [6], 9: [13], 7: [13], 4: [5] },
   rules: [
     {
       on: 'far',

@@ -166,7 +166,7 @@ const mist = (y: number, opacity: number) =>
   );
 const heights = stack(
   fill('M0,0H1000V1750H0z', gradient(['#9FC4EE', '#FFE3CF', '#FFF3E6'], { end: 0.7 })),
-  needle(196, 590, 34, '#B9C6E4'),
+  needle(196, 650, 40, '#B9C6E4'),
   mist(760, 0.7),
   needle(838, 690, 46, '#9FB2DA'),
   mist(900, 0.6),

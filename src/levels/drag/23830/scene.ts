@@ -27,7 +27,7 @@ export default tokenScene({
     14: { at: [158, -214], scale: 0.68 },
     15: { at: [-16, -236], scale: 0.82 },
   },
-  front: [node('ridge', { at: [0, 300], size: [460, 150] }), standing('far', [-304, 288], { scale: 0.66 })],
+  front: [node('ridge', { at: [0, 300], size: [460, 150] }), standing('far', [-304, 226], { scale: 0.88 })],
   figures: ['13', '13new', '14', '14new', '15', '15new'],
   above: [
     lastScene(
