@@ -5,4 +5,6 @@ export default {
   touchMoveOffset: 0,
   closing: [cutTo('proposal'), effect('cloth')],
   deductTime: 0,
+  /** Nobody names a suspect before there are a bone and a witness. */
+  needs: { 1: [8, 9] },
 } satisfies StripOptions;
