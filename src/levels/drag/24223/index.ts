@@ -1,8 +1,12 @@
 import { bump, cutTo, effect, hide, remark, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
-/** Two clocks for small things, but what has closed for the day goes by the large one, which has hands of its own. */
+/**
+ * Two clocks for small things, but what has closed for the day goes by the large one, which has hands of its own.
+ * The little one weeps for his brother, and a photo wants somebody awake behind the camera.
+ */
 export default {
-  needs: { 5: ['late'], 7: ['late'], 8: ['late'] },
+  needs: { 2: [4], 5: ['late'], 7: ['late'], 8: ['late'], 11: [6] },
+  opening: [say('calm', 'calm')],
   rules: [
     {
       on: 'hands',

@@ -275,7 +275,7 @@ export default pictures('f24223', {
             pose: 'hold',
             mood: 'calm',
             look: -1,
-            holds: [undefined, at(phone([], { height: 84 }), 0, -20)],
+            holds: [undefined, at(phone([], { height: 116 }), 0, -24)],
             shadow: false,
           }),
           150,

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, bubbleOf, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,7 @@ export default tokenScene({
     actor('keeper', [334, -216], { scale: 0.64 }),
   ],
   front: [
+    bubbleOf('爸爸:man', [84, 198], { name: 'calm' }),
     sprite('hands=hands', { at: [0, 323] }),
     sprite('four=four', { at: [0, 323], ownOrigin: true, active: false }),
     actor('girl', [212, -232], { scale: 0.68 }),
