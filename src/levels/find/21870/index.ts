@@ -7,7 +7,8 @@ export default {
     { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
     { on: 'closet', uses: true, bares: 14, runs: [effect('creak'), hide('whiff'), show('opened'), remark('closet')] },
   ],
-  needs: { 8: ['curtain'] },
+  // The witness talks when there is something to eat.
+  needs: { 8: ['curtain'], 9: ['14'] },
   // Nobody came through the door with the seven locks.
   closing: [
     effect('creak'),

@@ -278,7 +278,7 @@ export default pictures('f21870', {
   7: prop('video-game', 86),
   8: prop('cactus', 74),
   9: onSurface(prop('cat', 120), sweater),
-  10: certificate('三好学生', { width: 124, height: 84 }),
+  10: certificate('表姐三好', { width: 124, height: 84 }),
   11: at(mule, 0, 0, { turn: 62 }),
   12: note(['我没', '来过'], { width: 76, height: 76, size: 25 }),
   13: prop('socks', 58, { turn: -14 }),

@@ -19,6 +19,7 @@ export default findScene({
     node('locks', { at: spot(320, 296), size: [80, 230] }),
     node('sign', { at: spot(250, 258), size: [90, 100] }),
     node('mum', { at: spot(376, 370), size: [70, 150] }),
+    node('key', { at: spot(276, 522), size: [80, 66] }),
     node('box', { at: spot(540, 652), size: [180, 80] }),
     thing('blocks', spot(204, 676), { scale: 0.9 }),
     thing('clock', spot(590, 578)),
