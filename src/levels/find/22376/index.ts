@@ -17,6 +17,13 @@ import {
  */
 const stuck = { on: 'smoveNode', do: 'left', way: 60, again: true } as const;
 
+/** Once nothing holds it, a push to any side or a tap will do. */
+const opens = {
+  uses: true,
+  bares: 12,
+  runs: [effect('creak'), hide(['smoveNode', 'men1']), show('men2')],
+};
+
 export default {
   takes: [5, 8],
   // The cat has moved in; it goes where a lunch box is open.
@@ -35,18 +42,12 @@ export default {
       uses: true,
       runs: [effect('click'), hide('keys')],
     },
+    { on: 'smoveNode', needs: ['5', '8', '11'], ...opens },
     { on: 'smoveNode', again: true, runs: [effect('knock'), remark('knock')] },
     { ...stuck, unless: ['5'], runs: [effect('locked'), shake('men1'), remark('chain')] },
     { ...stuck, unless: ['8'], runs: [effect('locked'), shake('men1'), remark('cards')] },
     { ...stuck, unless: ['11'], runs: [effect('locked'), shake('men1'), remark('lock')] },
-    {
-      on: 'smoveNode',
-      do: 'left',
-      way: 60,
-      uses: true,
-      bares: 12,
-      runs: [effect('creak'), hide(['smoveNode', 'men1']), show('men2')],
-    },
+    { on: 'smoveNode', do: 'pull', way: 40, needs: ['5', '8', '11'], ...opens },
   ],
   closing: [cutTo('side')],
 } satisfies FindOptions;

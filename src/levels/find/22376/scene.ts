@@ -22,6 +22,7 @@ export default findScene({
     node('refusal', { at: spot(224, 127), size: [84, 60] }),
     node('hole', { at: spot(775, 218), size: [64, 64] }),
     node('welcome', { at: spot(178, 520), size: [90, 60] }),
+    node('shoes', { at: spot(497, 626), size: [130, 50] }),
     node('bell', { at: spot(862, 310), size: [70, 80] }),
   ],
   finds: {
