@@ -1,8 +1,17 @@
-import { cutTo, effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, hit, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /**
  * Half of what he needs takes a hand, and both of his hold the bridge. Who could hold it for him? Anybody: even the cat.
  */
+/** On either fist, or anywhere at the beam. */
+const relief = {
+  on: 'cat',
+  do: 'drop',
+  uses: true,
+  done: 'held',
+  runs: [hide(['cat', 'arms']), show(['free', 'bearer']), effect('cat'), say('held')],
+} as const;
+
 export default {
   /** What is large in town is small in his house. */
   wants: {
@@ -23,14 +32,9 @@ export default {
   },
   needs: { 1: ['held'], 2: ['held'], 6: ['held'], 8: ['held'], 12: ['held'], 13: ['held'], 14: ['held'] },
   rules: [
-    {
-      on: 'cat',
-      do: 'drop',
-      onto: 'fist',
-      uses: true,
-      done: 'held',
-      runs: [hide(['cat', 'arms']), show(['free', 'bearer']), effect('cat'), say('held')],
-    },
+    { onto: 'fist', ...relief },
+    { onto: 'fist2', ...relief },
+    { onto: 'beam', hit: hit.finger, ...relief },
   ],
   closing: [effect('horn'), cutTo('gap')],
   runs: {

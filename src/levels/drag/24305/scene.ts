@@ -41,6 +41,8 @@ export default tokenScene({
   },
   front: [
     node('fist', { at: [-160, 226], size: [110, 90] }),
+    node('fist2', { at: [160, 226], size: [110, 90] }),
+    node('beam', { at: [0, 284], size: [750, 96] }),
     actor('bearer', [-150, 128], { scale: 0.8, active: false }),
   ],
   above: [
