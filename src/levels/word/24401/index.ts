@@ -46,11 +46,16 @@ const rows: Rule[] = [
   ...cards.map((on): Rule => ({ on, again: true })),
   { on: 'selectBtn', again: true },
   { on: 'phone', do: 'drop', onto: 'phoneTargetArea', uses: true },
+  { on: 'phone', again: true },
   { on: 'phone', do: 'drop', onto: 'girlArea', again: true },
   ...bowls.map((onto): Rule => ({ on: 'phone', do: 'drop', onto, again: true })),
   { on: 'xia', do: 'drop', onto: 'nvwanArea', again: true },
+  { on: 'xia', do: 'drop', onto: 'girlArea', again: true },
   { on: 'xia', do: 'drop', onto: 'nanwanArea', uses: true },
+  { on: 'xia', do: 'drop', onto: 'phoneTargetArea', uses: true },
+  { on: 'xia', again: true },
   { on: 'peeled', do: 'drop', onto: 'nvwanArea', uses: true },
+  { on: 'peeled', do: 'drop', onto: 'girlArea', uses: true },
   ...shrimps.flatMap((on) => bowls.map((onto): Rule => ({ on, do: 'drop', onto, again: true, rests: true }))),
 ];
 
@@ -79,11 +84,14 @@ export default class Level24401 extends SceneLevel {
   private act(thing: Node, row: Rule): void {
     if (cards.includes(thing.key)) this.select(thing);
     else if (thing.key === 'selectBtn') this.confirm();
+    else if (!row.do && (thing.key === 'phone' || thing.key === 'xia'))
+      this.say(thing.key === 'phone' ? 'rings' : 'whole');
     else if (thing.key === 'phone' && row.do === 'drop' && row.onto !== 'phoneTargetArea')
       this.say(row.onto === 'girlArea' ? 'lends' : 'soup');
     else if (thing.key === 'phone')
       this.settle([hide('phone'), effect('click'), say('3a'), show('xia'), effect('glass'), ...this.ask('4')]);
-    else if (thing.key === 'xia') this.serve(row.do === 'drop' && row.onto === 'nanwanArea');
+    else if (thing.key === 'xia')
+      this.serve(row.do === 'drop' && (row.onto === 'nanwanArea' || row.onto === 'phoneTargetArea'));
     else if (thing.key === 'peeled')
       this.settle([hide('peeled'), effect('eat'), say('4a'), show('full'), ...this.ask('5')]);
     else this.share(thing, row);

@@ -91,6 +91,13 @@ const iron = at(
   44,
 );
 
+/** Each bowl has the colour of its owner. */
+const bowl = (colour: string) =>
+  stack(
+    cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
+    cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', colour),
+  );
+
 export default pictures('f24401', {
   bg1: scene(place('oneRoom.room', { time: 'evening' })),
   bg2: scene(place('waterside.sea', { time: 'evening', things: 'none' }), put(bulbs(980, 70), 500, 110)),
@@ -176,10 +183,8 @@ export default pictures('f24401', {
       [-170, 170].map((x) => cel(ellipse(x, 14, 92, 12), '#EAF2FA')),
     ),
   }),
-  bowl: stack(
-    cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
-    cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),
-  ),
+  his: bowl('#9B78F0'),
+  hers: bowl('#FFCB3D'),
   // What each has secretly peeled for the other crosses over the table.
   under: scene(
     place('waterside.sea', { time: 'evening', things: 'none', size: 'full' }),
@@ -195,7 +200,7 @@ export default pictures('f24401', {
     pose: 'sit',
     leans: 9,
     armsDo: [{ to: 'chest' }, { to: [180, 290] }],
-    holds: [undefined, at(full('#9B78F0', tailed), 50, -40)],
+    holds: [undefined, at(full('#FFCB3D', tailed), 50, -40)],
   }),
   smiles: guest('夏晴', {
     sex: 'f',
@@ -209,7 +214,7 @@ export default pictures('f24401', {
     pose: 'sit',
     leans: -7,
     armsDo: [{ to: [-186, 128] }, 'cheeks'],
-    holds: [at(full('#FFCB3D', peeled), -34, -38), undefined],
+    holds: [at(full('#9B78F0', peeled), -34, -38), undefined],
   }),
   heap,
   top: stack(

@@ -89,8 +89,8 @@ export default levelScene(
   node(
     'bowls',
     { active: false },
-    sprite('bowl=nanwanArea', { at: [-190, -300], size: [270, 180] }),
-    sprite('bowl=nvwanArea', { at: [190, -300], size: [270, 180] }),
+    sprite('his=nanwanArea', { at: [-190, -300], size: [270, 180] }),
+    sprite('hers=nvwanArea', { at: [190, -300], size: [270, 180] }),
     sprite('phone=phone', { at: [0, -250], active: false, z: 4 }),
     sprite('xia=xia', { at: [0, -290], active: false, z: 4 }),
     sprite('new=peeled', { at: [-190, -300], active: false, z: 4 }),
