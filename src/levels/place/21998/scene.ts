@@ -49,6 +49,7 @@ export default placeScene({
     sprite('parcel=parcel', { at: on('table', 0.97), z: 4 }),
   ],
   front: [
+    ...SEATS.map((x, i) => node(`chair${i + 1}`, { at: spot(x, 460), size: [140, 270], z: 2 })),
     sprite('table=table', { at: spot(566, 640), z: 3 }),
     sprite('bowl=move', { at: on('table', 0.5), z: 4 }),
     bubbleOf('鲍奶奶', spot(340, 250), { tail: -100 }),
