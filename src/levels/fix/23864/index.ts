@@ -9,6 +9,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   resemble,
   say,
   show,
@@ -51,7 +52,7 @@ export default {
         runs: [mend(`bf_hand_box${seat}`), wear('boyFri', 'vest', 0), wear('boyFri2', 'vest', 0)],
       },
     ]),
-    { on: 'lb_cloth_box', do: 'down', id: '3', runs: [mend('lb_cloth_box'), show('coat'), bump('coat')] },
+    { on: 'lb_cloth_box', do: 'pull', way: 30, id: '3', runs: [mend('lb_cloth_box'), show('coat'), bump('coat')] },
     { on: 'lb_hand_box', id: '6' },
     {
       on: 'ladybro',
@@ -73,9 +74,23 @@ export default {
       onto: 'boyFri_pos',
       needs: ['11'],
       id: '12',
-      runs: [resemble('boyFri2', 'boyFri'), swap('boyFri', 'boyFri2')],
+      // The bag no longer stands before his legs.
+      runs: [
+        resemble('boyFri2', 'boyFri'),
+        swap('boyFri', 'boyFri2'),
+        moveBy('bag1', { x: -130 }, 0.2),
+        moveBy('makeup', { x: -130 }, 0.2),
+      ],
     },
-    { on: 'bf_pants_box', do: 'down', needs: ['12'], id: '13' },
+    { on: 'bf_pants_box', do: 'pull', way: 20, needs: ['12'], id: '13' },
+    // Whoever is only tapped tells where he is cold.
+    { on: 'lb_cloth_box', again: true, points: 0, runs: [remark('sleeve')] },
+    ...['', '2'].flatMap((seat): Fix[] => [
+      { on: `bf_face_box${seat}`, unless: ['2'], again: true, points: 0, runs: [remark('heater')] },
+      { on: `bf_hand_box${seat}`, unless: ['5'], again: true, points: 0, runs: [remark('heavy')] },
+    ]),
+    { on: 'gf_cloth_out', again: true, points: 0, runs: [remark('draught')] },
+    { on: 'bf_pants_box', again: true, points: 0, runs: [remark('leg')] },
   ],
   closing: [cutTo('soldOut')],
 } satisfies FixSceneOptions;

@@ -19,6 +19,8 @@ export default photoScene({
   texts,
   zooms: true,
   innocent: [
+    node('icicles', { at: [0, 286], size: [500, 50] }),
+    node('sun', { at: [60, 185], size: [130, 130] }),
     thing('fog', [-300, 256], { scale: 0.8 }),
     thing('lolly', [214, -262], { angle: -10 }),
     thing('snowman', [280, -396]),
