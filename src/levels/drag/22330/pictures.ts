@@ -37,7 +37,9 @@ import { TABLES } from './index.ts';
 
 const bowl = (thing: Drawing, colour: string) =>
   stack(
-    at(fit(thing, 70, 70), 0, -38),
+    // On a card of its own: it is the table's, and not his who sits there.
+    cel(roundRect(-58, -66, 58, 60, 7), '#FFFDF2', { line: 4 }),
+    at(fit(thing, 48, 48), -29, -37),
     cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', colour, {
       inside: line('M-50,-2H50', light(colour, 0.55), 6),
     }),
