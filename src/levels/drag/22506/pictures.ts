@@ -244,8 +244,9 @@ export default pictures('f22506', {
   ),
   nobody: standsThere(
     stack(
-      fill(ellipse(0, -16, 84, 24), '#FFFFFF', { opacity: 0.5 }),
-      [-26, 26].map((x) => fill(ellipse(x, -16, 17, 10), '#FFFFFF', { opacity: 0.9 })),
+      fill(ellipse(0, -16, 84, 26), '#FFFFFF', { opacity: 0.45 }),
+      line(ellipse(0, -16, 84, 26), '#FFFFFF', 8),
+      [-26, 26].map((x) => stack(fill(ellipse(x, -26, 15, 9), '#8A5A3C'), fill(ellipse(x, -9, 11, 6), '#8A5A3C'))),
     ),
   ),
   principal: person({ as: 'clerk', age: 'old', hair: 'receding', wears: ['glasses'], mood: 'shy' }),
