@@ -161,7 +161,7 @@ const feast = stack(
 
 export default pictures('f23512', {
   bg: ownScreen('#463868', bricks(1800)),
-  ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
+  ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(who[0], 'calm')])),
   gallery: scowl,
   brow,
   ...Object.fromEntries(CLUES.map((thing, i) => [`clue${i + 1}`, clue(thing)])),

@@ -14,7 +14,8 @@ import texts from './texts.ts';
 /** The mouth of No. 9 turns down: six windows. Its eyes are two larger ones; between them are a nose and a frown. */
 const lip = (i: number) => ({ at: spot(96 + i * 161.6, 536 + (i - 2.5) ** 2 * 12), scale: 1.24 });
 const WINDOWS = [
-  ...[0, 1, 2, 3, 4, 5].map(lip),
+  // Not in the order of the noises.
+  ...[3, 0, 5, 2, 4, 1].map(lip),
   { at: spot(216, 290), scale: 1.66 },
   { at: spot(784, 290), scale: 1.66 },
   { at: spot(424, 202), scale: 1.06 },
