@@ -81,7 +81,7 @@ const WORRIES: readonly Drawing[] = [
   prop('mosquito', 70),
   wet,
   prop('scissors', 92),
-  stack(prop('ticket', 88)),
+  at(note(['末班车', '开往海边'], { width: 132, height: 100 }), 0, -20),
   stack(prop('alarm-clock', 96)),
   at(note(['早会', '8点'], { width: 112, height: 100 }), 0, -20),
   stack(
