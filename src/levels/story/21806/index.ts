@@ -46,6 +46,14 @@ const two = {
   touch_thinHand: '7',
   touch_fingernail: '8',
 };
+/** Below the powder her hand is as brown as any. */
+const rubs = {
+  on: 'wipe',
+  do: 'drop',
+  onto: 'touch_whiteSkin',
+  find: 'touch_whiteSkin',
+  runs: [effect('cloth'), show('rubbed', 0.3)],
+} as const;
 const three = {
   touch_chestWound: '12',
   touch_sixFinger: { id: '9', takes: 'mine3' },
@@ -61,15 +69,21 @@ export default {
       to: 'person1',
     },
     person1: { cut: true, enter: reaches(1, 'bodyRoot11', ...Object.keys(one)), clues: one, to: 'person2' },
-    person2: { cut: true, enter: reaches(2, 'bodyRoot21', ...Object.keys(two)), clues: two, to: 'person3' },
+    person2: {
+      cut: true,
+      enter: reaches(2, 'bodyRoot21', ...Object.keys(two)),
+      clues: two,
+      rules: [rubs],
+      to: 'person3',
+    },
     person3: { cut: true, enter: reaches(3, 'bodyRoot31', ...Object.keys(three)), clues: three, to: 'choice' },
     choice: {
       cut: true,
       enter: [say('ask'), moveBy('myHand2', { y: 240 }, 0.5)],
       choices: {
-        touch_button1: { tip: '13', runs: follows(-244, 'b', 'c'), to: 'wed' },
+        touch_button1: { tip: '13', runs: follows(-244, 'b', 'b2', 'c'), to: 'wed' },
         touch_button2: { runs: follows(0, 'a', 'c'), to: 'bus' },
-        touch_button3: { runs: follows(244, 'a', 'b'), to: 'rent' },
+        touch_button3: { runs: follows(244, 'a', 'b', 'b2'), to: 'rent' },
       },
     },
     bus: fate('bus'),

@@ -260,6 +260,10 @@ export default pictures('f21806', {
   reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
   mine: at(knit(6, YARN), 0, 0, { scale: 0.62, turn: -12 }),
   wipe: prop('sponge', 84),
+  rubbed: stack(
+    fill('M-34,-20Q-10,-34 16,-26T38,-2Q34,24 6,26T-36,14Q-44,-6 -34,-20z', '#F0B48C'),
+    line('M-22,-8h10M4,-14h8M18,6h8M-10,12h8', '#FFF4F0', 5),
+  ),
   thread: line('M-24,6Q-10,-16 2,4T28,-4', '#E0303F', 7),
   mark,
   red: line('M-40,0Q0,14 40,0', '#F08A98', 9),

@@ -2,6 +2,7 @@ import {
   actor,
   choice,
   highlight,
+  node,
   type Prefab,
   spot,
   sprite,
@@ -34,6 +35,7 @@ export default storyScene({
   level,
   texts,
   backs: { person2: 'person1', person3: 'person1', choice: 'person1' },
+  innocent: { person3: [node('price', { at: spot(900, 448), size: [90, 60] })] },
   scenes: {
     ride: [
       ...[1, 2, 3].map((i) => sprite(`cloth=closed${i}`, { at: spot(X[i - 1] ?? 0, 390) })),
@@ -54,6 +56,7 @@ export default storyScene({
       2,
       before('groomHand', 0),
       hand('snakeHand', 'bodyRoot21', 1),
+      sprite('rubbed=rubbed', { at: spot(496, 466), active: false }),
       clue(1)('touch_whiteSkin', 500, 470, [90, 70], 120),
       clue(1)('touch_wristWound', 496, 540, 'red'),
       clue(1)('touch_thinHand', 540, 380, [60, 90]),
@@ -64,6 +67,7 @@ export default storyScene({
       3,
       before('groomHand', 0),
       before('snakeHand', 1),
+      sprite('rubbed=rubbed2', { at: spot(496, 466) }),
       hand('richHand', 'bodyRoot31', 2),
       clue(2)('touch_chestWound', 500, 640, 'scar'),
       clue(2)('touch_sixFinger', 490, 340, [130, 100], 150),
@@ -74,6 +78,7 @@ export default storyScene({
     choice: [
       sprite('groomHand=a', { at: spot(256, 560), scale: 0.9 }),
       sprite('snakeHand=b', { at: spot(500, 560), scale: 0.9 }),
+      sprite('rubbed=b2', { at: spot(496, 511), scale: 0.9 }),
       sprite('richHand=c', { at: spot(744, 560), scale: 0.9 }),
       sprite('reach=myHand2', { at: spot(500, 850), angle: 90, ownOrigin: true }),
       choice('touch_button1', spot(256, 230), '跟TA走', [176, 92]),
