@@ -16,6 +16,8 @@ import {
 /** The octopus has put on all eight boots inside the shell, which only a wrench opens. In the end the hall is dry, and one jet is left to the guests. */
 export default {
   takes: true,
+  // A hand that holds an umbrella keeps its watch on, and a basin is evidence until the plumber can speak.
+  needs: { 6: ['air'], 10: ['3'], 11: ['4'] },
   does: { 3: [wear('king', 'umbrella')], 4: [wear('king', 'dryer')] },
   rules: [
     // Where does one pour away water at the bottom of the sea? Anywhere.
@@ -31,6 +33,7 @@ export default {
       onto: 'swimmer',
       uses: true,
       late: true,
+      done: 'air',
       bares: 5,
       runs: [
         moveTo('bubble', { x: 212, y: 92, scale: 1.4 }, 0.2),

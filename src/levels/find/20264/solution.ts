@@ -4,7 +4,9 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 3, 4, 6, 7, 8, 9, 10, 11),
+    seek('10_touchShowNode'),
+    wait(1),
+    ...seekAll(1, 3, 4, 7, 8, 9, 10, 11),
     seek('full'),
     wait(1),
     seek('full', [drag('full', 'sponge')]),
@@ -16,7 +18,7 @@ export default {
     seek('bubble', [drag('bubble', 'swimmer')]),
     wait(2.5),
     wait(0.3),
-    ...seekAll(5),
+    ...seekAll(5, 6),
     seek('rug', [drag('rug', 'rug', { at: [-130, 0] })]),
     wait(0.3),
     ...seekAll(2),
