@@ -2,7 +2,8 @@ import { comesOff, effect, type FindOptions, hide, moveBy, pause, show, together
 
 /** What she has put the dog's seal on. */
 export const SEALED = [1, 3, 4, 5, 7] as const;
-const seals = SEALED.map((id) => `seal${id}`);
+/** And one thing that he did bite: there the seal tells the truth. */
+const seals = [...SEALED, 'True'].map((id) => `seal${id}`);
 
 /** Half of the proofs bear the dog's seal, until it is found in the cat's own house, under the yellow quilt. */
 export default {

@@ -49,6 +49,7 @@ export default findScene({
     thing('ink', spot(484, 398)),
     standing('trail', spot(0, 0)),
     ...SEALED.map((id) => sprite(`seal=seal${id}`, { at: SEALS[id] })),
+    sprite('seal=sealTrue', { at: spot(566, 684) }),
     actor('guilty', spot(650, 530), { scale: 1.5, active: false }),
     actor('saint', spot(650, 300), { scale: 1.2, active: false }),
   ],
