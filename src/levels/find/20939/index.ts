@@ -12,6 +12,10 @@ import {
 import { COUPLES } from './couples.ts';
 
 const SCISSORS = '7';
+/** Free again, it is what the dog can carry instead of the postman. */
+const SLIPPER = '9';
+const DOG = COUPLES[10] ?? [0, 0];
+const FIRST: Readonly<Record<string, string>> = { 1: 'plays', 10: SLIPPER };
 const IDS = Object.keys(COUPLES);
 
 /** The scissors are tied up themselves: free, they go from thread to thread, and both get their distance back. */
@@ -24,13 +28,14 @@ const cut = (id: string) => {
     ...(id === '12' ? [hide('thing12'), show('a12'), show('b12')] : []),
     id === SCISSORS ? moveBy('b7', { x: 60, y: 260 }, 0.5) : moveBy(`b${id}`, { x: 14 }, 0.2),
     ...(id === SCISSORS ? [] : [moveBy(`a${id}`, { x: -14 }, 0.2)]),
+    ...(id === SLIPPER ? [moveTo('a9', { x: DOG[0] - 34, y: DOG[1] - 22, scale: 0.8 }, 0.5)] : []),
   ];
 };
 
 export default {
   does: Object.fromEntries(IDS.map((id) => [id, cut(id)])),
   needs: Object.fromEntries(
-    IDS.filter((id) => id !== SCISSORS).map((id) => [id, id === '1' ? [SCISSORS, 'plays'] : [SCISSORS]]),
+    IDS.filter((id) => id !== SCISSORS).map((id) => [id, [SCISSORS, ...(FIRST[id] ? [FIRST[id]] : [])]]),
   ),
   rules: [
     {

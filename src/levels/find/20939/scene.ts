@@ -18,7 +18,13 @@ export default findScene({
     actor('auntie', spot(776, 696), { scale: 0.8 }),
     sprite('tan=tan', { at: spot(760, 744), ...own }),
     ...Object.entries(COUPLES).flatMap(([id, [x, y]]) => [
-      sprite(`${id}a=a${id}`, { at: [x - 32 * large(id), y], scale: large(id), active: !isHidden(id) }),
+      sprite(`${id}a=a${id}`, {
+        at: [x - 32 * large(id), y],
+        scale: large(id),
+        active: !isHidden(id),
+        // What ends up in the dog's mouth.
+        z: id === '9' ? 1 : 0,
+      }),
       sprite(`${id}b=b${id}`, { at: [x + 32 * large(id), y], scale: large(id), active: !isHidden(id) }),
       sprite(`${THREADS[Number(id) % 3]}=thread${id}`, {
         at: [x, y - 34],

@@ -6,7 +6,10 @@ export default {
   win: [
     seek('2_touchShowNode'),
     wait(1),
-    ...seekAll(7, 2, 4, 9, 8),
+    ...seekAll(7, 2, 4),
+    seek('10_touchShowNode'),
+    wait(1),
+    ...seekAll(9, 8),
     seek('1_touchShowNode'),
     wait(1),
     seek('yarn', [drag('yarn', 'a1')]),
