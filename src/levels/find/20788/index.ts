@@ -1,10 +1,31 @@
-import { cutTo, effect, type FindOptions, hide, moveTo, remark, show, swap } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  moveTo,
+  remark,
+  shake,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
 /** Footprints glow once the curtain is drawn; so does he work at night: then the drawer with the suspect is pulled open. */
 export default {
   // What lies under his nose is breakfast, until somebody knocks.
-  needs: { 3: ['knock'], 5: ['lamp'], 6: ['knock'] },
+  needs: { 2: ['faced'], 3: ['knock'], 5: ['lamp'], 6: ['knock'] },
   rules: [
+    { on: 'swan', again: true, runs: [bump('swan'), remark('swan')] },
+    // The third photograph shows somebody who sits right here.
+    {
+      on: 'swan',
+      do: 'drop',
+      onto: '2_touchShowNode',
+      done: 'faced',
+      unless: ['faced'],
+      runs: [effect('danger'), shake('2_touchShowNode'), remark('faced')],
+    },
     {
       on: 'leaf',
       done: 'knock',

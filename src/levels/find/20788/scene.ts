@@ -9,7 +9,7 @@ export default findScene({
   scenery: [
     standing('leaf', spot(835, 526)),
     standing('night', spot(0, 0), { active: false }),
-    standing('drawn', spot(0, 0), { active: false, z: 0.4 }),
+    standing('drawn', spot(0, 0), { active: false }),
     standing('beam', spot(532, 394), { z: 0.5 }),
     standing('onSoap', spot(532, 394), { angle: 62, active: false, z: 2 }),
     standing('lamp', spot(542, 394), { z: 1 }),
@@ -24,7 +24,7 @@ export default findScene({
     thing('ruler', spot(776, 612)),
     standing('deckChair', spot(566, 282)),
     thing('ticket', spot(789, 284), { angle: 4 }),
-    standing('swan', spot(328, 576), { z: 1, scale: 1.08 }),
+    standing('swan', spot(328, 588), { scale: 1.08 }),
   ],
   finds: {
     10: { at: spot(88, 400), touch: spot(88, 330), size: [110, 220] },

@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -7,6 +7,10 @@ export default {
     seek('lamp'),
     wait(0.5),
     seek('leaf'),
+    wait(0.5),
+    seek('2_touchShowNode'),
+    wait(0.5),
+    seek('swan', [drag('swan', '2_touchShowNode')]),
     wait(0.5),
     ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
     seek('drapes'),
