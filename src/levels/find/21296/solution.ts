@@ -4,6 +4,14 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    seek('8_touchShowNode'),
+    wait(1),
+    seek('cat'),
+    wait(1),
+    seek('bell'),
+    wait(1),
+    seek('landlady'),
+    wait(1),
     ...seekAll(1, 2, 3, 4, 5, 7, 8, 9, 10, 11),
     seek('sash', [swipe('sash', 110, 0, 0.3)]),
     wait(0.3),
