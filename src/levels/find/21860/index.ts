@@ -49,7 +49,7 @@ export default {
     },
     { on: 'request', again: true, unless: ['6'], runs: [remark('request')] },
   ],
-  needs: { 9: ['7', 'sun'] },
+  needs: { 8: ['7'], 9: ['7', 'sun'] },
   does: {
     6: [bump('chief'), pause(0.3), bump('chief'), swap('request', 'thing4')],
     '7+10': [moveTo('chief', { scale: 1.14 }, 0.6)],
