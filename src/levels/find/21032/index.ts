@@ -15,16 +15,20 @@ import {
 
 /** Nothing dries before the cloud is empty, and only one of them all wants its rain. */
 export default {
-  needs: Object.fromEntries([3, 5, 6, 7, 8, 9, 10, 11].map((id) => [id, ['sun']])),
+  needs: Object.fromEntries([3, 5, 6, 7, 8, 10, 11].map((id) => [id, id === 11 ? ['sun', '4'] : ['sun']])),
   // What is left of it lies down on the washing.
-  does: { 1: [pause(0.8), show('cloud2'), moveTo('cloud2', { x: -214, y: 164 }, 0.6)] },
+  does: {
+    1: [pause(0.8), show('cloud2'), moveTo('cloud2', { x: -214, y: 164 }, 0.6)],
+    // In full sun a bowl of fish is a soup, so it gets the hat.
+    4: [pause(0.6), moveTo('thing4', { x: 126, y: -194, angle: 0 }, 0.5)],
+  },
   rules: [
     { on: 'cloud', again: true, runs: [shake('cloud'), remark('heavy')] },
     {
       on: 'cloud',
       do: 'drop',
       onto: 'snail',
-      hit: hit.within(130),
+      hit: hit.within(100),
       uses: true,
       late: true,
       done: 'sun',
@@ -56,6 +60,17 @@ export default {
         hide('cloud2'),
       ],
     },
+    // It lies there with its belly full: that does not dry, it has to be tipped out.
+    {
+      on: '9_touchShowNode',
+      do: 'pull',
+      way: 40,
+      needs: ['sun'],
+      find: '9',
+      runs: [effect('splash'), shake('thing9')],
+    },
+    { on: '9_touchShowNode', again: true, unless: ['sun'], runs: [remark('9?')] },
+    { on: '9_touchShowNode', again: true, unless: ['9'], runs: [shake('thing9'), remark('full')] },
     { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
     { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },
     { on: 'legs', do: 'up', way: 40, uses: true, bares: 12, runs: [effect('cloth'), hide('legs')] },

@@ -132,7 +132,14 @@ export default pictures('f21032', {
   }),
   tallChair,
   clock: prop('alarm-clock', 50),
-  cloud: grey,
+  // It holds back forty days of rain.
+  cloud: stack(
+    grey,
+    [-34, 30].map((x) => [fill(ellipse(x, -18, 7, 9), '#3D2436'), fill(ellipse(x + 2, -21, 2.4, 3), '#FFFFFF')]),
+    line('M-54,-34l22,-9M50,-34l-22,-9', '#3D2436', 5),
+    [-62, 58].map((x) => fill(ellipse(x, 2, 17, 11), '#FFB3C4')),
+    line('M-14,8Q-2,-4 10,8', '#3D2436', 6),
+  ),
   window: dormer(false),
   window2: dormer(true),
   trash: bin({ colour: '#5CA98C' }),

@@ -33,7 +33,7 @@ export default findScene({
     1: { at: spot(636, 142), hidden: true },
     2: { at: spot(540, 372), hidden: true },
     3: spot(318, 352),
-    4: { at: spot(786, 576), hidden: true },
+    4: { at: spot(786, 576), hidden: true, z: 1 },
     5: spot(906, 610),
     6: spot(350, 230),
     7: spot(404, 486),
