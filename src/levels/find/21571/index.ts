@@ -36,6 +36,8 @@ const refused = (on: string, until: string, line: string) => ({
 });
 const [x, y] = spot(236, 690);
 const UNDER_SOFA = { x, y };
+const [scaleX, scaleY] = spot(216, 504);
+const ON_SCALE = { x: scaleX, y: scaleY };
 
 /** The places of the clues; the answers stand there when a question has been asked. */
 const ROW = 'answerLayoutNode';
@@ -51,6 +53,10 @@ export default {
       clues: { touch_1: away('1'), touch_2: '2', touch_3: '3', touch_4: '4' },
       // The sofa needs something as thick, and he owns a book that has never been open.
       rules: [
+        // What flew up there comes down with something long.
+        { on: 'pencil', do: 'drop', onto: 'touch_1', find: 'touch_1', uses: true, runs: [hide('touch_1')] },
+        { on: 'pencil', again: true, runs: [remark('pencil')] },
+        refused('touch_1', 'touch_1', 'high'),
         {
           on: 'textbook',
           do: 'drop',
@@ -75,6 +81,17 @@ export default {
       clues: { touch_5: '5', touch_6: '6', touch_7: '7', touch_8: '8' },
       // What floats there can be read, until the soup is as black as ink.
       rules: [
+        // An empty scale asks for a question; an egg on it is a kitchen.
+        {
+          on: 'egg',
+          do: 'drop',
+          onto: 'touch_5',
+          find: 'touch_5',
+          uses: true,
+          runs: [hide('touch_5'), moveTo('egg', ON_SCALE, 0.15)],
+        },
+        { on: 'egg', again: true, runs: [remark('egg')] },
+        refused('touch_5', 'touch_5', 'weighs'),
         {
           on: 'sauce',
           do: 'drop',
@@ -86,7 +103,7 @@ export default {
         { on: 'sauce', again: true, runs: [remark('sauce')] },
         refused('touch_6', 'touch_6', 'floats'),
       ],
-      leave: [hide(ROW), show('asks3'), remark('ask3')],
+      leave: [hide([ROW, 'egg']), show('asks3'), remark('ask3')],
       choices: {
         btn0: { tip: '14', runs: [say('no3')], to: 'night' },
         btn1: { tip: '14', runs: [say('me3'), say('yes3')], to: 'scene4' },
