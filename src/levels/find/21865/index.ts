@@ -4,6 +4,7 @@ import {
   effect,
   type FindOptions,
   hide,
+  moveTo,
   pause,
   remark,
   shake,
@@ -15,12 +16,22 @@ const SLEEPERS = ['xuKe', 'chengNuo'];
 
 /** Whatever is warm, lit or half chewed gives them away; the phone shows whom both have been writing to. */
 export default {
-  needs: { 1: ['12'], 8: ['bright'] },
+  needs: { 1: ['12'], 6: ['11'], 8: ['bright'] },
   rules: [
     // Whoever really sleeps does not stop the clock, nor smell milk.
     { on: 'alarm', again: true, runs: [shake('alarm'), remark('alarm')] },
     { on: 'alarm', do: 'drop', onto: '11_touchShowNode', find: '11', runs: [effect('clock'), bump('arm')] },
     { on: '11_touchShowNode', again: true, unless: ['11'], runs: [remark('11?')] },
+    // Two o'clock is a hungry hour.
+    { on: 'noodles', again: true, runs: [bump('noodles'), remark('noodles')] },
+    {
+      on: 'noodles',
+      do: 'drop',
+      onto: 'chengNuo',
+      uses: true,
+      find: '2',
+      runs: [moveTo('noodles', { x: 216, y: 136 }, 0.2), effect('eat'), bump('chengNuo')],
+    },
     { on: 'milk', again: true, runs: [bump('milk'), remark('milk')] },
     {
       on: 'milk',

@@ -55,7 +55,7 @@ export default findScene({
   innocent: [sprite('mask=mask', { at: spot(512, 112) })],
   finds: {
     1: { at: inBed(-140, 60), size: [110, 130], painted: true },
-    2: spot(640, 654),
+    2: { at: spot(716, 254), size: [110, 110], hidden: true, painted: true },
     3: { at: spot(330, 664), hidden: true },
     4: spot(782, 490),
     5: spot(776, 310),
@@ -70,6 +70,7 @@ export default findScene({
   last: WAY.map(([x, y], i) => sprite(`night=night${i + 1}`, { at: spot(x, y), angle: i % 2 ? 5 : -5 })),
   taps: [node('touchPhoneShowNode', { at: spot(214, 300), size: [90, 110] })],
   things: {
+    noodles: { picture: '2', at: spot(640, 654) },
     alarm: { picture: 'alarm', at: spot(248, 134) },
     milk: { picture: 'milk', at: spot(204, 150) },
     smoveNode: { picture: 'towel', at: spot(806, 146) },
