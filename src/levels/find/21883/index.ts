@@ -1,4 +1,16 @@
-import { effect, type FindOptions, hide, hit, moveBy, pause, remark, shake, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  hit,
+  moveBy,
+  moveTo,
+  pause,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
 const UPSTAIRS = ['girl', 'boy', 'granddad', 'auntie', 'angler', 'eater', 'barber', 'client', 'gardener', 'student'];
 const ON_STRINGS = [
@@ -16,6 +28,7 @@ const ON_STRINGS = [
   'dog',
   'bag',
   'cat',
+  'leg',
   'rider',
   'parcel',
   'thing8',
@@ -23,6 +36,9 @@ const ON_STRINGS = [
 
 /** Nobody comes down: what is stuck between the floors has to be helped along its string, and the only one in the street serves. */
 export default {
+  // The dog walks for what falls from the long chopsticks.
+  needs: { 1: ['7'] },
+  does: { 7: [show('leg'), moveTo('leg', { x: -46, y: -292, angle: 40 }, 0.5), bump('dog')] },
   rules: [
     // Whose arm is long enough? One pair of chopsticks is.
     { on: 'parcel', again: true, runs: [remark('parcel')] },

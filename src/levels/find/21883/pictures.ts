@@ -197,6 +197,7 @@ export default pictures('f21883', {
   letters,
   shuttle: stack(line('M-96,20Q-60,-16 -24,-10', '#FFFFFF', 7, { dash: '14 12' }), at(shuttle, 6, -4, { turn: 70 })),
   chopsticks: stack(stick('M-196,14L196,-10M-196,-2L196,2', '#E0AA6C', 8), prop('poultry-leg', 70, { x: 196, y: -8 })),
+  leg: prop('poultry-leg', 46),
   plate: stack(
     cel('M-40,-10H40Q34,16 0,18Q-34,16 -40,-10z', '#FFFFFF', { line: 4 }),
     prop('poultry-leg', 40, { x: -6, y: -20 }),

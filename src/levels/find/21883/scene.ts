@@ -37,6 +37,7 @@ export default findScene({
     sprite('rod=rod', { at: spot(292, 528), ownOrigin: true }),
     sprite('leash=leash', { at: spot(408, 552), ownOrigin: true }),
     sprite('dog=dog', { at: spot(408, 660) }),
+    sprite('leg=leg', { at: spot(690, 350), active: false }),
     sprite('crane=crane', { at: spot(650, 474), ownOrigin: true }),
     sprite('hook=hook', { at: spot(930, 530), ownOrigin: true }),
     sprite('bag=bag', { at: spot(930, 530), ownOrigin: true, active: false }),

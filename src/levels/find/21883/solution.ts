@@ -4,7 +4,9 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 3),
+    ...seekAll(1),
+    wait(0.8),
+    ...seekAll(3),
     wait(0.8),
     seek('3_touchShowNode', [swipe('3_touchShowNode', 0, -60)]),
     ...seekAll(5),
@@ -19,7 +21,9 @@ export default {
     seek('parcel', [drag('parcel', 'eater')]),
     wait(0.8),
     seek('parcel', [drag('parcel', '7_touchShowNode')]),
-    ...seekAll(7, 10, 21, 11),
+    ...seekAll(7),
+    wait(1),
+    ...seekAll(1, 10, 21, 11),
     wait(0.6),
     ...seekAll(11),
     wait(0.6),
