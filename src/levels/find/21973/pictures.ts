@@ -133,6 +133,7 @@ const CONDUCTOR = {
 } satisfies PersonOptions;
 
 export default pictures('f21973', {
+  clock: prop('alarm-clock', 72),
   bg: scene(
     place('village', { time: 'evening', things: 'none' }),
     put(

@@ -18,7 +18,11 @@ export default findScene({
   id: -21973,
   level,
   texts,
-  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(634, 694), { scale: 0.8 })],
+  innocent: [
+    thing('oxygen', spot(756, 556)),
+    thing('cake', spot(634, 694), { scale: 0.8 }),
+    thing('clock', spot(338, 672)),
+  ],
   scenery: [
     thing('inside', spot(850, 480), { scale: 0.8 }),
     standing(
