@@ -1,5 +1,10 @@
-import { cutTo, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, hit, remark, show, writeNext } from '../../../common/find/index.ts';
 import { AT_ONCE, ORDER } from './order.ts';
+
+const failed = writeNext(
+  'tally',
+  Array.from({ length: 12 }, (_, i) => String(Math.min(89 + i, 99))),
+);
 
 /** Failure is the mother of success: two things at a time are stuck together, and whatever is of any use does not count. */
 export default {
@@ -9,6 +14,9 @@ export default {
     from: 12,
     prices: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, 6: 1, 7: 1, 8: 1, 9: 1, 10: 1, 11: 1, 12: 1 },
   },
+  opening: [remark('call')],
+  // The last one is a success.
+  does: Object.fromEntries(ORDER.map((id) => [id, [failed]])),
   rules: ORDER.flatMap((id, i) => {
     const next = ORDER[i + AT_ONCE];
     return [
@@ -21,6 +29,7 @@ export default {
         uses: true,
         runs: [effect('boing'), hide([`part${id}`, `base${id}`])],
       },
+      { on: `base${id}`, again: true, runs: [remark(`base${id}`)] },
       { on: `${id}_touchShowNode`, find: String(id), runs: next ? [show([`base${next}`, `part${next}`], 0.3)] : [] },
     ];
   }),

@@ -101,11 +101,11 @@ const hung = (thing: Drawing) => {
   return stack(rod(path`M0,${top + 14}V-96`, '#E8C08A', 2.5, { line: 1.75 }), thing);
 };
 const stands = (thing: Drawing) => onFeet(large(thing));
-const score = (failed: number, worked: number) =>
+const score = (failed: number | '', worked: number) =>
   stack(
     cel(roundRect(-92, -56, 184, 112, 8), '#C98A4E'),
     cel(roundRect(-80, -44, 160, 88, 4), '#3F7F68', { line: 3 }),
-    at(words(`失败 ${failed}`, 34, { colour: '#FFF3D0' }), 0, -20),
+    at(words(`失败 ${failed}`.trim(), 34, { colour: '#FFF3D0' }), failed ? 0 : -24, -20),
     at(words(`成功 ${worked}`, 34, { colour: '#FFD0DC' }), 0, 20),
   );
 /** The gable: two slopes, a beam with four hooks, thunder behind the round window. */
@@ -168,7 +168,7 @@ export default pictures('f22393', {
     at(porthole, 500, 78),
     cel(roundRect(80, 140, 840, 30, 6), '#B57A4A'),
     [236, 380, 620, 764].map((x) => line(path`M${x},166v12q0,12 10,10`, '#3D2436', 7)),
-    at(score(88, 0), 500, 246, { scale: 0.86 }),
+    at(score('', 0), 500, 246, { scale: 0.86 }),
     at(hatch, 596, 668),
   ),
   bench,

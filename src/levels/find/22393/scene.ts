@@ -2,6 +2,7 @@ import {
   actor,
   bubbleOf,
   findScene,
+  label,
   lastScene,
   screenSpot,
   spot,
@@ -27,6 +28,7 @@ export default findScene({
   texts,
   scenery: [
     actor('zhenXing', spot(486, 664), { scale: 0.84 }),
+    label('tally', '88', { at: spot(532, 229), size: [70, 40], fontSize: 30, weight: 900, colour: '#FFF3D0' }),
     standing('bench', spot(500, 494)),
     ...pairs.map(({ id, active, stand }) => standing(`base${id}`, spot(stand, 484), { active })),
     actor('landlady', spot(604, 800), { scale: 0.78 }),

@@ -1,21 +1,21 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 
-/** Whatever is of some use, thing by thing; better ideas have lines of their own. */
-const USEFUL: Readonly<Record<number, string>> = {
-  1: '洗澡也能用，成了！不算',
-  2: '装上轮子好推多了。成了，不算',
-  3: '鱼挺喜欢。成了，不算',
-  4: '穿上就能带走。成了，不算',
-  5: '吃饭也不耽误。成了，不算',
-  6: '走哪儿带哪儿。成了，不算',
-  7: '摆着还挺好看。成了，不算',
-  8: '挂墙上正合适。成了，不算',
-  9: '过生日用得上。成了，不算',
-  10: '戴上就能出门。成了，不算',
-  11: '看电视更舒服了。成了，不算',
-  12: '吃面更香了。成了，不算',
+/** How each thing is to fail: he says so when asked, and whenever it has been of use. Better ideas have lines of their own. */
+const FAILURES: Readonly<Record<number, readonly [thing: string, goal: string]>> = {
+  1: ['花洒', '洗了也白洗'],
+  2: ['滑板', '跑得我追不上'],
+  3: ['鱼缸', '亮得鱼睡不着'],
+  4: ['大衣', '一伸手就出声'],
+  5: ['饭盒', '还没吃就没了'],
+  6: ['拖鞋', '穿上就下不来'],
+  7: ['花', '话比我还多'],
+  8: ['日历', '一下翻到月底'],
+  9: ['蛋糕', '看着多，吃着少'],
+  10: ['头盔', '越戴越困'],
+  11: ['电视', '自己找上门来'],
+  12: ['这碗面', '一个人吃不完'],
 };
-const IDS = Object.keys(USEFUL);
+const IDS = Object.keys(FAILURES);
 
 export default {
   title: '还差十二次失败',
@@ -63,11 +63,18 @@ export default {
     10: ['方冬梅', '站着睡，床就能租给别人了'],
     11: ['甄行:man', '换台成功，可电视过来了'],
     12: ['方冬梅', '……坐都坐了，添双筷子'],
+    call: ['甄行:man', '怎么失败我都想好了，点桌上的问我'],
+    ...Object.fromEntries(
+      Object.entries(FAILURES).map(([id, [thing, goal]]) => [
+        `base${id}`,
+        ['甄行:man', `${thing}？我要它${goal}`] as const,
+      ]),
+    ),
     ...Object.fromEntries(
       IDS.flatMap((part) =>
         IDS.filter((base) => base !== part).map((base) => [
           `part${part}@base${base}`,
-          ['甄行:man', USEFUL[Number(base)] ?? ''] as const,
+          ['甄行:man', `成了，不算。我要它${FAILURES[Number(base)]?.[1]}`] as const,
         ]),
       ),
     ),
