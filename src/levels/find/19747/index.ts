@@ -20,6 +20,20 @@ const calm = (id: number) => wear(`p${id}`, 'whole', 1);
 /** Three of them hold what would make a noise, and let go only when that is quiet: what the others held helps. */
 export default {
   rules: [
+    // Something to chew that is no pencil, and something to cry into.
+    { on: 'seeds', do: 'drop', onto: '4_touchShowNode', uses: true, find: '4', runs: [effect('eat'), hide('seeds')] },
+    { on: '4_touchShowNode', again: true, unless: ['4'], runs: [shake('p4'), remark('4?')] },
+    {
+      on: 'dry',
+      do: 'drop',
+      onto: '12_touchShowNode',
+      needs: ['dark'],
+      uses: true,
+      find: '12',
+      runs: [effect('cloth'), hide('dry')],
+    },
+    { on: '12_touchShowNode', again: true, unless: ['dark'], runs: [remark('12?')] },
+    { on: '12_touchShowNode', again: true, unless: ['12'], runs: [shake('p12'), remark('cries')] },
     // The cicada sings as long as it is day.
     {
       on: 'san',
@@ -37,9 +51,12 @@ export default {
     { on: 'socks', do: 'drop', onto: '7_touchShowNode', uses: true, find: '7', runs: [effect('cloth'), hide('socks')] },
     { on: '7_touchShowNode', again: true, unless: ['7'], runs: [shake('p7'), remark('7?')] },
   ],
-  needs: { 1: ['dark'], 12: ['dark'] },
+  needs: { 1: ['dark'] },
   does: {
     ...Object.fromEntries(STANDING.map((id) => [id, [calm(id)]])),
+    // Who no longer needs it hands it on.
+    2: [calm(2), show('seeds'), bump('seeds')],
+    5: [calm(5), hide('towel'), show('dry'), bump('dry')],
     6: [calm(6), moveBy('bicycle', { y: -150 }, 0.3)],
     3: [calm(3), show('zongzi'), bump('zongzi')],
     11: [calm(11)],

@@ -202,6 +202,7 @@ export default pictures('f19747', {
   cicada,
   horn: stack(rod('M30,350V0', '#8E9BBD', 12), horn),
   towel,
+  seeds: sunflower,
   pillar,
   parasol,
   p1: waits(

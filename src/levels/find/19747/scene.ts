@@ -65,6 +65,8 @@ export default findScene({
   front: [standing('pillar', spot(790, 712)), standing('handstand', spot(790, 500))],
   things: {
     san: { picture: 'parasol', at: spot(100, 576), scale: 0.84 },
+    seeds: { picture: 'seeds', at: spot(262, 600), active: false },
+    dry: { picture: 'towel', at: spot(610, 336), scale: 0.74, active: false },
     zongzi: { picture: '3', at: spot(336, 590), active: false },
     socks: { picture: '10', at: spot(790, 560), active: false },
   },

@@ -4,7 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 4, 5, 6, 8, 9),
+    seek('4_touchShowNode'),
+    wait(1),
+    ...seekAll(2),
+    wait(1),
+    seek('seeds', [drag('seeds', '4_touchShowNode')]),
+    wait(1),
+    ...seekAll(5, 6, 8, 9),
     seek('11_touchShowNode'),
     wait(1),
     ...seekAll(3),
@@ -21,6 +27,9 @@ export default {
     wait(1),
     seek('san', [drag('san', 'cicada')]),
     wait(1),
-    ...seekAll(1, 12),
+    ...seekAll(1),
+    seek('12_touchShowNode'),
+    wait(1),
+    seek('dry', [seek('12_touchShowNode', [drag('dry', '12_touchShowNode')])]),
   ],
 } satisfies Solution;
