@@ -20,6 +20,7 @@ import {
   path,
   pictures,
   pillow,
+  plaque,
   polygon,
   poster,
   prop,
@@ -171,7 +172,11 @@ export default pictures('f19649', {
   ),
   6: prop('alarm-clock', 78),
   7: stack(rod('M-44,-40Q0,-30 44,-40', '#D9A066', 4), prop('socks', 76)),
-  8: stack(prop('closed-book', 80), at(words('睡前', 22, { colour: '#FFFFFF' }), 4, -4)),
+  8: stack(
+    prop('closed-book', 80),
+    at(words('狼和羊', 18, { colour: '#FFFFFF' }), 4, -8),
+    prop('red-heart', 20, { x: 4, y: 14, line: 2 }),
+  ),
   9: stack(rod('M0,-54v20', '#8A5A3C', 4), prop('bell', 66)),
   10: cel('M-52,-100H52L56,100Q40,88 28,100T0,100T-28,100T-56,100z', C.red, {
     inside: fill(
@@ -184,13 +189,21 @@ export default pictures('f19649', {
   13: stack(
     cel(roundRect(-56, -44, 112, 92, 10), '#8A7A9C'),
     cel(roundRect(-44, -18, 88, 52, 6), '#43304A', { inside: fill(ellipse(0, 20, 40, 18), '#FF9A3D') }),
-    fill(ellipse(-30, -32, 6) + ellipse(-8, -32, 6) + ellipse(14, -32, 6), '#FFFFFF'),
+    // He calls it a hand warmer; the dial knows better.
+    at(words('180°', 18, { colour: '#FFD15C' }), 26, -31),
+    at(plaque('暖手', 20, { colour: C.pink, line: 3 }), -26, -38, { turn: -6 }),
   ),
   14: stack(
     cel(roundRect(-20, -24, 40, 64, 8), '#F4F4F8'),
     cel(roundRect(-16, -44, 32, 24, 8), '#8F9CB8'),
-    at(words('椒', 26), 0, 10),
+    fill(ellipse(-7, -36, 2.5) + ellipse(0, -38, 2.5) + ellipse(7, -36, 2.5), '#3D2436'),
+    at(words('香', 20), 0, -4),
+    at(words('水', 20), 0, 18),
   ),
-  15: stack(prop('orange-book', 84), at(words('鸡汤', 22, { colour: '#FFFFFF' }), 4, -4)),
+  15: stack(
+    prop('orange-book', 84),
+    at(words('请客', 22, { colour: '#FFFFFF' }), 4, -10),
+    prop('poultry-leg', 28, { x: 4, y: 14, line: 2 }),
+  ),
   16: prop('fork-and-knife', 78),
 });
