@@ -30,6 +30,9 @@ export default {
   closing: [cutTo('bare')],
   needs: Object.fromEntries(LARGE.map((id) => [id, ['blind']])),
   rules: [
+    // Whatever steams gives the hiding place away: first it has to be empty.
+    { on: 'cup', again: true, runs: [bump('cup'), remark('cup')] },
+    { on: 'cup', do: 'drop', onto: 'xuKe', uses: true, find: '4', runs: [hide('cup'), effect('eat')] },
     {
       on: 'cloth',
       do: 'drop',

@@ -30,6 +30,19 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** Three strings, three pegs: the others are pawned. */
+const guitar = stack(
+  rod('M0,0V-112', '#C98A4E', 16, { line: 4 }),
+  cel(roundRect(-16, -144, 32, 40, 8), '#E5573F'),
+  [0, 1, 2].map((i) => cel(ellipse(-22, -136 + i * 12, 5), '#F4F1FA', { line: 3 })),
+  cel(
+    'M-30,16Q-54,-8 -38,-28Q-22,-44 -12,-14H12Q20,-48 40,-32Q54,-12 32,18Q62,52 34,78Q0,98 -34,78Q-62,52 -30,16z',
+    '#E5573F',
+    { inside: fill('M-30,16Q-10,30 0,96H-80V16z', '#F27A5E') },
+  ),
+  cel(roundRect(-18, 44, 36, 12, 4), '#F4F1FA', { line: 3 }),
+  line('M-6,-116V48M0,-116V48M6,-116V48', '#FFFFFF', 2.5),
+);
 const steam = at(vapour(20, 2, 16), 0, -34);
 /** What they eat from is the box that their last table came in. */
 const table = (...over: Parameters<typeof stack>) =>
@@ -133,7 +146,7 @@ const crammed = stack(
   at(painting, -132, -476, { scale: 1.4 }),
   at(gagged, 10, -452, { scale: 1.3 }),
   prop('trophy', 100, { x: 0, y: -534 }),
-  prop('guitar', 316, { x: 148, y: -562, turn: -36 }),
+  at(guitar, 148, -490, { scale: 1.15 }),
 );
 const bareRoom = stack(
   fill('M0,0H1000V1130H0z', '#D5EEDF'),
@@ -192,7 +205,7 @@ export default pictures('f21886', {
   2: prop('mobile-phone', 56, { turn: 60 }),
   3: prop('ring', 60),
   4: stack(steam, prop('trophy', 66)),
-  5: prop('guitar', 210, { turn: -36 }),
+  5: at(guitar, 0, 34, { scale: 1.02 }),
   6: prop('gem-stone', 50),
   '7a': box(0),
   '7b': box(1),
@@ -236,7 +249,7 @@ export default pictures('f21886', {
     [at(person({ ...LOOKS.landlady, mood: 'doubt' }), 0, 0, { scale: 0.8 }), 151, 300],
     [at(side, 0, 0, { scale: 0.45 }), -26, -4],
     [at(side, 0, 0, { scale: 0.45, flip: true }), 328, -4],
-    [prop('guitar', 150, { turn: -36 }), 64, 90],
+    [at(guitar, 0, 16, { scale: 0.8 }), 64, 90],
     [prop('radio', 80), 62, 164],
     [prop('trophy', 76), 246, 62],
     [oldTelevision({ width: 104, showing: prop('snowflake', 34) }), 244, 160],

@@ -43,7 +43,7 @@ export default findScene({
     1: spot(532, 530),
     2: spot(752, 566),
     3: painted(spot(690, 644), [80, 70]),
-    4: spot(640, 352),
+    4: { at: spot(532, 470), size: [90, 90], hidden: true, painted: true },
     5: spot(266, 490),
     6: spot(276, 596),
     7: {
@@ -70,6 +70,7 @@ export default findScene({
   },
   taps: [node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] })],
   things: {
+    cup: { picture: '4', at: spot(640, 352) },
     cloth: { picture: 'fallen', at: spot(584, 664), active: false },
     sock: { picture: 'sock', at: spot(680, 246), active: false },
     '101_touchShowNode': { at: spot(718, 650), size: [150, 84] },

@@ -12,7 +12,7 @@ export default {
     swipe('101_touchShowNode', 0, -70, 0.3),
     found(3),
     drag('cloth', 'window'),
-    found(4),
+    drag('cup', 'xuKe'),
     found(7, 3),
     found(8, 2),
     found(9, 2),
