@@ -60,11 +60,19 @@ export default {
       on: 'chuangPoTouchNode',
       uses: true,
       done: 'window',
-      runs: [effect('rip'), hide('chuangPoTouchNode'), show('thing11'), AT_THE_RIM],
+      runs: [
+        effect('rip'),
+        hide('chuangPoTouchNode'),
+        show('thing11'),
+        AT_THE_RIM,
+        moveBy('bee', { x: 200, y: 260 }, 0.4),
+        hide('bee'),
+      ],
     },
     { on: 'diqiTouchNode', uses: true, bares: 10, runs: [hide('diqiTouchNode')] },
   ],
-  needs: { 11: ['window'] },
+  // The first wind drives off the bee as well; and no ladle is moved while a boat is at sea.
+  needs: { 2: ['window'], 8: ['10'], 11: ['window'] },
   does: { 1: [hide('left')] },
   closing: [effect('train'), cutTo('sea'), effect('waves')],
 } satisfies FindOptions;

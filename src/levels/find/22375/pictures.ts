@@ -108,9 +108,11 @@ const vat = stack(
 );
 const hoe = stack(
   rod('M0,0V-262', '#C98A4E', 9, { line: 4 }),
-  cel('M-10,-262H14Q56,-256 66,-190L30,-184Q30,-226 -10,-236z', '#C9D0E2', {
-    inside: line('M34,-194L64,-199', '#FFFFFF', 7),
+  // The blade hangs from its neck, broad at the edge, and points to the ground.
+  cel('M4,-258H36Q54,-256 58,-238L70,-182L12,-176L18,-228Q16,-236 4,-236z', '#C9D0E2', {
+    inside: line('M10,-182L72,-188', '#FFFFFF', 14),
   }),
+  cel(roundRect(-11, -264, 22, 32, 5), '#8F9BB8'),
 );
 /** The same grandmother at the same spot, before a little more of it. */
 const sea = stack(
@@ -220,6 +222,7 @@ export default pictures('f22375', {
     [prop('sailboat', 84), 204, 88],
   ),
   1: prop('basket', 92),
+  bee: prop('honeybee', 46),
   2: prop('honey-pot', 84),
   3: stack(cel(ellipse(0, 6, 38, 30), '#FFFFFF'), fill(ellipse(-13, 4, 12) + ellipse(14, 6, 12), '#FFB52E')),
   4: stack(

@@ -16,7 +16,7 @@ export default findScene({
     standing('knoll', spot(650, 246)),
   ],
   innocent: [
-    standing('hoe', spot(694, 590), { scale: 0.86, angle: -4 }),
+    standing('hoe', spot(690, 650), { scale: 0.92, angle: -4, z: 1 }),
     actor('girl', spot(566, 640), { scale: 0.86 }),
     standing('vat', spot(576, 566), { scale: 0.86 }),
     thing('boat', spot(588, 560)),
@@ -44,6 +44,7 @@ export default findScene({
   },
   front: [
     thing('diqiTouchNode', spot(664, 572), { active: false, z: 1 }),
+    thing('bee', on('thing2', 0.3)),
     thing('left', on('thing1', 0.5), { active: false }),
   ],
   above: [lastScene('sea', actor('beholds', screenSpot(386, 1330), { scale: 1.26 }))],

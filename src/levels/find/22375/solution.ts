@@ -4,11 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 1),
+    ...seekAll(2),
+    wait(1),
+    ...seekAll(1),
     wait(1),
     seek('nuts', [drag('nuts', 'thing1')]),
     wait(1),
-    ...seekAll(1, 5, 6, 8, 9),
+    ...seekAll(1, 5, 6, 9),
     seek('boat'),
     wait(1),
     seek('muji', [drag('yumi', 'muji')]),
@@ -21,10 +23,10 @@ export default {
     ...seekAll(7),
     seek('chuangPoTouchNode'),
     wait(1.5),
-    ...seekAll(11),
+    ...seekAll(11, 2),
     seek('diqiTouchNode'),
     wait(0.3),
-    ...seekAll(10),
+    ...seekAll(10, 8),
     seek('men', [drag('baba', 'men')]),
     wait(0.4),
     ...seekAll(12),
