@@ -1,4 +1,5 @@
 import {
+  change,
   effect,
   type FindOptions,
   type FindRule,
@@ -16,11 +17,21 @@ const asks = (on: string, before: string, line: string): FindRule => ({
   again: true,
   runs: [remark(line)],
 });
+/** Each large picture has one thing that our own shop has not, and a question in front of it. */
 const view = (id: string, name: string): FindRule[] => [
-  { on: `${id}_touchShowNode`, again: true, unless: [id], runs: [show(name)] },
+  { on: `${id}_touchShowNode`, again: true, unless: [id], runs: [show(name), remark(name)] },
   { on: `${name}Page`, find: id, runs: [pause(0.8), hide(name)] },
+  { on: `${name}Big`, again: true, runs: [remark(`${name}Big`)] },
   { on: name, again: true, runs: [hide(name)] },
 ];
+
+/** The last of eleven places is for a mistake; without one, the second row has four. */
+const places = (slots: readonly { x: number; active: boolean }[], mistaken: boolean): void => {
+  slots.forEach((slot, i) => {
+    if (i >= 6) slot.x = (i - 6 - (mistaken ? 2 : 1.5)) * 119;
+    if (i === 10) slot.active = mistaken;
+  });
+};
 
 export default {
   price: {
@@ -53,7 +64,9 @@ export default {
       runs: [effect('engine'), moveBy('smoveNode', { x: 620 }, 0.7), hide('smoveNode')],
     },
   ],
+  // The place for a mistake is only there once it has been made.
+  opening: [change('answerLayoutNode', ({ children }) => places(children, false))],
   // Whoever was hired brings the bill along.
-  does: { 2: [show('wages')] },
+  does: { 2: [show('wages'), change('answerLayoutNode', ({ children }) => places(children, true))] },
   closing: [hide('finder')],
 } satisfies FindOptions;

@@ -1,9 +1,9 @@
-import { actor, closeUp, findScene, node, type Prefab, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, type Prefab, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const page = (name: string): Prefab =>
-  closeUp(name, sprite(`${name}Big=${name}Big`), node(`${name}Page`, { size: [440, 480] }));
+const page = (name: string, at: XY, size: XY): Prefab =>
+  closeUp(name, sprite(`${name}Big=${name}Big`), node(`${name}Page`, { at, size }));
 
 export default findScene({
   id: -22383,
@@ -43,5 +43,9 @@ export default findScene({
     sprite('knock=knock', { at: spot(556, 366) }),
     sprite('wages=wages', { at: spot(730, 690), active: false }),
   ],
-  above: [page('recipe'), page('offer'), page('delivery')],
+  above: [
+    page('recipe', [84, 170], [230, 170]),
+    page('offer', [96, 16], [170, 130]),
+    page('delivery', [-104, 50], [190, 240]),
+  ],
 });
