@@ -186,7 +186,6 @@ export default pictures('f20294', {
   }),
   pale: guest('新同事', {
     ...ALIVE,
-    skin: '#DDE3FA',
     pose: 'sit',
     mood: 'shock',
     armsDo: ['hips', { to: [38, 226] }],
@@ -213,7 +212,7 @@ export default pictures('f20294', {
     [peeping({ hair: 'spiky', outfit: 'shirt', mood: 'scared', look: 1 }), 50, 190, { scale: 0.72 }],
     [peeping({ sex: 'f', hair: 'bun', outfit: 'shirt', mood: 'shock', look: -1 }), 252, 190, { scale: 0.72 }],
   ),
-  1: fill(ellipse(0, 0, 150, 24), '#1B1440', { opacity: 0.75 }),
+  1: stack(fill(ellipse(0, 0, 184, 40), '#8E84DA'), fill(ellipse(0, 2, 146, 24), '#1B1440')),
   2: stack(
     fill([ellipse(-26, 0, 44, 32), ellipse(28, -8, 46, 36), ellipse(2, 24, 40, 24)].join(''), '#FFFFFF', {
       opacity: 0.6,
