@@ -24,7 +24,10 @@ const BOARD = '15_touchShowNodelong';
 
 /** He cannot see anything undone: what is handed to him comes back done, and only then does he stay. */
 export default {
+  // Whose work is it? Two things could be their own, until they are asked.
+  needs: { 4: ['oneLine'], 8: ['boss'] },
   rules: [
+    ...['boss', 'oneLine'].map((name) => ({ on: name, again: true, done: name, runs: [remark(name)] })),
     lifted('13_touchShowNodelong', 9),
     lifted('14_touchShowNodelong', 1),
     lifted('eyeNode', 5),

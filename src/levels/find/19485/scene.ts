@@ -18,7 +18,7 @@ export default findScene({
     standing('desk', spot(390, 640)),
     node('thing10', { active: false }),
   ],
-  innocent: [thing('oneLine', spot(764, 556), [116, 74]), actor('boss', spot(236, 740), { scale: 0.85 })],
+  innocent: [thing('oneLine', spot(790, 540), [90, 70]), actor('boss', spot(236, 740), { scale: 0.85 })],
   finds: {
     1: { at: spot(700, 590), hidden: true },
     2: spot(776, 236),

@@ -6,6 +6,12 @@ const lift = (cover: string) => [seek(cover, [tap(cover, { hold: 0.8 })]), wait(
 
 export default {
   win: [
+    seek('8_touchShowNode'),
+    wait(1),
+    seek('boss'),
+    wait(1),
+    seek('oneLine'),
+    wait(1),
     ...seekAll(2, 3, 4, 8),
     ...lift('13_touchShowNodelong'),
     ...seekAll(9),
