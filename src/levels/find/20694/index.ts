@@ -1,4 +1,14 @@
-import { effect, type FindOptions, hide, hit, looksAt, pause, remark, show } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  hide,
+  hit,
+  looksAt,
+  pause,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
 /**
  * The smallest case of his life: everything but one leaf lies under the lens. The grain that was missing is a wedding cake,
@@ -11,6 +21,9 @@ export default {
     { on: 'cloth', uses: true, done: 'lifted', runs: [effect('cloth'), hide('cloth'), show('9_touchShowNode2')] },
     ...looksAt([9]).map((rule) => ({ ...rule, ...lifted })),
     ...looksAt([1, 2, 3, 4, 5, 7, 8, 10, 12]),
+    // A wedding has a door: one comes with the invitation, and dressed.
+    { on: '6_touchShowNode', again: true, unless: ['11'], runs: [shake('hall'), remark('invited')] },
+    { on: '6_touchShowNode', again: true, unless: ['9'], runs: [shake('hall'), remark('dressed')] },
     { on: '6_touchShowNode', again: true, done: 'peeked', unless: ['6'], runs: [show('wedding')] },
     { on: 'sugar', again: true, runs: [remark('take'), pause(1.6), hide('wedding')] },
     {

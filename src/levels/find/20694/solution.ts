@@ -4,8 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    tap('6_touchShowNode'),
+    wait(1),
     ...lookAt(2, 8, 4, 7, 5, 10, 12, 3, 1),
     tap('11_touchShowNode'),
+    wait(1),
+    tap('6_touchShowNode'),
+    wait(1),
     tap('cloth'),
     wait(0.3),
     ...lookAt(9, 2),
