@@ -4,6 +4,7 @@ import {
   type FindOptions,
   hide,
   remark,
+  shake,
   show,
   swap,
   wear,
@@ -20,6 +21,10 @@ const fed = (stage: number, who: string) => [show(who, 0.3), effect('bubbles'), 
  */
 export default {
   rules: [
+    { on: 'wife', again: true, done: 'wife', runs: [remark('wife')] },
+    // It says so itself: a bubble is read by whoever does not chase it.
+    { on: '6_touchShowNode', do: 'hold', seconds: 0.7, find: '6' },
+    { on: '6_touchShowNode', again: true, unless: ['6'], runs: [shake('thing6'), effect('bubbles'), remark('chase')] },
     { on: '101', do: 'slide', along: 'up', way: 90, done: 'weed', runs: [effect('bubbles'), hide('101')] },
     { on: '105', needs: ['weed'], uses: true, bares: 5, runs: [effect('knock'), hide('105')] },
     { on: 'paw', uses: true, done: 'paw', runs: [effect('knock'), hide(['paw', 'foreleg'], 0.2), remark('paw')] },
@@ -34,7 +39,8 @@ export default {
       runs: [effect('bubbles'), swap('108', 'thing10'), bump('thing10')],
     },
   ],
-  needs: { 2: ['1'], 8: ['paw'] },
+  // Two fish on a photograph: only she knows who is who.
+  needs: { 2: ['1'], 4: ['wife'], 8: ['paw'] },
   does: {
     ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [tally]])),
     1: [tally, ...fed(1, 'chengNuo')],
