@@ -1,9 +1,19 @@
-import { effect, hide, type PileOptions, show } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, type PileOptions, remark, show } from '../../../common/drag/index.ts';
 
 /** Everybody lies in somebody else's bed; three penguins do not mind whose. */
 export default {
   deals: 'open',
   outside: -404,
   dis: 72,
+  /** The one thing that an elephant fears sits at the foot of the bed. */
+  needs: { 4: ['mouse'] },
+  rules: [
+    {
+      on: 'mouse',
+      done: 'mouse',
+      uses: true,
+      runs: [effect('squeal'), remark('mouse'), moveTo('mouse', { x: 262, y: -204, scale: 0.8 }, 0.5)],
+    },
+  ],
   closing: [effect('sneak'), hide(['root0/1/picture', 'root0/2/picture']), show('neck', 0.2)],
 } satisfies PileOptions;

@@ -260,6 +260,7 @@ export default pictures('f22754', {
     Object.entries(things).map(([id, thing], i) => [`${id}new`, inBed(thing, QUILTS[i % 7] ?? C.red)]),
   ),
   '10new': framed(bathing, -185, -170, 370, 340),
+  mouse: prop('mouse', 62),
   // In front of whoever lies there: they say whose room it is.
   sign6: at(sock, 0, 0, { scale: 1.1 }),
   sign7: at(doorplate('花果山', C.yellow), 0, 0, { scale: 1.3 }),

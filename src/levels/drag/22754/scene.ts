@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, pileScene, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,6 +11,7 @@ export default pileScene({
   scenery: [actor('keeper', [262, -328], { scale: 0.31 })],
   innocent: [sprite('slippers=slippers', { at: [250, -392], ownOrigin: true })],
   front: [
+    standing('mouse', [300, 288]),
     sprite('sign6=sign6', { at: [-217, -234], ownOrigin: true }),
     sprite('sign7=sign7', { at: [349, 204], ownOrigin: true }),
     sprite('sign8=sign8', { at: [-209, 56], ownOrigin: true }),
