@@ -1,17 +1,23 @@
 import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/index.ts';
 import { CELLS, NUMBERS } from './clothes.ts';
 
-/** What is worn together, by the numbers of its cells: the office, rain, snow, the beach, the bath, football, riding, school, a ball. */
+/** What is worn together, by the numbers of its cells: the office, snow, the beach, the bath, football, riding. The photos of all others are riddles of their own. */
 export const OUTFITS: readonly (readonly number[])[] = [
-  [6, 11, 21, 7],
-  [8, 15],
+  [6, 21, 7],
+  [8],
   [19, 5, 4],
-  [23, 2, 17],
+  [23, 17],
   [10, 18],
-  [20, 16, 13],
-  [14, 12, 22],
+  [20, 13],
+  [14, 22],
   [3],
-  [9, 1],
+  [9],
+  [11],
+  [12],
+  [15],
+  [2],
+  [16],
+  [1],
 ];
 
 /** One piece in its cell calls all that was worn on the same day. Then the bell rings, and he goes as he is. */

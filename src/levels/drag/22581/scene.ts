@@ -1,7 +1,13 @@
-import { actor, lastScene, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import { inCell, NUMBERS, PLACES, SHARED } from './clothes.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Everything lies beside him, none of it on him. */
+const onFloor = (i: number): XY => {
+  const row = Math.floor(i / 11);
+  return [-338 + ((i % 11) + (row % 2) / 2) * 47, -238 - row * 45];
+};
 
 export default pileScene({
   id: -22581,
@@ -19,7 +25,9 @@ export default pileScene({
   ),
   innocent: [sprite('note=note', { at: [302, 268], angle: 5 }), actor('jiaHao', [276, -492])],
   pieces: Object.fromEntries(
-    NUMBERS.flatMap((ids, cell) => ids.map((id, i) => [id, { at: inCell(cell, i, ids.length), z: i }] as const)),
+    NUMBERS.flatMap((ids, cell) => ids.map((id, i) => [id, { at: inCell(cell, i, ids.length), z: i }] as const)).map(
+      ([id, piece], i) => [id, { ...piece, from: onFloor(i) }],
+    ),
   ),
   above: [
     lastScene(

@@ -4,7 +4,7 @@ import { NUMBERS, PLACES, ROWS } from './clothes.ts';
 /** What each outfit is called after, its first cell, where one sees it by, and what he says to it. */
 const DAYS: readonly (readonly [cell: number, day: string, says: string])[] = [
   [6, '租来的西装', '一整套，限六点前还'],
-  [8, '雨衣', '一穿这套，天就放晴'],
+  [8, '雨衣', '一穿上它，天就放晴'],
   [19, '滑雪鞋', '这套还没见过雪，先别吓着它'],
   [23, '拖鞋', '海边那套，一走路就说实话'],
   [10, '浴衣', '这两件只见过浴缸'],
@@ -12,6 +12,12 @@ const DAYS: readonly (readonly [cell: number, day: string, says: string])[] = [
   [14, '牛仔裤', '这套得配匹马，马没租到'],
   [3, '书包', '一背上就想写作业'],
   [9, '斗篷', '上回跳舞，让电梯门夹走一半'],
+  [11, '领带', '四条都这么长，脖子不够用'],
+  [12, '皮带', '吃一个，往外松一格'],
+  [15, '雨伞', '收着像蘑菇，采回来就没下过雨'],
+  [2, '眼镜', '戴上谁也认不出我，我也认不出谁'],
+  [16, '袜子', '七只，没一对，各过各的'],
+  [1, '帽子', '头顶的事，帽子知道就行'],
 ];
 const cellOf = (cell: number) => {
   const { row = 0, column = 0 } = PLACES[cell - 1] ?? {};
@@ -23,7 +29,7 @@ export default {
   title: '五十一件没得穿',
   task: '51件放回23格：看照片，放对一件，同一天穿的都跟着走',
   tips: DAYS.map(([cell, name]) => ({ id: String(NUMBERS[cell - 1]?.[0]), tips: `${name}放回${cellOf(cell)}` })),
-  answer: `每格的照片是穿它的地方，放对一件，整套跟来：${DAYS.map(([, name]) => name).join('、')}；西装带衬衫，拖鞋带短裤，球鞋带袜子`,
+  answer: `每格的照片是穿它的地方，放对一件，整套跟来：${DAYS.map(([, name]) => name).join('、')}；西装带衬衫，拖鞋带短裤，球鞋带汗衫`,
   lines: {
     ...Object.fromEntries(DAYS.map(([cell, , says]) => [cell, ['贾豪', says] as const])),
     no1: ['贾豪', '格子上画着呢，衣服看不懂，你懂'],
