@@ -101,9 +101,14 @@ const shed = ownScene(
   cel(roundRect(576, 16, 408, 278, 10), '#FFF6E3'),
   fill(PANE, '#9FDCF5'),
   fill(ellipse(654, 92, 38), '#FFE27A'),
+  fill('M596,270V214Q780,190 964,214V270z', '#8FCB6B'),
   // She has found the slipper that the radio is looking for.
   clipTo(stack(at(prop('goose', 228), 740, 172, { flip: true }), at(redSlipper, 878, 122, { turn: 78 })), PANE),
   line('M596,270h368', INK, 6),
+  // A window: she stands outside.
+  rod('M700,36V270', '#FFF6E3', 14, { line: 4 }),
+  rod('M596,120H700', '#FFF6E3', 14, { line: 4 }),
+  cel(roundRect(552, 288, 456, 26, 8), '#D9A066'),
 );
 /** Here comes the forecast from. */
 const knee = stack(
