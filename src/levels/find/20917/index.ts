@@ -2,10 +2,9 @@ import { comesOff, effect, type FindOptions, hide, moveBy, pause, show, together
 
 /** What she has put the dog's seal on. */
 export const SEALED = [1, 3, 4, 5, 7] as const;
-/** And one thing that he did bite: there the seal tells the truth. */
-const seals = [...SEALED, 'True'].map((id) => `seal${id}`);
+const seals = SEALED.map((id) => `seal${id}`);
 
-/** Half of the proofs bear the dog's seal, until it is found in the cat's own house, under the yellow quilt. */
+/** Half of the proofs bear the dog's seal, until it is found in the cat's own house, under the yellow quilt. One seal stays on: that slipper he did bite. */
 export default {
   rules: [comesOff('rags', { bares: 11 })],
   needs: Object.fromEntries(SEALED.map((id) => [id, ['11']])),

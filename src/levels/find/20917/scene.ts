@@ -26,7 +26,7 @@ export default findScene({
   innocent: [
     actor('dog', spot(650, 530), { scale: 1.5 }),
     actor('cat', spot(350, 530), { scale: 1.5 }),
-    thing('chewed', spot(556, 694)),
+    thing('chewed', spot(558, 664)),
     thing('hole', spot(170, 180)),
     thing('bone', spot(782, 512)),
   ],
@@ -49,7 +49,7 @@ export default findScene({
     thing('ink', spot(484, 398)),
     standing('trail', spot(0, 0)),
     ...SEALED.map((id) => sprite(`seal=seal${id}`, { at: SEALS[id] })),
-    sprite('seal=sealTrue', { at: spot(566, 684) }),
+    sprite('seal=sealTrue', { at: spot(578, 694), scale: 0.62 }),
     actor('guilty', spot(650, 530), { scale: 1.5, active: false }),
     actor('saint', spot(650, 300), { scale: 1.2, active: false }),
   ],
