@@ -10,7 +10,7 @@ export default findScene({
     standing('leaf', spot(835, 526)),
     standing('night', spot(0, 0), { active: false }),
     standing('drawn', spot(0, 0), { active: false }),
-    standing('beam', spot(532, 394), { z: 0.5 }),
+    standing('beam', spot(532, 394)),
     standing('onSoap', spot(532, 394), { angle: 62, active: false, z: 2 }),
     standing('lamp', spot(542, 394), { z: 1 }),
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
