@@ -132,8 +132,10 @@ export class Tray {
     }
     if (loose) piece.y += event.dy;
     const up = loose ? piece.y - place.y : event.y - event.startY;
-    // A finger that scrolls a list never moves quite level.
-    if (up > lift && (loose || up > Math.abs(event.x - event.startX) / 2)) this.lift(held, event.location);
+    // A finger that scrolls a list never moves quite level; one that leaves the list takes the piece along.
+    const isSteep = up > Math.abs(event.x - event.startX) / 2;
+    const isOut = () => !boxContains(held.list.worldBox(), event.location);
+    if (up > lift && (loose || isSteep || isOut())) this.lift(held, event.location);
   }
 
   private lift(held: Held, finger: Point): void {

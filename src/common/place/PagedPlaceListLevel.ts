@@ -125,6 +125,11 @@ export class PagedPlaceListLevel extends SceneLevel {
       this.urge(undefined, []);
       return this.refuse('soon', id);
     }
+    this.settle(id, part, page);
+    return true;
+  }
+
+  private settle(id: string, part: Node, page: Node): void {
     settleAt(part, page.find(`raw_${id}`));
     this.reach.rules.done.add(id);
     this.tipHelper?.delete(part.key);
@@ -132,7 +137,16 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.please(page);
     this.change(id);
     this.judge(page);
-    return true;
+  }
+
+  /** A part comes to its page by itself, and its card is gone. */
+  receive(id: string): void {
+    const page = this.pages.find((one) => one.find(`img_${id}`));
+    const part = page?.find(`img_${id}`);
+    if (!page || !part || part.active) return;
+    const cards = this.lists.flatMap((list) => list.find('content')?.children ?? []);
+    for (const card of cards) if (String(card.find('imgIcon')?.data.targetId) === id) card.active = false;
+    this.settle(id, part, page);
   }
 
   private change(id: string): void {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { pull, swipe, tap, wait } from '../../common/level/moves.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import type { PagedPlaceListLevel } from '../../common/place/index.ts';
 import { giving } from '../../common/place/placeSolution.ts';
 import { PageView } from '../../engine/parts/PageView.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
@@ -67,6 +68,17 @@ test('nobody turns a page while its ghost introduces himself', async () => {
   await g.run(6);
   await g.swipe('game', [-300, 0]);
   expect(page()).toBe(1);
+});
+
+test('what comes along by itself counts for whatever has waited for it', async () => {
+  const { g, component, level } = await openLevel(-23710);
+  level.find('pageView')?.get(PageView)?.setCurrentPageIndex(5);
+  await g.run(8);
+  for (const id of ['57', '59']) (component as PagedPlaceListLevel).receive(id);
+  await g.run(1);
+  await g.drag('bear', 'lap');
+  await g.run(0.5);
+  expect(level.find('bear')?.active).toBe(false);
 });
 
 test('the end waits for what a gesture has begun, and comes once', async () => {
