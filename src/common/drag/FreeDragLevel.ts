@@ -30,6 +30,8 @@ export interface StripOptions extends BesideOptions, Pick<TrayOptions, 'waits' |
   needs?: Readonly<Record<string, readonly (string | number)[]>>;
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
+  /** How near to its spot a piece has to be let go; 60 when left out. More where people are brought to something large. */
+  near?: number;
   /** Places that sound when they are filled, by sounds of their names. */
   sounds?: readonly string[];
   /** Who fits on another one's spot leaves that as it is drawn: two players, and either gong. */
@@ -317,8 +319,9 @@ export class FreeDragLevel extends SceneLevel {
   protected spotFor(piece: Node): Node | undefined {
     const names = piece.key.split(',');
     const far = (spot: Node) => distance(spot.toWorld(), piece.toWorld());
+    const isNear = hit.within(this.options.near ?? NEAR);
     const free = this.spots.filter(
-      (spot) => isFree(spot) && names.includes(spot.key) && hit.within(NEAR)(piece, spot, piece.toWorld()),
+      (spot) => isFree(spot) && names.includes(spot.key) && isNear(piece, spot, piece.toWorld()),
     );
     return free.sort((one, other) => far(one) - far(other))[0];
   }

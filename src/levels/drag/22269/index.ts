@@ -6,6 +6,8 @@ export default {
   // Whoever was early has taken the nearest post.
   sits: { 9: [5], 2: [8], 1: [7], 3: [6], 4: [11] },
   waits: true,
+  // On the tap is as good as before it.
+  near: 115,
   // The oldest trainee in the trade, below the picture that hung with its face to the wall.
   closing: [cutTo('family'), effect('applause')],
   touchMoveOffset: 0,
