@@ -22,11 +22,11 @@ export default findScene({
     node('refusal', { at: spot(224, 127), size: [84, 60] }),
     node('hole', { at: spot(775, 218), size: [64, 64] }),
     node('welcome', { at: spot(178, 520), size: [90, 60] }),
-    node('shoes', { at: spot(497, 626), size: [130, 50] }),
+    node('shoes', { at: spot(497, 618), size: [130, 60], z: 2 }),
     node('bell', { at: spot(862, 310), size: [70, 80] }),
   ],
   finds: {
-    1: spot(500, 676),
+    1: { at: spot(500, 676), touch: spot(500, 680), size: [280, 60] },
     2: { at: spot(318, 640), z: 2 },
     3: { at: spot(698, 560), z: 2 },
     4: { at: spot(232, 424), touch: spot(236, 386), size: [70, 130], z: 2 },
