@@ -15,7 +15,7 @@ export default stripScene({
   clues: [0, -88],
   plates: false,
   spots: { ...seats, 10: { at: [-270, 4], as: 'granny', acts: true, scale: 0.72 } },
-  innocent: [node('ladle', { at: [-270, 70], size: [130, 150] })],
+  innocent: [node('ladle', { at: [-262, 180], size: [150, 220] })],
   front: [
     ...Object.entries(seats).map(([id, [x, y]]) =>
       sprite(`full=full${id}`, { at: [x, y - 62], ownOrigin: true, active: false }),
