@@ -278,6 +278,9 @@ export default pictures('f21870', {
   7: prop('video-game', 86),
   8: prop('cactus', 74),
   9: onSurface(prop('cat', 120), sweater),
+  // What she would never have left lying there.
+  paper: note(['60分'], { width: 84, height: 70 }),
+  noodles: prop('takeout-box', 66),
   10: certificate('表姐三好', { width: 124, height: 84 }),
   11: at(mule, 0, 0, { turn: 62 }),
   12: note(['我没', '来过'], { width: 76, height: 76, size: 25 }),

@@ -21,6 +21,8 @@ export default findScene({
     node('mum', { at: spot(376, 370), size: [70, 150] }),
     node('key', { at: spot(276, 522), size: [80, 66] }),
     node('box', { at: spot(540, 652), size: [180, 80] }),
+    thing('paper', spot(726, 676), { angle: 8, scale: 0.78 }),
+    thing('noodles', spot(806, 114), { scale: 0.86 }),
     thing('blocks', spot(204, 676), { scale: 0.9 }),
     thing('clock', spot(590, 578)),
   ],
