@@ -98,7 +98,7 @@ export default storyScene({
         standing('more2=push', spot(96, 0), { active: false }),
         standing('tree=again', spot(690, 436), { active: false }),
         standing('fallen=lying', spot(700, 700)),
-        clues(thing('ivy', spot(400, 330), [300, 170]), thing('trail', spot(720, 450), '13', { active: false })),
+        clues(thing('ivy', spot(396, 336), [440, 210]), thing('trail', spot(720, 450), '13', { active: false })),
         sprite(
           'itemWord',
           { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },
