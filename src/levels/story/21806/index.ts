@@ -39,7 +39,11 @@ const follows = (x: number, ...others: string[]) => [
   pause(0.5),
 ];
 /** She has something of her own to try each of them with. */
-const one = { touch_fiveFinger: { id: '3', takes: 'mine' }, touch_blood: '1', touch_birthmark: '2' };
+const one = {
+  touch_fiveFinger: { id: '3', takes: 'mine' },
+  touch_blood: '1',
+  touch_birthmark: { id: '2', takes: 'wipe1' },
+};
 const two = {
   touch_whiteSkin: { id: '5', takes: 'wipe' },
   touch_wristWound: '6',
@@ -52,7 +56,8 @@ const rubs = {
   do: 'drop',
   onto: 'touch_whiteSkin',
   find: 'touch_whiteSkin',
-  runs: [effect('cloth'), show('rubbed', 0.3)],
+  uses: true,
+  runs: [hide('wipe', 0.3), effect('cloth'), show('rubbed', 0.3)],
 } as const;
 const three = {
   touch_chestWound: '12',

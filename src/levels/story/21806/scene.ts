@@ -51,6 +51,7 @@ export default storyScene({
       clue(0)('touch_blood', 520, 580, 'thread'),
       clue(0)('touch_birthmark', 470, 520, 'mark'),
       thing('mine', spot(292, 640)),
+      thing('wipe1', spot(96, 650), 'wipe'),
     ),
     person2: windows(
       2,

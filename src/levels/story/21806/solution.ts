@@ -1,15 +1,19 @@
-import { drag, type Move, type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
-const tried = (thing: string, onto: string) => seek(thing, [drag(thing, onto)]);
+const tried = (thing: string, onto: string) => seek(onto, [drag(thing, onto)]);
 /** A curtain closes, the next one opens. */
-const person = (...moves: readonly (Move | string)[]) => [...inTurn(...moves), wait(6)];
+const person = (...moves: readonly (Move | string)[]) => [
+  ...inTurn(...moves.map((move) => (typeof move === 'string' ? seek(move) : move))),
+  wait(6),
+];
 const choose = (i: number) => [
   wait(16),
-  ...person(tried('mine', 'touch_fiveFinger'), 'touch_blood', 'touch_birthmark'),
+  ...person(tried('mine', 'touch_fiveFinger'), 'touch_blood', tried('wipe1', 'touch_birthmark')),
   ...person(tried('wipe', 'touch_whiteSkin'), 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
   ...person(tried('mine3', 'touch_sixFinger'), 'touch_chestWound', 'touch_bandage', 'touch_minkCoat'),
-  ...inTurn(`touch_button${i}`),
+  wait(3),
+  tap(`touch_button${i}`),
   wait(2),
 ];
 
