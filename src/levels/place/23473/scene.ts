@@ -2,6 +2,7 @@ import {
   actor,
   bubbleOf,
   lastScene,
+  node,
   type PageParts,
   pagedScene,
   screenSpot,
@@ -36,9 +37,10 @@ export default pagedScene({
     {
       ...page(0, '程诺：吃撑了', [25, 29, 1, 2, 3]),
       // It looks out of his collar.
+      scenery: [sprite('leek=leek', { at: spot(448, 500) })],
       innocent: [
         usher(0),
-        sprite('leek=leek', { at: spot(448, 500) }),
+        node('stalk', { at: spot(492, 440), size: [66, 80] }),
         sprite('popcorn=popcorn', { at: spot(262, 664) }),
       ],
     },
