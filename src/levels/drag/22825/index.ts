@@ -5,5 +5,5 @@ export default {
   deals: 'open',
   outside: -186,
   dis: 84,
-  closing: [effect('swoosh'), hide('blind', 0.4), pause(0.5), cutTo('teach')],
+  closing: [effect('swoosh'), hide('blind', 0.4), pause(0.2), cutTo('teach')],
 } satisfies PileOptions;
