@@ -14,7 +14,7 @@ import { AWAY, GUESTS, KERB, options } from './guests.ts';
 const REAR = 70;
 const SMALL = 0.8;
 /** Seconds in which a guest says good-bye. */
-const THANKS = 1.4;
+const THANKS = 0.9;
 
 /** Three sit at the table; whoever has a good reason is driven home, one after the other, and the next one sits down. */
 export default class Level21998 extends PlaceListLevel {
