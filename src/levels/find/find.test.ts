@@ -119,7 +119,10 @@ test('whoever speaks moves the lips for as long as the line stands, and the othe
   expect(moves()).toEqual(['talk', 'gasp']);
   await g.run(1);
   expect(moves()).toEqual(['talk', 'idle']);
-  await g.tap('9_touchShowNode');
+  await g.tap('closet');
+  await g.run(5);
+  // Somebody else says that.
+  await g.tap('14_touchShowNode');
   expect(moves()).toEqual(['gasp', 'gasp']);
   await g.run(5);
   expect(moves()).toEqual(['idle', 'idle']);

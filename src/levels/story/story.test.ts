@@ -17,7 +17,8 @@ async function toLastScene(): Promise<Played> {
 test('clues tapped faster than their lines all count; the choices come after the last line', async () => {
   const g = await toLastScene();
   await g.swipe('move_3_2', [0, 40]);
-  for (const clue of ['touch_3_2', 'touch_3_3', 'touch_3_4']) await g.tap(clue);
+  for (const clue of ['touch_3_2', 'touch_3_3']) await g.tap(clue);
+  await g.drag('touch_3_4', 'gap');
   await g.drag('rex', 'touch_3_1');
   await g.tap('touch_3_5');
   await g.run(0.4);
@@ -157,7 +158,7 @@ test('only a guest with the hiccups takes the pills, and who is talked to is lef
   expect([guests('targets'), g.find('105_touchShowNode')?.visible]).toEqual([8, true]);
   await g.drag('104_touchShowNode', 'guest3');
   await g.run(0.3);
-  await g.drag('107_touchShowNode', 'guest3');
+  await g.drag('107_touchShowNode', 'guest6');
   await g.run(9);
   // One drank, one was run into, and one got the candle.
   expect([guests('targets'), guests('tipsy')]).toEqual([5, 1]);

@@ -298,7 +298,7 @@ test('nothing can be moved until the halves are dealt', async () => {
 
 test.each([
   { what: 'a bride', stage: -22016, half: 3, place: 0, line: 'not4' },
-  { what: 'half a name, for whom she is led to', stage: -23439, half: 11, place: 7, line: '8+12' },
+  { what: 'half a name, for whom she is led to', stage: -23439, half: 8, place: 5, line: '6+9' },
 ])('$what says why she does not belong there', async ({ stage, half, place, line }) => {
   const { g, component } = await openLevel(stage);
   await g.run(1.1);

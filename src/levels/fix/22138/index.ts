@@ -77,29 +77,10 @@ const options: FixSceneOptions = {
       id: '5',
       runs: [hide('fox_body_box'), foxToFront, moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
     },
-    // Once she can paint her face again.
     {
       on: 'powderCase',
       do: 'drop',
       onto: 'fox_face',
-      hit: hit.within(60),
-      uses: false,
-      done: 'warned',
-      points: 0,
-      runs: [
-        hide(['fox_face', 'fox_ear']),
-        show('fox_face_original'),
-        effect('magic'),
-        say('repaint'),
-        hide('fox_face_original'),
-        show(['fox_face', 'fox_ear']),
-      ],
-    },
-    {
-      on: 'powderCase',
-      do: 'drop',
-      onto: 'fox_face',
-      needs: ['warned'],
       hit: hit.within(60),
       id: '6',
       ruins: true,
@@ -187,6 +168,7 @@ const options: FixSceneOptions = {
     { on: 'snake_goldhairpin', again: true, points: 0, runs: [remark('pin')] },
     {
       on: 'snake_goldhairpin',
+      sits: 60,
       do: 'drop',
       onto: 'rabbit_fur_box',
       needs: ['rabbit'],

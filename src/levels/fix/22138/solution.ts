@@ -23,5 +23,5 @@ export default {
     drag('rabbit', 'lotus'),
     wait(3),
   ],
-  lose: [[wait(3), drag('powderCase', 'fox_face'), wait(5), drag('powderCase', 'fox_face')]],
+  lose: [[wait(3), drag('powderCase', 'fox_face')]],
 } satisfies Solution;
