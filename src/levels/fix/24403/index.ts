@@ -48,6 +48,9 @@ export default {
     },
     { on: 'leaf', do: 'drop', onto: 'hole', needs: ['baked'], runs: [hide('leaf'), show('tbs'), bump('tbs')] },
     { on: 'tbs', do: 'drop', onto: 'lap', id: '10', runs: given('tbs') },
+    // Both look warm.
+    { on: 'iceBox', do: 'drop', onto: 'lap', again: true, runs: [bump('grandma'), remark('steams')] },
+    { on: 'extinguisher', do: 'drop', onto: 'lap', again: true, runs: [bump('grandma'), remark('puts')] },
     { on: 'hole', again: true, unless: ['10'], runs: [remark('hungry')] },
   ],
   closing: [effect('horn'), cutTo('arrival')],

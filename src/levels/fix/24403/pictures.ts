@@ -71,6 +71,12 @@ const roll = stack(
   }),
   rod('M6,-40Q16,0 6,43M50,-40Q60,0 50,43', '#E8455E', 8, { line: 4 }),
 );
+/** It steams like soup; the sticks tell. */
+const iceBox = stack(
+  line('M-22,-44q-14,-16 0,-30t0,-28M4,-50q-14,-16 0,-30t0,-28M30,-44q-14,-16 0,-30t0,-28', '#FFFFFF', 8),
+  [-20, 4, 26].map((x, i) => cel(roundRect(x - 5, -52 - (i % 2) * 8, 10, 40, 5), '#F0C98A', { line: 4 })),
+  cel('M-42,-26H42L32,36H-32z', '#E8505F', { inside: fill('M-44,-4H44V14H-44z', '#FFFFFF') }),
+);
 const marmot = stack(
   cel('M-38,60Q-46,-10 -30,-30Q0,-56 30,-30Q46,-10 38,60z', '#C98A4E'),
   cel(ellipse(-24, -38, 9), '#A8673A', { line: 4 }),
@@ -196,6 +202,8 @@ export default pictures('f24403', {
   heater,
   cold,
   quilt: roll,
+  iceBox,
+  extinguisher: prop('fire-extinguisher', 96),
   scarf,
   leg: prop('poultry-leg', 92),
   screen,
