@@ -54,7 +54,7 @@ export default levelScene(
         sprite('setTable=setTable', { at: screenSpot(400, 1140), ownOrigin: true }),
         bubbleOf('许可', screenSpot(470, 490), { tail: -262, size: [620, 92] }),
       ),
-      bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' }),
+      bubbleOf('许可', [-216, 414], { tail: -40, size: [300, 96], name: 'girl_talk' }),
     ],
   },
   backdrop(),
