@@ -20,7 +20,15 @@ export default {
     { on: 'left_forehead', needs: ['10'], id: '2' },
     { on: 'left_right_braid', do: 'turn', way: 60, id: '3', runs: [hide(['left_right_braid', 'plait'], 0.2)] },
     { on: 'left_right_braid', unless: ['3'], again: true, runs: [say('wound')] },
-    { on: 'mouthL', needs: ['3'], id: '4' },
+    // A label belongs to a tree, and they have one in mind.
+    {
+      on: 'mouthL',
+      do: 'drop',
+      onto: 'spadeStick',
+      needs: ['3'],
+      id: '4',
+      runs: [effect('snap'), hide('mouthL'), show('tagged')],
+    },
     { on: 'mouthL', again: true, runs: [say('mumbles')] },
     // She is the one who holds something up; a lollipop will do until she has the willow.
     { on: 'mid_lovely_mouth', do: 'down', needs: ['7'], id: '5' },

@@ -129,11 +129,12 @@ const patch = (y: number, turn: number) => prop('adhesive-bandage', 38, { y, tur
 
 export default pictures('f21831', {
   bg: scene(HILL),
+  tag,
   braid: repaired(
     '小辫子',
     { ...GIRL, mood: 'happy', look: 1, pose: 'hips', tilt: 9 },
     {},
-    { leaf: ['hair', prop('maple-leaf', 62, { turn: 20, y: 22 }), false], tag: ['mouth', tag, false] },
+    { leaf: ['hair', prop('maple-leaf', 62, { turn: 20, y: 22 }), false] },
   ),
   lolly: repaired(
     '棒棒糖',

@@ -10,13 +10,15 @@ export default photoScene({
   mark: [-276, 330],
   innocent: [sprite('boot=boot', { at: [134, -318], z: 1 })],
   people: [
-    sprite('spade=spadeStick', { at: [10, -56], ownOrigin: true, scale: 0.98 }),
+    sprite('spade=spadeStick', { at: [10, -56], ownOrigin: true, scale: 1.36 }),
+    sprite('tag=tagged', { at: [14, 214], angle: 6, active: false }),
     sprite('mound=mound', { at: [10, -30], ownOrigin: true }),
     sprite('hill=hill', { ownOrigin: true }),
     node(
       'left',
       { at: [-312, -168] },
-      poser('braid', 'braid', [0, 0], ['belly=left-body', 'leaf=left_forehead', 'tag=mouthL'], { scale: 1.14 }),
+      poser('braid', 'braid', [0, 0], ['belly=left-body', 'leaf=left_forehead'], { scale: 1.14 }),
+      sprite('tag=mouthL', { at: [59, 184], angle: -10 }),
     ),
     sprite('plait=plait', { at: [-108, 66] }),
     sprite('coil=left_right_braid', { at: [10, 134] }),

@@ -6,7 +6,7 @@ export default {
     drag('bucket', 'mid_rightHand_branch'),
     twist('left_right_braid', 70),
     swipe('left-body', 60, 0),
-    tap('mouthL'),
+    drag('mouthL', 'spadeStick'),
     swipe('mid_lovely_mouth', 0, -50),
     drag('mid_rightHand_branch', 'mid_rightHand'),
     swipe('mid_lovely_mouth', 0, -50),
