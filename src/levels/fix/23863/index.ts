@@ -14,6 +14,8 @@ export default {
       on: 'g2_cloth_move',
       do: 'drop',
       onto: 'g2_cloth',
+      // As long as meat flies about, a clean coat will not stay one.
+      needs: ['4'],
       id: '5',
       runs: [hide('g2_cloth_move'), mend('g2_cloth', 'g2_stain')],
     },

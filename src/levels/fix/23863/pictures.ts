@@ -88,6 +88,16 @@ const counter = stack(
       [120, 500, 880].map((x) => line(roundRect(x - 130, 1024, 260, 230, 18), shade(MINT, 0.16), 6)),
     ),
   }),
+  at(
+    stack(
+      cel(roundRect(-62, -92, 124, 184, 8), '#FFF8E6', { line: 4.5 }),
+      at(words('手气榜', 30, { colour: '#E8505A' }), 0, -62),
+      ['小王 三片', '小李 两片', '程果 闻味'].map((row, i) => at(words(row, 23), 0, -18 + i * 38)),
+    ),
+    536,
+    1112,
+    { turn: -2 },
+  ),
   cel('M-60,892H1060V948H-60z', '#EEF1FA', { shade: '#BFC6DC' }),
   rod('M60,950V980M400,950V980M700,950V980M960,950V980', '#9FA7C2', 10),
   rod('M-60,984H1060', '#C9CEDF', 13),

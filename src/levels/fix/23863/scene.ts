@@ -17,7 +17,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [actor('duty', [312, -60], { scale: 0.86 }), thing('clang', [166, -104], { z: 2 })],
+  innocent: [actor('duty', [300, -76], { scale: 1.04 }), thing('clang', [166, -104], { z: 2 })],
   people: [
     thing('price', [270, 330]),
     thing('price2', [270, 330], { active: false }),

@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     drag('g1_mask_move', 'g1_mask'),
     drag('g1_cloth_move', 'g2_cloth'),
+    drag('g2_cloth_move', 'g2_cloth'),
     tap('key'),
     tap('spoon_box'),
     drag('g1_cloth_move', 'g1_cloth_box'),
