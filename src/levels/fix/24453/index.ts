@@ -25,7 +25,7 @@ export default {
     { on: 'silk_box', do: 'drop', onto: 'silk', id: '5' },
     { on: 'flower_move', do: 'drop', onto: 'flower2', needs: ['3'], id: '6' },
     { on: 'p2_tag', needs: ['10'], id: '7' },
-    { on: 'p2_face', do: 'left', needs: ['7'], id: '8' },
+    { on: 'p2_face', do: 'left', id: '8' },
     {
       on: 'broken_box',
       do: 'hold',
@@ -34,7 +34,7 @@ export default {
       id: '9',
       runs: [effect('boing'), hide('broken_box', 0.2)],
     },
-    { on: 'plate', do: 'turn', way: 0, id: '10', runs: [moveTo('plate', { x: -326, y: -262, angle: 0 }, 0.2)] },
+    { on: 'plate', do: 'turn', way: 0, id: '10', runs: [moveTo('plate', { x: -306, y: -262, angle: 0 }, 0.2)] },
     { on: 'pump', id: '11', runs: [effect('breeze'), hide('flat', 0.3), bump('car'), hide('pump')] },
     { on: 'hircus', do: 'hold', seconds: 1, needs: ['3'], id: '12' },
   ],

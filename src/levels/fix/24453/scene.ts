@@ -31,7 +31,7 @@ export default photoScene({
     node('silk', { at: [2, -40], size: [130, 110] }),
     sprite('dent=broken_box', { at: [-30, -206] }),
     sprite('print=hircus', { at: [-18, -108], angle: -60, size: [84, 74] }),
-    thing('plate', [-326, -194], { angle: -34, scale: 0.94 }),
+    thing('plate', [-298, -194], { angle: -34, scale: 0.94 }),
     sprite('bow=silk2', { at: [2, -50], active: false }),
     poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
     poser('p2', 'jia', [270, -352], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.1 }),

@@ -13,7 +13,6 @@ export default {
     drag('flower_move', 'flower2'),
     twist('plate'),
     tap('p2_tag'),
-    swipe('p2_face', -50, 0),
     swipe('p1_shoulder_box', 0, 50),
     tap('hircus', { hold: 1.2 }),
     swipe('car_door', 50, 0),
