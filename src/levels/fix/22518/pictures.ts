@@ -37,6 +37,20 @@ const tank = stack(
       fill([-328, -168].flatMap((y) => [-130, -78, -26, 26, 78, 130].map((x) => ellipse(x, y, 5))).join(''), '#5A6E84'),
     ),
   }),
+  // What the kitchen and the pigsty could spare.
+  at(
+    stack(
+      cel(roundRect(-54, -34, 108, 68, 6), '#F2C14E', { line: 4 }),
+      at(words('猪饲料', 30, { colour: '#8A4F2A' }), 0, 0),
+      fill([-46, 46].flatMap((x) => [-26, 26].map((y) => ellipse(x, y, 4))).join(''), '#8A4F2A'),
+    ),
+    -74,
+    -196,
+    { turn: -8 },
+  ),
+  at(stack(cel(ellipse(0, 0, 46), '#E8505A', { line: 4 }), cel(ellipse(0, 0, 11), '#3D3550', { line: 4 })), 122, -196),
+  rod('M160,-76H206V-50', '#C9CEDF', 13),
+  rod('M182,-76V-98M164,-100H200', '#E8505A', 9),
   DEPTHS.map((depth, i) =>
     at(
       stack(line('M0,0H34', '#FFFFFF', 7), at(words(depth, 26, { colour: '#FFFFFF', line: 5 }), 74, -2)),

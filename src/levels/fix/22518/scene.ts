@@ -43,7 +43,7 @@ export default photoScene({
     sprite('cap=cap', { at: [-110, -416] }),
     sprite('belt=belt', { at: [60, -420] }),
     sprite('goggles=glass', { at: [330, -430] }),
-    bubbleOf('大副:man', [-150, 230]),
+    bubbleOf('大副:man', [-240, 210], { size: [260, 116], tail: -20 }),
     bubbleOf('艇长:grandpa', [0, 130], { under: true }),
     bubbleOf('厨子:man', [170, 120]),
   ],
