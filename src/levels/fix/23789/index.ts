@@ -67,6 +67,8 @@ export default {
     pause(0.4),
     effect('cloth'),
     show(['in0', 'in1', ...[0, 1, 2, 3, 4].flatMap((i) => [`out${i}`, `bush${i}`])]),
+    // Two have found a place at the table.
+    show(['lean0', 'lean1']),
     together(moveBy('in0', { y: 60 }, 0.3, 'backOut'), moveBy('in1', { y: 60 }, 0.3, 'backOut')),
   ],
 } satisfies FixSceneOptions;
