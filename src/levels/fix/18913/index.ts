@@ -20,7 +20,7 @@ import { answers, pots } from './answers.ts';
 const WORDS = ['不冷', '不饿', '真的', '不用上来', '要是顺路', '带点热的', '比如火锅', '四人份', '多放辣', '快'];
 
 /** How far the rescuers have got up after so many of them. */
-export const climb = (words: number): [x: number, y: number] => [252, -430 + words * 11];
+export const climb = (words: number): [x: number, y: number] => [274, -430 + words * 11];
 
 /** The strip moves on, three lines of it can be read; and those who read it get up a little more. */
 const telegram = call((level) => {

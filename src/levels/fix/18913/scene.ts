@@ -38,11 +38,11 @@ export default toolScene({
     thing('valley', [55, 190], { active: false }),
     node(
       'wire',
-      { at: [-20, -232] },
+      { at: [-34, -232] },
       sprite('strip=strip'),
       ...['不冷', '', ''].map((text, i) => label(`t${i}`, text, { at: [i * 128 - 128, 0], fontSize: 30, weight: 900 })),
     ),
-    standing('climbers', climb(0)),
+    standing('climbers', climb(0), { scale: 0.86 }),
     thing('nail', [158, 226], { scale: 0.9 }),
     thing('time', [158, 220], { active: false }),
     thing('ajar', [274, 108]),
