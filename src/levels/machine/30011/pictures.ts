@@ -184,6 +184,19 @@ const DUSK = stack(
   ),
   at(centred(headOf({ ...LOOKS.zhongLi, mood: 'love', look: 1 })), 148, 230, { scale: 0.56 }),
 );
+/** Kerbs and a dashed line: one sees where there is a way. */
+const ACROSS = [-360, -175, 10, 195, 380];
+const DOWN = [-285, -95, 95, 285];
+const lanes = stack(
+  line([...ACROSS.map((y) => path`M-336,${y}H336`), ...DOWN.map((x) => path`M${x},-440V460`)].join(''), '#8878A8', 58),
+  line([...ACROSS.map((y) => path`M-336,${y}H336`), ...DOWN.map((x) => path`M${x},-440V460`)].join(''), '#B9AACB', 48),
+  [...ACROSS.flatMap((y) => [-190, 0, 190].map((x) => path`M${x - 40},${y}h22m18,0h22m18,0h22`))].map((dashes) =>
+    line(dashes, '#FFF6E3', 5),
+  ),
+  [...DOWN.flatMap((x) => [-267, -82, 103, 288].map((y) => path`M${x},${y - 40}v22m0,18v22m0,18v22`))].map((dashes) =>
+    line(dashes, '#FFF6E3', 5),
+  ),
+);
 const edge = [-1, 1].map((side) =>
   stack(
     fill(path`M${side * 345},-875h${side * 200}v1750h${-side * 200}z`, '#9ACB6E'),
@@ -231,6 +244,7 @@ export default pictures('f30011', {
           4,
         ),
       ),
+      lanes,
       edge,
       [-1, 1].map((side) =>
         stack(
