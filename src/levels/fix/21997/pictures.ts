@@ -224,6 +224,8 @@ const wearers = ownScreen(
   rain,
   at(flying, 478, 640, { turn: -5 }),
   at(hill(0, '#8CCB6E'), 200, 940),
+  // He still steers, on a long rein.
+  rod('M736,742Q730,980 560,1078M782,736Q790,1010 566,1130', '#F2C98E', 7, { line: 4 }),
   at(stack(prop('ox', 250), at(wig(150, '#8E4A2E'), -92, -66)), 304, 1172),
   at(
     stack(
