@@ -254,6 +254,12 @@ export default pictures('f23497', {
   shoe: slipper,
   bridge: stoneBridge({ width: 460, height: 140, colour: '#C9C3DC' }),
   basin,
+  /** Nobody has tied it to anything. */
+  loose: stack(
+    cel(ellipse(322, 232, 13), '#C9A06A', { line: 5 }),
+    rod('M322,244Q340,330 262,350T110,372T-40,356T-190,384T-300,360', '#F2C98E', 10, { line: 5 }),
+    line('M-300,360l-26,-12M-300,360l-28,4M-300,360l-20,16', '#F2C98E', 6),
+  ),
   foam: line(
     'M-520,10q26,-16 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0',
     '#FFFFFF',

@@ -48,6 +48,7 @@ export default photoScene({
       poser('bridesmaid', 'maid', [244, -216], ['leftArm=bm_hand_box'], { scale: 0.9 }),
       sprite('hull=hull', { at: [0, -210], ownOrigin: true }),
       sprite('foam=foam', { at: [-60, -344] }),
+      sprite('loose=loose', { ownOrigin: true }),
       node('groomsman2', { at: [300, -60], size: [130, 280] }),
       sprite('creel=hn2', { at: [-122, -170] }),
       sprite('shoe=shoe', { at: [-124, -196], active: false }),
