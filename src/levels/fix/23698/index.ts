@@ -56,7 +56,7 @@ export default {
   total: 70,
   opening: [say('101')],
   fixes: [
-    { on: 'scene1_da', do: 'slide', along: 'up', way: 26, id: '1', runs: [...whole(1), ...served(1)] },
+    { on: 'scene1_da', do: 'slide', along: 'up', way: 26, id: '1', runs: [hide('nobody'), ...whole(1), ...served(1)] },
     { on: 'scene2_dan_top', do: 'slide', along: 'up', way: 20, unless: ['yang'], done: 'tian', runs: [effect('snap')] },
     {
       on: 'scene2_dan_bottom',

@@ -153,6 +153,16 @@ const ground = (x = 0) =>
 export default pictures('f23698', {
   bg: ownScreen(ground()),
   van,
+  nobody: stack(
+    [
+      [226, -136, 40],
+      [156, -150, 46],
+      [88, -146, 40],
+      [190, 70, 66],
+    ].map(([x = 0, y = 0, size = 0], i) =>
+      at(words('？', size, { colour: '#FFFFFF', line: 7 }), x, y, { turn: i % 2 ? 10 : -10 }),
+    ),
+  ),
   ma: live('rider', { mood: 'laugh', pose: 'scold' }),
   ...Object.fromEntries(neighbours.map((look, i) => [`n${i + 1}`, creature(NAMES[i] ?? '', person(look))])),
   n7: repaired('下棋的', HIM, {}, { phone: ['belly', phone([], { height: 66 }), false] }),

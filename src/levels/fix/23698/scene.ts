@@ -30,6 +30,8 @@ export default photoScene({
             actor(`n${k}=ren${k}`, [x, y], { scale }),
           ];
     }),
+    // Nobody is called so.
+    sprite('nobody=nobody', { ownOrigin: true }),
     actor('wife', [262, -450], { active: false, scale: 0.98 }),
     node('front', { at: [110, -220], size: [190, 340] }),
     sprite('van=van'),
