@@ -133,6 +133,19 @@ export default pictures('f23879', {
   drained: centred(clipTo(drained, roundRect(-70, -290, 140, 290 + NECK, 0))),
   clock: wall6,
   magazine: note(['钓鱼', '月刊'], { width: 84, height: 100, colour: '#8FD8F2' }),
+  /** What things lie on. */
+  office: stack(
+    cel(roundRect(-262, -142, 142, 176, 6), '#B7BFD9', {
+      shade: '#97A0C0',
+      inside: stack(
+        line('M-262,-84H-120M-262,-26H-120', '#7C86A8', 5),
+        line('M-208,-112H-174M-208,-54H-174', '#5B6488', 8),
+      ),
+    }),
+    cel(roundRect(-132, -80, 136, 114, 5), '#D9A066', { inside: line('M-132,-24H4', '#A8703C', 5) }),
+    cel('M0,-24H176V-8H0z', '#D9A066'),
+    cel('M152,-8H166V34H152z', '#A8703C'),
+  ),
   rack: cel(roundRect(-56, -24, 112, 50, 8), '#C98A4E', { inside: line('M-40,2H40', '#9A6230', 4) }),
   broom: prop('broom', 150),
   lift: liftDoors({ width: 170, height: 290, floor: '11' }),

@@ -24,6 +24,7 @@ export default photoScene({
     sprite('lift=lift', { at: [286, 60] }),
     sprite('liftOpen=lift2', { at: [286, 60], active: false }),
     actor('client=10', [318, -86], { active: false, scale: 0.72 }),
+    sprite('office=office', { ownOrigin: true, inner: true }),
     sprite('clock=12', { at: [-296, 262] }),
     sprite('gloves=13', { at: [-188, 196] }),
     sprite('chair=item_2', { at: [-296, 20] }),
