@@ -32,7 +32,7 @@ export default photoScene({
     poser('lb', 'owl', [-14, -88], ['head=hammer4_stay', 'rings=rings', 'alarm=hammer4_box'], { scale: 0.66 }),
     standing('bench', [-70, -300]),
     standing('stand', [-90, -290], { scale: 0.8 }),
-    poser('b', 'hum', [82, -214], ['notes=mp3_stay', 'phones=mp3_box'], { scale: 0.78 }),
+    poser('b', 'hum', [92, -214], ['notes=mp3_stay', 'phones=mp3_box'], { scale: 0.98 }),
     poser('rb', 'belly', [-34, -300], ['head=pad6_stay', 'pad=pad6_box'], { scale: 0.78 }),
     poser('g', 'drip', [-146, -300], ['head=lip5_stay', 'hand=lip5_box'], { scale: 0.78 }),
     node(
