@@ -54,13 +54,6 @@ const plank = (y: number) =>
     [-330, -110, 110, 330].map((x) => cel(path`M${x - 8},${y}h16v44l-16,-14z`, '#8FA3C8')),
     cel(roundRect(-520, y - 4, 1040, 26, 6), '#E2A566'),
   );
-/** No bottle of the lower shelf reaches up there. */
-const BETWEEN = [-318, -160, 160, 284];
-/** What stands where, on the edge of its shelf. */
-const labels = (y: number, kinds: string) =>
-  [...kinds].map((kind, i) =>
-    at(stack(cel(roundRect(-25, -19, 50, 42, 6), '#FFF6E3'), at(words(kind, 28), 0, 3)), BETWEEN[i] ?? 0, y + 26),
-  );
 
 /** Weather moves: what falls falls everywhere, and what shines has rays. */
 const inGlass = (name: string, size: number) =>
@@ -99,8 +92,6 @@ export default pictures('f30010', {
       plank(-194),
       plank(98),
       plank(404),
-      labels(98, '晴雨风雪'),
-      labels(404, '霞雾星'),
       [-380, -190, 20, 220, 400].map((x, i) => at(cloud('#FFFFFF'), x, 520 + (i % 2) * 30, { scale: 2.1 })),
     ),
     -500,
