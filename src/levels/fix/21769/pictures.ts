@@ -98,12 +98,6 @@ const hall = (floor: number, ...things: (Drawing | false)[]) =>
     ),
     ...things,
   );
-const parasol = stack(
-  rod('M0,-20L30,330', '#FFF6E3', 9, { line: 4 }),
-  cel('M-136,30Q-110,-80 -6,-86Q100,-78 130,4z', '#FFF6E3', {
-    inside: stack(fill('M-136,30Q-110,-80 -6,-86L-70,24z', '#FF6F7D'), fill('M-6,-86L-2,18L66,10z', '#FF6F7D')),
-  }),
-);
 
 const iceBed = stack(
   cel(roundRect(-140, 0, 30, 50, 6), '#8FCBE6'),
@@ -179,7 +173,6 @@ export default pictures('f21769', {
     rod('M-56,-70H56V70H-56zM0,-70V70', '#9A5B3A', 9, { line: 4 }),
   ),
   calm: plaque('静', 42, { width: 108, height: 60, colour: '#7A4632', ink: '#FFDE8A' }),
-  parasol,
   table: stack(
     cel('M-104,-26h18v50h-18zM86,-26h18v50h-18z', '#7A3F38'),
     cel(roundRect(-130, -40, 260, 20, 8), '#B5453F'),

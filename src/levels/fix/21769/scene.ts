@@ -70,7 +70,6 @@ export default photoScene({
     node(
       'item_4',
       { at: [-200, -250], size: [280, 260] },
-      sprite('parasol=shade', { at: [-90, 100] }),
       actor('bather', [-104, -140], { scale: 0.84 }),
       actor('griller', [108, -140], { scale: 0.84 }),
     ),
