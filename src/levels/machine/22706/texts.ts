@@ -26,7 +26,7 @@ export const SPELLING = spell(CALL, PARTS, MISHEARD);
 
 export default {
   title: '喇叭里在找猪',
-  task: '喇叭喊着就卡，看雾里的猪猜出7个字，拼满125个字',
+  task: '喇叭喊着就卡，看雾里的猪猜出7个字，连标点拼满125个',
   tips: [],
   answer:
     '喇叭会自己往下喊，喊到问号就卡住。看雾里的猪在干什么，点两块偏旁凑成那个字：“红、躺、鸭、鼓、饿、镜、咱”；放不下了就移出或加一格',
