@@ -43,7 +43,7 @@ export default photoScene({
     sprite('clerk=bird1Box', { at: [-270, -390] }),
     sprite('mirror=mirrorBox', { at: [290, -290] }),
     bubbleOf('牛郎:youngMan', [-150, 284]),
-    bubbleOf('织女:woman', [-110, 216], { tail: 40 }),
+    bubbleOf('织女:woman', [24, 236], { tail: -104, size: [320, 92] }),
     bubbleOf('老牛:boss', [170, -250], { under: true }),
     bubbleOf('喜鹊:baby', [-170, -270]),
   ],
