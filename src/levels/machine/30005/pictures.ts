@@ -49,7 +49,6 @@ const chaser = stack(
   line('M30,-44L44,-62', INK, 3),
   at(plaque('不是礼', 22, { width: 78, colour: '#FFF6E3', line: 4 }), 60, -72, { turn: 10 }),
 );
-const greeting = noted(prop('love-letter', 46), 10, -18);
 const melon = stack(
   cel(ellipse(0, 0, 51), '#6BAF5E', {
     inside: stack(
@@ -151,7 +150,7 @@ export default pictures('f30005', {
     cel(roundRect(-104, -232, 106, 234, 8), '#5A3A2C'),
     cel('M2,-232L44,-214V14L2,0z', '#8A5A3C'),
   ),
-  greeting,
+  greeting: apple,
   apple,
   parcel: prop('wrapped-gift', 42),
   petal: prop('cherry-blossom', 24),
