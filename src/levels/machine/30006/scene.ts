@@ -89,8 +89,8 @@ export default levelScene(
   backdrop(),
   sprite('wreck=wreck', { at: [-150, 244], angle: -98, scale: 1.14, ownOrigin: true }),
   actor('seller', [138, 180], { scale: 0.62 }),
-  sprite('stall=stall', { at: [262, 238], angle: 12, scale: 0.86, ownOrigin: true }),
-  sprite('ring=ring', { at: [-310, 30], scale: 0.9 }),
+  sprite('stall=stall', { at: [276, 250], angle: 12, scale: 0.74, ownOrigin: true }),
+  sprite('ring=ring', { at: [-316, 30], scale: 0.72 }),
   sprite('duck=duck', { at: [292, -416], scale: 0.7 }),
   node(
     'field',
@@ -156,9 +156,14 @@ export default levelScene(
     withRelay(
       ground(
         'role',
-        { at: [230, -180], z: 45 },
+        { at: [230, -222], z: 45 },
         { tag: FruitTag.Role, sensor: true, shapes: [{ circle: 44 }] },
-        node('boat', {}, actor('fang', [0, -56]), talkBubble('speech', [0, 196], 30, [320, 92], 'words')),
+        node(
+          'boat',
+          {},
+          actor('fang', [0, -70], { scale: 1.25 }),
+          talkBubble('speech', [0, 240], 30, [320, 92], 'words'),
+        ),
       ),
     ),
     sprite('hand', { picture: 'common/hand', at: [20, -160], z: 60 }),
