@@ -85,20 +85,23 @@ const museum = stack(
   fill(roundRect(-390, -700, 780, 1400, 0), '#E4DCF0'),
   fill(roundRect(-390, 300, 780, 400, 0), '#B9ADD0'),
   line('M-390,300H390', '#8F82AE', 8),
-  [-200, 0, 205].map((x) =>
+  [-262, -104, 190].map((x) =>
     fill(polygon([x - 20, -700], [x + 20, -700], [x + 120, 300], [x - 120, 300]), '#FFF6D8', { opacity: 0.6 }),
   ),
-  [beard, dancer, { ...boy, mood: 'wink' } as PersonOptions].map((look, i) => {
-    const x = [-200, 0, 205][i] ?? 0;
-    return [at(plinth({ width: 170, height: 130 }), x, 350), at(clay(look), x, 222, { scale: 1.02 })];
+  [beard, dancer].map((look, i) => {
+    const x = [-262, -104][i] ?? 0;
+    return [at(plinth({ width: 140, height: 130 }), x, 320), at(clay(look), x, 194, { scale: 0.82 })];
   }),
-  at(ropeBarrier({ width: 330 }), -104, 440),
-  at(throng(visitors.slice(0, 8), { width: 330, rows: 2, scale: 0.56 }), 262, 436),
-  at(person({ hair: 'receding', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 134, 474, {
-    scale: 0.7,
+  at(ropeBarrier({ width: 260 }), -210, 396),
+  // Cheek by cheek with his likeness.
+  at(plinth({ width: 190, height: 130 }), 206, 430),
+  at(clay({ ...boy, mood: 'wink' } as PersonOptions), 206, 304, { scale: 1.24 }),
+  at(throng(visitors.slice(0, 4), { width: 200, rows: 1, scale: 0.56 }), 290, 500),
+  at(person({ hair: 'receding', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 38, 484, {
+    scale: 1.24,
   }),
-  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), 30, 486, { scale: 0.8 }),
-  prop('camera', 60, { x: 66, y: 346 }),
+  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), -196, 560, { scale: 1.1 }),
+  prop('camera', 84, { x: -128, y: 352 }),
 );
 
 const man = (name: string) =>
