@@ -22,6 +22,8 @@ const REASONS: Readonly<Record<string, readonly string[]>> = {
   p1_keys: ['12'],
   p2_coat: ['11'],
   p2_necklace: ['2'],
+  p2_hair: ['1'],
+  p3_glasses: ['4'],
   slik: ['7'],
   sandbag: ['cuff'],
 };

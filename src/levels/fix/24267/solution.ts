@@ -9,8 +9,8 @@ export default {
     swipe('sandbag_box', 0, 50),
     ...['p1_cap', 'p1_necklace', 'p2_necklace', 'p2_hair'].map((on) => drag(on, 'basket')),
     drag('spray', 'spray_box'),
-    ...['slik', 'p3_coat', 'p3_glasses', 'p3_bag', 'p2_coat', 'p3_key', 'p1_keys', 'p3_necklace'].map((on) =>
-      drag(on, 'basket'),
+    ...['slik', 'p3_coat', 'p3_glasses', 'p3_bag', 'p2_coat', 'p3_glasses', 'p3_key', 'p1_keys', 'p3_necklace'].map(
+      (on) => drag(on, 'basket'),
     ),
     swipe('sandbag_box', 0, 50),
     drag('sandbag', 'basket'),
