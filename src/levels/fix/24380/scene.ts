@@ -17,21 +17,21 @@ export default photoScene({
     actor('fangClaps', [-226, -366], { scale: 1.04, active: false }),
     actor('oldClaps', [-20, -366], { scale: 1.04, active: false }),
     standing('seat', [0, -424]),
-    poser('p1', 'fang', [-206, -264], ['head=p1_face_turn', 'buttons=p1_cloth', 'rightArm=p1_hand', 'fangs=p1_mouth'], {
-      scale: 1.16,
+    poser('p1', 'fang', [-236, -264], ['head=p1_face_turn', 'buttons=p1_cloth', 'rightArm=p1_hand', 'fangs=p1_mouth'], {
+      scale: 1,
       by: 'lap',
     }),
     poser('p2', 'old', [0, -296], ['head=p2_face', 'cheeks=p2_cheeks', 'leftArm=p2_left_hand'], {
-      scale: 1.2,
+      scale: 1.04,
       by: 'lap',
     }),
-    poser('p3', 'bai', [206, -296], ['blush=p3_white', 'head=p3_old_face', 'lamp=p3_pregnancy'], {
-      scale: 1.16,
+    poser('p3', 'bai', [232, -296], ['blush=p3_white', 'head=p3_old_face', 'lamp=p3_pregnancy'], {
+      scale: 1,
       by: 'lap',
     }),
-    sprite('badge=p2_suit', { at: [0, -206], angle: 180 }),
-    sprite('jaw=p2_jaw', { at: [0, -120] }),
-    sprite('ribbon=p1_silk', { at: [-206, -232] }),
+    sprite('badge=p2_suit', { at: [0, -218], angle: 180, scale: 0.88 }),
+    sprite('jaw=p2_jaw', { at: [0, -143] }),
+    sprite('ribbon=p1_silk', { at: [-236, -236], scale: 0.86 }),
     sprite('puff=puff', { at: [106, -424] }),
     sprite('mosquito=mosquito', { at: [-300, 344] }),
     sprite('full=full', { at: [-300, 344], active: false }),
