@@ -39,10 +39,25 @@ export default class Level23252 extends FixSceneLevel {
         on: 'water_cup',
         do: 'drop',
         onto: 'tank',
-        needs: ['open'],
+        needs: ['open', '2'],
         id: '1',
         points: 50,
         runs: [effect('pour'), hide('water_cup'), effect('burp')],
+      },
+      // Refreshed, it only runs faster, as long as the belt drives the wheels.
+      {
+        on: 'water_cup',
+        do: 'drop',
+        onto: 'tank',
+        needs: ['open'],
+        unless: ['2'],
+        again: true,
+        runs: [
+          effect('burp'),
+          moveBy('car', { x: 70, angle: 4 }, 0.2, 'quadOut'),
+          say('brisk'),
+          moveBy('car', { x: -70, angle: -4 }, 0.5),
+        ],
       },
       {
         on: 'pidai_top_box',

@@ -5,6 +5,7 @@ export default {
     tap('oil_cap_top_box'),
     drag('water_cup', 'tank'),
     drag('pidai_top_box', 'pidai_floor_top_box'),
+    drag('water_cup', 'tank'),
     drag('yifu_top_box', 'yanchong_box'),
     drag('audio', 'man_face_box'),
     drag('audio', 'sky_top_box'),
