@@ -19,7 +19,8 @@ export default {
     { on: 'nv3_shou1', uses: false, id: '1' },
     { on: 'nv3_shou1', do: 'up', needs: ['1'], id: '2' },
     { on: 'nv3_tou1sMoveNode', do: 'left', needs: ['2'], id: '3' },
-    { on: 'nv3_body1sMoveNode', do: 'down', id: '4', runs: [moveTo('nv3', { angle: 0 }, 0.25)] },
+    // She leans away from the hand that collects money.
+    { on: 'nv3_body1sMoveNode', do: 'down', needs: ['6'], id: '4', runs: [moveTo('nv3', { angle: 0 }, 0.25)] },
     // Two hands that collect money, until somebody pays in kind.
     { on: 'nv2_zuoshou1ClickNode', needs: ['12'], id: '5' },
     { on: 'nv2_youshou1SmoveNode', do: 'down', needs: ['12'], id: '6' },
@@ -83,6 +84,7 @@ export default {
     moveTo('nv2', { x: -136 }, 0.1),
     // The sleeve would look like a wing of whoever stands behind her.
     wear('nv3_p', 'leftArm', 3),
+    wear('nv3_p', 'rightArm', 1),
     wear('nv1', 'leftArm', 1),
     wear('nv1', 'rightArm', 1),
     wear('nv2', 'leftArm', 2),

@@ -18,6 +18,7 @@ import {
   type PersonOptions,
   person,
   pictures,
+  plaque,
   prop,
   repaired,
   rod,
@@ -41,15 +42,14 @@ const stick = stack(
 );
 const knife = prop('kitchen-knife', 92, { turn: -130 });
 const roll = stack(cel(ellipse(0, 0, 26, 22), '#FFFFFF', { inside: line('M-12,0q12,-14 22,0t-16,8', '#CFC6E0', 4) }));
-const flow = cel('M-16,0C-26,-46 -74,-40 -92,-92C-104,-130 -60,-140 -54,-106C-48,-70 -2,-70 18,-2z', '#FFFFFF', {
-  inside: line('M0,-10C-10,-50 -60,-50 -74,-104', '#CFC6E0', 4),
+/** Straight up, so that nobody beside her has it in the face. */
+const flow = cel('M-16,0C-34,-40 6,-70 -8,-118C-12,-150 40,-152 38,-118C50,-70 8,-46 18,-2z', '#FFFFFF', {
+  inside: line('M2,-10C-12,-46 26,-74 14,-124', '#CFC6E0', 4),
 });
-const sings = {
-  to: [34, 216],
-  holds: at(stack(cel(roundRect(-8, -6, 16, 54, 7), '#6E6486'), cel(ellipse(0, -18, 18), '#C9C3D6')), 0, -18, {
-    turn: -14,
-  }),
-} as const;
+const mic = at(stack(cel(roundRect(-8, -6, 16, 54, 7), '#6E6486'), cel(ellipse(0, -18, 18), '#C9C3D6')), 0, -18, {
+  turn: -14,
+});
+const sings = { to: [34, 216], holds: mic } as const;
 const plate = stack(
   cel(ellipse(500, 1222, 452, 176), '#7A4636'),
   cel(ellipse(500, 1190, 452, 176), '#F2B56A', {
@@ -105,6 +105,8 @@ export default pictures('f22804', {
       ),
     ),
     fill('M0,1000H1000V1750H0z', '#1B2247'),
+    line('M360,420V600M640,420V600', '#6E78B8', 6),
+    at(plaque('瓜田演唱会', 62, { colour: C.red }), 500, 610),
     fill('M120,380L70,1180H560zM880,380L440,1180H930z', '#FFC860', { opacity: 0.26 }),
     plate,
   ),
@@ -149,7 +151,11 @@ export default pictures('f22804', {
   he: repaired(
     'heManyi',
     { mood: 'smug' },
-    { head: ['right'], leftArm: [{}, { pose: 'up', holds: roll }, { pose: 'up', holds: flow }, sings] },
+    {
+      head: ['right'],
+      rightArm: [{ holds: mic }, sings],
+      leftArm: [{}, { pose: 'up', holds: roll }, { pose: 'up', holds: flow }, {}],
+    },
   ),
   fang: repaired(
     'landlady',
@@ -160,10 +166,10 @@ export default pictures('f22804', {
   bao: repaired(
     'grandma',
     { mood: 'happy' },
-    { leftArm: [{}, sings], rightArm: [{}, 'cheer'] },
+    { leftArm: [{ holds: mic }, sings], rightArm: [{}, 'cheer'] },
     { hat: ['hair', at(hat(false), 0, 4, { scale: 1.25 }), at(hat(true), 0, 10)] },
   ),
-  yan: repaired('yanLi', { mood: 'laugh' }, { rightArm: ['scold', 'wave'] }),
+  yan: repaired('yanLi', { mood: 'laugh', holds: [mic, undefined] }, { rightArm: ['scold', 'wave'] }),
   cheng: repaired(
     'grandpa',
     {

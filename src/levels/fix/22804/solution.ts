@@ -12,6 +12,7 @@ export default {
     drag('nv1_mao2', 'nv2_tou1'),
     tap('nv2_zuoshou1ClickNode'),
     swipe('nv2_youshou1SmoveNode', 0, -50),
+    swipe('nv3_body1sMoveNode', 0, -50),
     tap('nv2_clickEye', { at: [0, -40] }),
     drag('yingguangbangMoveNode', 'daoCheckNode'),
     drag('nan_1', 'nanMoveCheckNode', { grip: [0, 250] }),
