@@ -26,6 +26,10 @@ const LAMPS = [
   }),
 );
 
+/** The line with the clue stands above the first tier, not on it. */
+const SIZE = 0.9;
+const DOWN = -22;
+
 export default levelScene(
   {
     id: -22758,
@@ -46,8 +50,8 @@ export default levelScene(
   },
   backdrop(),
   // Chairs behind a tier are hidden by its cloth, those before it stand on it.
-  node('creatLayer', { at: [0, -4] }, sprite('cake=cake', { at: [0, 4], ownOrigin: true, z: 0 })),
-  ...LAMPS.map((at, i) => sprite(`lamp=lamp${i + 1}`, { at })),
+  node('creatLayer', { at: [0, -4 + DOWN], scale: SIZE }, sprite('cake=cake', { at: [0, 4], ownOrigin: true, z: 0 })),
+  ...LAMPS.map(([x, y], i) => sprite(`lamp=lamp${i + 1}`, { at: [x * SIZE, y * SIZE + DOWN], scale: SIZE })),
   actor('landlady', [-282, -462], { scale: 0.66 }),
   actor('zhongLi', [282, -462], { scale: 0.66 }),
   sprite('bar', { picture: 'common/tray', at: [0, -372], size: [330, 142] }),

@@ -6,7 +6,7 @@ import type { Node } from '../../../engine/scene/Node.ts';
 const take = (tile: Node, turns = 8): Move =>
   depends(() =>
     tile.zIndex === 1 || !turns
-      ? [tap('touchLayer', { at: [tile.x, tile.y] }), wait(0.4)]
+      ? [tap('touchLayer', { at: [tile.x * 0.9, tile.y * 0.9 - 100] }), wait(0.4)]
       : [
           {
             do: 'path',
