@@ -97,11 +97,9 @@ const blade = stack(
   }),
   cel('M-150,-176Q-176,-190 -190,-166L-164,-136L-120,-146z', C.red),
 );
-const passport = stack(
-  cel(roundRect(-34, -92, 68, 92, 7), '#B4324A'),
-  cel(ellipse(0, -58, 15), '#FFD66B', { line: 3 }),
-  at(words('护照', 22, { colour: '#FFD66B' }), 0, -24),
-);
+/** The back of it tells nothing yet. */
+const booklet = stack(cel(roundRect(-34, -92, 68, 92, 7), '#B4324A'), cel(ellipse(0, -58, 15), '#FFD66B', { line: 3 }));
+const passport = stack(booklet, at(words('护照', 22, { colour: '#FFD66B' }), 0, -24));
 const boss = { outfit: 'shirt', colour: '#FFFFFF', side: 'right' } as const;
 const roadside = fill(roundRect(-10, 140, 330, 60, 0), '#8F88AC');
 const shop = stack(stall({ width: 210, colour: C.red }), at(words('鞋店', 36, { colour: '#3D2436' }), 0, -46));
@@ -134,7 +132,7 @@ export default pictures('f23722', {
   flat,
   hao: repaired(
     'boss',
-    { ...boss, pose: 'run', mood: 'scared', holds: [undefined, prop('briefcase', 110)] },
+    { ...boss, pose: 'run', mood: 'scared', holds: [undefined, at(booklet, 0, 0, { scale: 1.2, turn: 14 })] },
     { whole: [{}, { boots: '#FFD23F', mood: 'happy' }] },
   ),
   // All the way down the mountain for this.
