@@ -20,4 +20,10 @@ export default class Level22706 extends WritingLevel {
     睛: [shake('fog6')],
   };
   protected override readonly closing = [cutTo('found')];
+
+  /** What flies home is as large as a tile, and hides none. */
+  override update(dt: number): void {
+    super.update(dt);
+    for (const flying of this.dict.Panel?.children ?? []) flying.scale = Math.min(flying.scale, 1.8);
+  }
 }
