@@ -7,11 +7,11 @@ const at = (column: number, row: number, more: Partial<HoleData> = { isNail: tru
   ...more,
 });
 
-/** Forty years, one sheet on the other; five holes are free, four of them where nothing ever hangs, and one more belongs to the biscuit tin. */
+/** Forty years, one sheet on the other; four holes are free, three of them where nothing ever hangs, and one more belongs to the biscuit tin. */
 export default {
   holes: [
     // Outside of the window: what hangs here is out of the way, so these are tried first.
-    ...[at(-0.78, 0, {}), at(4.78, 0, {}), at(-0.78, 1, {}), at(4.78, 1, {})],
+    ...[at(-0.78, 0, {}), at(4.78, 0, {}), at(4.78, 1, {})],
     ...[
       at(2, 2, { isNail: true, isLockNail: true }),
       at(1, 2),
@@ -26,14 +26,14 @@ export default {
     ...[at(3, 1, {}), at(0, 4, { isLockHole: true })],
   ],
   boards: [
-    { name: 'basin', holes: [4], radius: 92 },
-    { name: 'washer', holes: [5, 4, 6] },
-    { name: 'tray', holes: [7, 8] },
-    { name: 'lid', holes: [9], radius: 66 },
-    { name: 'barrel', holes: [10, 11] },
-    { name: 'fender', holes: [12, 13] },
-    { name: 'number', holes: [14] },
-    { name: 'biscuits', holes: [15, 16] },
-    { name: 'lunch', holes: [17, 18] },
+    { name: 'basin', holes: [3], radius: 92 },
+    { name: 'washer', holes: [4, 3, 5] },
+    { name: 'tray', holes: [6, 7] },
+    { name: 'lid', holes: [8], radius: 66 },
+    { name: 'barrel', holes: [9, 10] },
+    { name: 'fender', holes: [11, 12] },
+    { name: 'number', holes: [13] },
+    { name: 'biscuits', holes: [14, 15] },
+    { name: 'lunch', holes: [16, 17] },
   ],
 } satisfies ScrewBoardOptions;
