@@ -7,6 +7,7 @@ import {
   hide,
   hit,
   moveBy,
+  moveTo,
   pause,
   type Rule,
   type Step,
@@ -30,7 +31,6 @@ const hideouts: readonly Hideout[] = [
   { id: '3', name: 'bed', opens: { do: 'up' } },
   { id: '5', name: 'phone', opens: { do: 'double' } },
   { id: '6', name: 'wall', opens: { do: 'left' } },
-  { id: '10', name: 'drawer', opens: { do: 'tap' } },
   { id: '8', name: 'tree' },
   { id: '11', name: 'toilet', runs: [effect('splash'), bump('toilet')] },
   // Its cord hangs before much else.
@@ -141,8 +141,31 @@ export default class Level22038 extends FixSceneLevel {
       ...takes('gamebox', '9', [], [effect('tick'), swap('gamebox', 'gamebox1')], {
         hit: (...drop) => this.curScore >= 90 && hit.boxes(...drop),
       }),
+      // The key to the drawer hangs behind what he is proudest of.
+      {
+        on: 'gold',
+        uses: true,
+        runs: [
+          effect('creak'),
+          moveTo('gold', { angle: -16 }, 0.2),
+          show('key'),
+          moveBy('key', { y: -84 }, 0.3),
+          say('gold'),
+        ],
+      },
+      {
+        on: 'key',
+        do: 'drop',
+        onto: 'drawer',
+        done: 'drawer',
+        runs: [effect('unlock'), hide('key'), swap('drawer', 'drawer2')],
+      },
+      { on: 'drawer', unless: ['drawer'], again: true, runs: [bump('drawer'), say('locked')] },
+      ...takes('drawer2', '10', ['drawer'], [swap('drawer2', 'drawer')]),
       ...fixes,
       ...refuses('gamebox', '9'),
+      ...refuses('drawer', 'drawer'),
+      ...isFull('drawer', '10'),
       ...refuses('watermelon', 'cut'),
       ...refuses('ground', 'dug'),
       ...refuses('manBox', 'lifted'),
