@@ -105,6 +105,8 @@ export default levelScene(
     hidden('rice_fridge', [286, 52]),
     hidden('shallot_diced', [284, 250]),
   ),
+  sprite('rice_old=rice_old', { at: [286, 142], active: false, z: 4 }),
+  sprite('salad=salad', { at: [286, -56], active: false, z: 4 }),
   sprite('sugar=sugar', { at: place(ON_TRAY.indexOf('sugar')), z: 4 }),
   node('pepperPos', { at: [40, 150] }),
 );
