@@ -36,9 +36,11 @@ import {
 } from '../../../../kit/index.ts';
 
 const cheng = LOOKS.chengNuo;
+/** Sits, barefoot, and has hardly any brows yet. */
+const BABY: PersonOptions = { age: 'baby', hairColour: '#E6BC96', pose: 'floor', shoes: 'bare' };
 /** Before he is dressed, and what he puts on. */
 const AGES: readonly { body: PersonOptions; dress: PersonOptions; mood: PersonOptions['mood']; at: PlaceName }[] = [
-  { body: { age: 'baby' }, dress: { outfit: 'kid', colour: '#FFB7CB' }, mood: 'laugh', at: 'bedroom' },
+  { body: BABY, dress: { outfit: 'kid', colour: '#FFB7CB' }, mood: 'laugh', at: 'bedroom' },
   { body: { ...cheng, age: 'child' }, dress: { outfit: 'school' }, mood: 'happy', at: 'classroom' },
   { body: { ...cheng, hair: 'spiky' }, dress: { outfit: 'sport' }, mood: 'shy', at: 'park' },
   { body: cheng, dress: { outfit: 'shirt', colour: '#BFE0F5' }, mood: 'smug', at: 'office' },
@@ -250,14 +252,30 @@ const asks = (lines: readonly string[], x: number, to: 1 | -1) =>
     x,
     318,
   );
+/** Where that age happens: he is in the middle of it. */
+const SPOTS: readonly (Drawing | undefined)[] = [
+  undefined,
+  put(desk({ width: 300, height: 110 }), 500, 600),
+  put(cel(ellipse(0, 0, 380, 92), '#8FD07A', { inside: line(ellipse(0, 0, 300, 62), '#FFFFFF', 8) }), 500, 650),
+  put(desk({ width: 340, height: 130 }), 500, 610),
+  undefined,
+  put(
+    cel('M-330,-90H330L420,130H-420z', '#C98A4E', {
+      inside: line('M-400,-46H400M-400,2H400M-400,56H400', '#8A5A3C', 6),
+    }),
+    500,
+    650,
+  ),
+  undefined,
+];
 const ASKED: readonly Drawing[][] = [
-  [asks(['他爸要出门', '包不见了'], 272, 1)],
+  [asks(['他爸要出门', '包不见了'], 272, 1), asks(['没毛的小老虎', '谁怕呀'], 728, -1)],
   [asks(['他一哭', '教室就发水'], 272, 1), put(prop('school-backpack', 84), 300, 664)],
-  [asks(['他有话', '不敢当面说'], 272, 1)],
-  [asks(['加班到几点', '趴着也硌'], 272, 1)],
-  [asks(['光说要娶', '手里呢'], 272, 1)],
+  [asks(['他有话', '不敢当面说'], 272, 1), asks(['一进球', '全场喊聋他'], 728, -1)],
+  [asks(['加班到几点', '趴着也硌'], 272, 1), asks(['门卫大爷', '不认得他'], 728, -1)],
+  [asks(['光说要娶', '手里呢'], 272, 1), asks(['我等着抢', '他扔啥'], 728, -1)],
   [asks(['钩眼看不清', '鱼得背回家'], 272, 1)],
-  [asks(['一会儿照相', '闪光灯晃眼'], 728, -1)],
+  [asks(['一会儿照相', '闪光灯晃眼'], 728, -1), asks(['蛋糕太甜', '他咬啥'], 272, 1)],
 ];
 
 /** What becomes of each age: the last picture of its page. */
@@ -266,7 +284,7 @@ const ENDS = {
     place('bedroom', { things: 'none' }),
     put(carpet, 500, 650),
     ...aghast(0),
-    folk({ age: 'baby', outfit: 'kid', colour: '#FFB7CB', pose: 'floor', mood: 'laugh' }, 500, 690, 1.7),
+    folk({ ...BABY, outfit: 'kid', colour: '#FFB7CB', mood: 'laugh' }, 500, 690, 1.4),
     put(hugged('#FFB7CB'), 500, 640),
   ),
   end1: scene(
@@ -389,8 +407,9 @@ const ENDS = {
 const pages = AGES.map(({ mood, at: where }, i) => ({
   [`bg${i}`]: scene(
     place(where, { things: i ? 'furniture' : 'none', without: where === 'classroom' ? ['blackboard'] : [] }),
-    put(carpet, 500, 650),
+    SPOTS[i] && i !== 1 && i !== 3 ? SPOTS[i] : put(carpet, 500, 650),
     ...round(FAMILY[i] ?? []),
+    ...(i === 1 || i === 3 ? [SPOTS[i]] : []),
     ...(ASKED[i] ?? []),
   ),
   ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),

@@ -10,7 +10,7 @@ export default pagedScene({
     {
       title: '一岁\n抓周',
       wears: [12, 13, 14, 15],
-      scale: 1.6,
+      scale: 1.14,
       innocent: [thing('abacus', spot(320, 640)), thing('savings', spot(680, 640))],
       front: [finished(0)],
     },
