@@ -141,8 +141,8 @@ const sill = cel(roundRect(-128, 0, 256, 22, 6), '#FFF6E3');
 const ledge = (sign: string, colour: string) =>
   stack(
     cel('M-130,40H-104V74zM130,40H104V74z', '#8A5A3C'),
-    cel(roundRect(-160, 0, 320, 46, 7), colour),
-    at(words(sign, 34, { colour: '#FFFFFF' }), 0, 24),
+    cel(roundRect(-160, 0, 320, 54, 7), colour),
+    at(words(sign, 32, { colour: '#FFFFFF' }), 0, 33),
   );
 const street = (y: number) =>
   stack(
