@@ -65,6 +65,11 @@ const hanger = stack(
 );
 const legs = 'M-30,-42L-38,56M30,-42L38,56M-34,10H34';
 const stand = stack(cel(roundRect(-44, -58, 88, 16, 6), WOOD.table), rod(legs, WOOD.table, 6, { line: 3.5 }));
+/** It oils a hinge, which still lies on it. */
+const hinge = cel('M-20,-12H-3V12H-20zM3,-12H20V12H3z', '#B9C3DA', {
+  line: 4,
+  inside: fill(`${ellipse(-12, -5, 2.5)}${ellipse(-12, 6, 2.5)}${ellipse(12, -5, 2.5)}${ellipse(12, 6, 2.5)}`, INK),
+});
 const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect(-28, -24, 56, 18, 7), C.yellow));
 
 /** All that the two own, in the sizes in which it stands in the yard. */
@@ -79,6 +84,13 @@ const umbrella = taped(prop('umbrella', 110), 0.2, -0.2);
 /** Whose heels have driven nails. */
 const nail = cel('M-9,-20H9V-14H3V12L0,20L-3,12V-14H-9z', '#C9C3D6', { line: 4 });
 const hammers = row([prop('high-heeled-shoe', 62, { flip: true }), at(nail, 0, 14), prop('high-heeled-shoe', 62)], 3);
+
+/** Three floors of make-up. */
+const powderBox = stack(
+  prop('lipstick', 46, { x: -20, y: -36, turn: -14 }),
+  prop('lotion-bottle', 44, { x: 16, y: -36, turn: 10 }),
+  prop('toolbox', 84),
+);
 
 /** It all lies where it slid to: the cartons that nobody has written the right way up. */
 const box = (text: string, turn = 0) =>
@@ -166,7 +178,7 @@ export default pictures('f22329', {
     'heManyi',
     { mood: 'smug', armsDo: [{ to: [-112, 226] }, 'hold'], leans: 6, look: -1 },
     {
-      46: ['feet', at(priced(prop('toolbox', 84)), 78, -34)],
+      46: ['feet', at(powderBox, 78, -34)],
       57: ['rightHand', at(priced(prop('trophy', 74)), 0, -34)],
     },
   ),
@@ -174,12 +186,12 @@ export default pictures('f22329', {
   45: taped(prop('skateboard', 96)),
   49: centred(hanger),
   50: centred(things.television),
-  53: taped(cream, 0.3, 0.1),
-  55: taped(prop('radio', 58)),
-  58: taped(prop('mantelpiece-clock', 56)),
-  60: taped(hammers, 0.2, 0.2),
+  53: stack(cream, at(hinge, 12, -32, { turn: -12 })),
+  55: prop('radio', 62),
+  58: prop('mantelpiece-clock', 60),
+  60: hammers,
   42: prop('lipstick', 50),
-  43: priced(prop('teapot', 62), 0.3),
+  43: stack(prop('teapot', 66), prop('kiss-mark', 24, { x: 0, y: 6, turn: -12, line: 2 })),
   47: centred(things.orchid),
   51: priced(things.vanity),
   // Somebody's petals are still on it.
