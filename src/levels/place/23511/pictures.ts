@@ -148,6 +148,15 @@ const lion = stack(
   ),
   cel(ellipse(0, 5, 11, 6), '#FF9CB8', { line: 3 }),
 );
+/** Four furry legs, a tail, and where the neck ends nothing yet but a boy. */
+const lionBody = stack(
+  rod('M66,-46Q96,-60 88,-88', C.yellow, 9, { line: 4 }),
+  cel('M88,-112Q108,-100 98,-82Q86,-74 78,-84Q74,-102 88,-112z', C.red, { line: 4 }),
+  [12, 54].map((x) => cel(path`M${x - 11},-22H${x + 11}L${x + 15},0H${x - 15}z`, '#FFF6E3', { line: 4 })),
+  cel('M-18,-56Q30,-74 70,-54Q82,-34 72,-16L62,-24L52,-12L40,-22L28,-12L16,-22L4,-12L-8,-22L-18,-14z', C.yellow, {
+    inside: line('M6,-66V-20M30,-70V-20M54,-66V-20', C.red, 8),
+  }),
+);
 const drum_ = stack(
   line('M-30,0L-20,-30M30,0L20,-30', '#3D2436', 9),
   cel('M-38,-60H38V-22Q0,-10 -38,-22z', C.red),
@@ -183,15 +192,7 @@ const CUSTOMS: readonly (readonly [before: Drawing, after: Drawing, move: 'sway'
     stack(at(ladder({ height: 150 }), R - 8, 0), at(busy(6, 'climb'), 22, -34), at(lantern, R + 34, -150)),
     'sway',
   ],
-  [
-    stack(gazing(7), cel('M6,-40Q60,-60 80,-10L70,0H10z', C.yellow, { inside: line('M20,-30l50,20', C.red, 8) })),
-    stack(
-      cel('M6,-40Q60,-60 80,-10L70,0H10z', C.yellow, { inside: line('M20,-30l50,20', C.red, 8) }),
-      busy(7, 'run'),
-      at(lion, -16, -104),
-    ),
-    'bounce',
-  ],
+  [stack(at(lionBody, -16, 0), gazing(7)), stack(at(lionBody, 10, 0), busy(7, 'run'), at(lion, -16, -104)), 'bounce'],
   [
     sitting(8, drum_),
     stack(busy(8, 'up'), at(drum_, R + 6, 0), prop('musical-notes', 36, { x: R + 20, y: -100 })),
@@ -315,22 +316,12 @@ export default pictures('f23511', {
   ),
   nian: rigOf(fromBehind, { idle: 'breathe' }),
   // What does the same by wire, and wakes nobody.
-  vacuum: stack(
-    cel('M-36,-12V-4Q0,16 36,-4V-12z', '#6E6A8C', { line: 4 }),
-    cel(ellipse(0, -14, 36, 15), '#EEF0FF', { line: 4, inside: fill(ellipse(0, -14, 13, 5), C.green) }),
-  ),
   speaker: stack(
     cel(roundRect(-27, -76, 54, 76, 8), '#57537A', { line: 4 }),
     cel(ellipse(0, -25, 18), '#C9C3D6', { line: 4 }),
     cel(ellipse(0, -25, 6), '#57537A', { line: 3 }),
     cel(ellipse(0, -59, 9), '#C9C3D6', { line: 4 }),
   ),
-  oven: stack(
-    cel(roundRect(-42, -54, 84, 54, 7), '#EEF0FF', { line: 4 }),
-    cel(roundRect(-34, -45, 50, 36, 4), '#57537A', { line: 3, inside: fill(ellipse(-9, -18, 16, 9), '#FFD97A') }),
-    fill(`${ellipse(29, -38, 5)}${ellipse(29, -22, 5)}`, C.red),
-  ),
-  laptop: onFeet(prop('laptop', 68)),
   // It hangs from the eaves.
   fake: stack(line('M0,-104V-150', '#8A5A3C', 4), crackers, at(prop('low-battery', 40), 0, -104)),
   smoke: stack(

@@ -14,16 +14,16 @@ import texts from './texts.ts';
 
 /** Who is busy with a telephone where: under the eaves, in the yard, and at the monster's sides. */
 const PEOPLE = {
-  1: [226, 306, 0.94],
-  2: [378, 306, 0.94],
-  3: [556, 306, 0.94],
-  7: [722, 306, 0.94],
-  4: [228, 494, 1],
-  6: [384, 470, 0.98],
-  8: [584, 470, 0.98],
-  9: [742, 494, 1],
-  5: [222, 694, 1.1],
-  10: [754, 694, 1.1],
+  1: [222, 312, 1.02],
+  2: [388, 312, 1.02],
+  3: [560, 312, 1.02],
+  7: [730, 312, 1.02],
+  4: [232, 496, 1.1],
+  6: [400, 478, 1.08],
+  8: [580, 478, 1.12],
+  9: [756, 496, 1.1],
+  5: [222, 698, 1.24],
+  10: [752, 698, 1.24],
 } as const;
 
 export default placeScene({
@@ -41,16 +41,10 @@ export default placeScene({
     sprite(`tool${id}=tool${id}`, { at: spot(500, 400), active: false }),
   ]),
   front: [
-    actor('nian', spot(490, 790), { z: 6, scale: 0.92 }),
+    actor('nian', spot(490, 800), { z: 6, scale: 0.78 }),
     sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false }),
   ],
-  innocent: [
-    thing('fake', spot(650, 200)),
-    standing('laptop', spot(468, 310)),
-    standing('vacuum', spot(306, 404)),
-    standing('speaker', spot(490, 424)),
-    standing('oven', spot(664, 410)),
-  ],
+  innocent: [thing('fake', spot(650, 200)), standing('speaker', spot(490, 424))],
   above: [
     lastScene(
       'caught',
