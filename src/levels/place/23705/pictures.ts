@@ -288,7 +288,11 @@ export default pictures('f23705', {
   empty: bench({ width: 300 }),
   baker: guest('糖画', { ...keepers[0], mood: 'laugh', look: 1, armsDo: ['hips', 'wave'] }),
   barber: guest('理发', { ...keepers[7], mood: 'shock', look: -1, armsDo: ['cheeks', 'cheeks'] }),
-  flight: stack(rod('M-10,-120Q0,-220 4,-326', '#FFFFFF', 5, { line: 3 }), prop('balloon', 176, { y: -404 })),
+  /** Its string is tied to the back of his belt. */
+  flight: stack(
+    rod('M-44,-74Q-90,-180 -136,-286', '#FFFFFF', 6, { line: 4 }),
+    prop('balloon', 200, { x: -150, y: -376 }),
+  ),
   sleeper: rigOf(
     stack(
       at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
@@ -297,7 +301,11 @@ export default pictures('f23705', {
     { idle: 'sway' },
   ),
   /** From the boot to her hand. */
-  lace: rod('M116,84Q200,130 160,260', '#FFE07A', 7, { line: 4 }),
+  lace: stack(
+    rod('M116,84Q200,130 160,260', '#FFE07A', 7, { line: 4 }),
+    rod('M-46,-74Q0,-58 40,-70', '#FFFFFF', 8, { line: 4 }),
+    cel(ellipse(-46, -76, 11), '#FFFFFF', { line: 4 }),
+  ),
   hold: stack(mitten, rod('M-66,-128Q-96,-100 -80,-52', '#FFE07A', 7, { line: 4 })),
   27: stack(scoop(17), cel('M-6,36Q0,30 6,36Q8,54 0,56Q-8,54 -6,36z', '#FFB02E', { line: 3 })),
   28: crank,
