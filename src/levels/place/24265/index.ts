@@ -14,7 +14,10 @@ import {
 /** Three goddesses and a Monday; the second takes a device along, in case. */
 export default {
   items: {
-    ...itemsOf('node_1', 1, 2, 3, 4, 5),
+    1: { who: 'node_1' },
+    // One child has run: first he is caught, then the others are looked after.
+    3: { who: 'node_1', runs: [hide('runaway', 0.3)] },
+    ...itemsOf({ who: 'node_1', needs: ['3'] }, 2, 4, 5),
     ...itemsOf('node_2', 6, 7, 8, 9),
     10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
     ...itemsOf('node_3', 11, 12, 13, 14, 15),

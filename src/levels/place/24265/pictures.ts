@@ -18,7 +18,6 @@ import {
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
   plaque,
   prop,
@@ -36,7 +35,16 @@ const bunny = stack(
   fill(ellipse(-9, -6, 3.4) + ellipse(9, -6, 3.4), '#3D2436'),
   cel(ellipse(0, 4, 4, 3), C.pink, { line: 1 }),
 );
-const flower = stack([-26, 0, 26].map((x, i) => prop('hibiscus', 32, { x, y: i % 2 ? -8 : 0 })));
+/** Little red flowers of paper on white rounds, one of them peeling off. */
+const sticker = stack(
+  cel('M-20,0A20,20 0 1 1 12,16L4,8L-2,20A20,20 0 0 1 -20,0z', '#FFFFFF', { line: 3.5 }),
+  [0, 1, 2, 3, 4].map((i) => {
+    const turn = (i * 2 * Math.PI) / 5 - Math.PI / 2;
+    return fill(ellipse(Math.cos(turn) * 7, Math.sin(turn) * 7 - 2, 6), C.red);
+  }),
+  fill(ellipse(0, -2, 4.5), C.yellow),
+);
+const flower = stack([-34, 0, 34].map((x, i) => at(sticker, x, i % 2 ? -10 : 0, { turn: x / 2 })));
 const duck = stack(
   cel('M-40,-2Q-52,-20 -34,-20Q-20,-12 4,-12Q34,-14 34,8Q30,32 -4,32Q-38,32 -40,-2z', '#FFD23F', {
     inside: line('M-10,8Q6,20 20,4', '#E0A020', 5),
@@ -93,10 +101,6 @@ const nursery = stack(
     small(child('cry', 'spiky', C.blue), 0, 84),
   ),
   sign('幼儿园', '#E8673F'),
-  // This one has run already, and will come along.
-  at(person({ ...child('laugh', 'tuft', C.green), pose: 'run', side: 'right', shadow: false }), 112, 84, {
-    scale: 0.42,
-  }),
 );
 const screen = (x: number, y: number) =>
   at(stack(cel(roundRect(-26, -34, 52, 36, 5), '#3F4A6E'), cel(roundRect(-34, 2, 68, 12, 3), '#F0B878')), x, y);
@@ -182,10 +186,10 @@ export default pictures('f24265', {
     fill(ellipse(500, 330, 330, 260), '#B9DCFB'),
     fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
     at(gate, 500, 486, { scale: 0.94 }),
-    at(cloud(420), 0, 474),
-    at(nursery, 262, 592, { scale: 0.9 }),
-    at(office, 506, 588, { scale: 0.8 }),
-    at(pool, 736, 600, { scale: 0.88 }),
+    at(cloud(440), 0, 450),
+    at(nursery, 272, 582, { scale: 1.04 }),
+    at(office, 500, 582, { scale: 1.04 }),
+    at(pool, 728, 582, { scale: 1.04 }),
   ),
   cab,
   rabbit: prop('rabbit', 74),
@@ -254,6 +258,8 @@ export default pictures('f24265', {
     at(cloud(800), 0, 1040),
   ),
   edge: at(cloud(300), 1000, 0, { flip: true }),
+  /** Out of the hole and off: he has to be caught before anything else. */
+  runaway: guest('小孩', { ...child('laugh', 'tuft', C.green), pose: 'run', side: 'right', shadow: false }),
   stray: guest('小孩', {
     ...child('love', 'tuft', C.green),
     look: 1,

@@ -7,13 +7,14 @@ export default placeScene({
   level,
   texts,
   owners: {
-    node_1: { figure: 'chang', at: [262, 512], scale: 0.78, wears: [1, 2, 3, 4, 5] },
-    node_2: { figure: 'zhi', at: [486, 478], scale: 0.52, wears: [6, 7, 8, 9, 10] },
-    node_3: { figure: 'long', at: [752, 404], scale: 0.6, wears: [11, 12, 13, 14, 15] },
+    node_1: { figure: 'chang', at: [250, 470], scale: 0.74, wears: [1, 2, 3, 4, 5] },
+    node_2: { figure: 'zhi', at: [486, 462], scale: 0.54, wears: [6, 7, 8, 9, 10] },
+    node_3: { figure: 'long', at: [752, 392], scale: 0.6, wears: [11, 12, 13, 14, 15] },
   },
   scenery: [actor('guard', spot(590, 196), { scale: 0.37, by: 'lap' })],
-  innocent: [thing('cab', spot(752, 424), { scale: 1.15 }), thing('rabbit', spot(394, 470), { z: 2 })],
+  innocent: [thing('cab', spot(752, 412), { scale: 1.15 }), thing('rabbit', spot(604, 440), { z: 2 })],
   front: [
+    actor('runaway', spot(386, 694), { scale: 0.5, z: 5 }),
     thing('sb', spot(512, 407), [96, 96], { active: false, z: 6 }),
     thing('smoke', spot(486, 390), { active: false, z: 8 }),
   ],
