@@ -65,15 +65,18 @@ const expander = stack(
   [-112, -106, -100, -94, -88].map((y) => line(`M-62,${y}H62`, '#FFE9A8', 2.5)),
   [-64, 64].map((x) => cel(roundRect(x - 6, -118, 12, 36, 5), '#E8605A', { line: 3 })),
 );
+/** Pepper, and the fist round its foot. */
 const shaker = at(
   stack(
-    cel('M-20,-20H20L26,40H-26z', '#FFFFFF', { line: 5 }),
-    cel('M-20,-20Q0,-52 20,-20z', '#8A8FA8', { line: 5 }),
-    fill(ellipse(-7, -28, 3) + ellipse(7, -28, 3), '#3D2436'),
+    cel('M-30,-92H30L36,12H-36z', '#FFFFFF', { line: 6 }),
+    at(words('椒', 46, { colour: '#D9353F' }), 0, -48),
+    cel('M-32,-92Q-30,-136 0,-136T32,-92z', '#8A8FA8', { line: 6 }),
+    fill(ellipse(-12, -110, 5) + ellipse(12, -110, 5) + ellipse(0, -122, 5), '#3D2436'),
+    fill(ellipse(-30, -150, 5) + ellipse(4, -160, 5) + ellipse(34, -148, 5) + ellipse(-12, -174, 4), '#3D2436'),
   ),
   0,
-  -40,
-  { turn: 160 },
+  0,
+  { turn: 8 },
 );
 
 /** Who dances how: the look, a pose before and one with the right tune, and what gives the tune away. */
@@ -215,6 +218,10 @@ export default pictures('f24336', {
     fill('M500,468L150,300Q190,250 260,220z M500,468L850,636Q810,686 740,716z', '#FFFFFF', { opacity: 0.08 }),
     cel(ellipse(500, 440, 136, 74), '#F2A65A', { line: 6 }),
     line(ellipse(500, 440, 112, 58), '#FFE3A8', 5),
+    // A light on everybody whose turn it is.
+    Object.values(STAGE).map(
+      ([x, y, scale = 1]) => scale > 1 && fill(ellipse(x, y, 76 * scale, 24 * scale), '#FFD97A', { opacity: 0.55 }),
+    ),
     Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
   ),
   ...Object.fromEntries(
