@@ -1,6 +1,7 @@
 import {
   cutTo,
   effect,
+  FollowersLevel,
   hide,
   type Placed,
   type PlaceListOptions,
@@ -40,7 +41,7 @@ const inTurn = (ids: readonly string[], after?: string) =>
 const falls = [effect('crack'), pause(0.5), effect('boom'), cutTo('fallen'), pause(0.6)];
 
 /** The firecracker judges the walls, the microphone what is in them. Between the two one goes in by the door. */
-export default {
+export const options: PlaceListOptions = {
   items: {
     ...Object.fromEntries(inTurn(OUTSIDE)),
     50: {
@@ -77,4 +78,21 @@ export default {
     },
   ],
   closing: [effect('tada'), cutTo('end'), pause(0.6)],
-} satisfies PlaceListOptions;
+};
+
+/** What lies in the pit, binds or fills, any builder does without being told: players choose what has to be thought of. */
+export default class Level22637 extends FollowersLevel {
+  override options = options;
+  protected override readonly followers = {
+    54: [39],
+    41: [38],
+    40: [31],
+    48: [42],
+    49: [44],
+    43: [45],
+    47: [56],
+    34: [33],
+    46: [35],
+  };
+  protected override readonly followsAfter = 1.1;
+}

@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '何阿姨六点开唱',
-  task: '邻居凑钱盖隔音歌房，最后看不见的要先放，22步别让它塌',
+  task: '邻居凑钱盖隔音歌房，最后看不见的要先放，22样别让它塌',
   shares: [
     {
       to: '到空地上',
@@ -45,7 +45,6 @@ export default placeTexts({
   lines: {
     door: ['何曼仪', '这门真厚，你们敲我都听不见'],
     silent: ['何曼仪', '墙挺好，屋里空得有回音'],
-    soon: ['街坊:man', '底下还空着，高音要往下掉'],
     soon39: ['街坊:man', '地上晾钢筋？她当琴弦弹'],
     soon41: ['街坊:man', '底下没东西咬住，一个高音就倒'],
     soon38: ['街坊:man', '捆谁？得有站着的'],
