@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '天上点了外卖',
-  task: '天上食堂点了炒饭，猜猜每重云的意思，拖样管用的给外卖员',
+  task: '天上食堂点了炒饭，每重云缺啥，就拿啥给外卖员',
   tips: [
     { id: 'p2', tips: '高处不胜寒，脖子先冷：围巾够长，拖给外卖员' },
     { id: 'p1', tips: '一许愿就掉流星：头盔顶得住，拖给外卖员' },
