@@ -157,7 +157,7 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
     ),
   ],
   10: [
-    stack(waits(9, 'shrug', -16), kite(95, -18, 120)),
+    stack(waits(9, 'shrug', -16), kite(62, -22, 120)),
     stack(line('M10,-90L60,-190', '#FFFFFF', 3), does(9, 'point', undefined, -16), kite(60, -196)),
   ],
   41: [waits(10, 'trip'), stack(does(10, 'trip'), at(shuttle, 66, -84, { scale: 0.6 }))],

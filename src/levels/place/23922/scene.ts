@@ -18,9 +18,9 @@ export default placeScene({
   texts,
   places: staged(STAGE),
   innocent: [
-    standing('bench', spot(560, 426), { scale: 0.5 }),
-    thing('dog', spot(602, 644), { z: 6 }),
-    actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }),
+    standing('bench', spot(548, 400), { scale: 0.46 }),
+    thing('dog', spot(590, 668), { z: 6, scale: 0.84 }),
+    actor('nuo=xia', spot(490, 736), { scale: 0.74, z: 5 }),
   ],
   above: [
     lastScene(
