@@ -58,6 +58,19 @@ const NEXT: readonly PersonOptions[] = [
   { sex: 'f', age: 'child', skin: '#F4FAFF', hairColour: '#3F6FC8', hair: 'twin', outfit: 'hanfu', mood: 'happy' },
   { animal: 'lion', skin: '#B9B4C8', hairColour: '#8F89A3', outfit: 'trunks', legs: '#B9B4C8', mood: 'doubt' },
 ];
+/** Where they still are: on a step of the exhibition, or in the open door of their showcase. */
+const stand = (page: number) =>
+  page % 2
+    ? stack(
+        cel(roundRect(-150, -470, 300, 490, 10), '#CFE6F5', {
+          inside: stack(
+            fill('M-160,-20H160V30H-160z', '#8A6BA8'),
+            line('M-110,-380L-40,-450M-110,-320L20,-450', '#FFFFFF', 9),
+          ),
+        }),
+        cel('M150,-470L226,-440V40L150,20z', '#E6F3FB', { inside: line('M176,-220v50', '#8A6BA8', 9) }),
+      )
+    : cel('M-150,-34H150L176,0V30H-176V0z', '#F3ECFA', { inside: fill('M-180,0H180V34H-180z', '#C9BBDD') });
 /** One hall by night, with the place that somebody has left. With each page the way out is nearer. */
 const hall = (accent: string, page: number, ...left: readonly Drawing[]) =>
   scene(
@@ -71,6 +84,7 @@ const hall = (accent: string, page: number, ...left: readonly Drawing[]) =>
       ),
     ),
     ...left.map((drawing, i) => put(drawing, 232 + i * 130, 566)),
+    put(stand(page), 500, 700),
   );
 const spear = stack(rod('M0,0V-300', '#A8703F', 9), cel('M-16,-296L0,-350L16,-296z', '#C9D3E2'));
 const army = stack(
@@ -94,7 +108,7 @@ const ROOMS: readonly Drawing[] = [
     0,
     at(army, 26, 4, { scale: 1.16 }),
     // What it all began with.
-    at(note(['烤串', '买二送一'], { width: 150, height: 96, size: 32, turn: -9 }), 296, 70),
+    at(note(['烤串', '买二送一'], { width: 150, height: 96, size: 32, turn: -9 }), 346, 20),
   ),
   hall('#D9708A', 1, plinth({ label: '仕女' })),
   hall('#C98A3C', 2, plinth({ label: '说唱俑' })),
@@ -119,6 +133,8 @@ const drum_ = stack(cel(ellipse(0, 0, 30), '#B5713F'), cel(ellipse(0, 0, 22), '#
 const boots_ = at(wellingtons(66, C.yellow), 0, -12);
 const shoes_ = row([prop('running-shoe', 48), prop('running-shoe', 48)], 4);
 
+/** Sits as dogs do, forepaws on the ground. */
+const ON_ALL_FOURS = { pose: 'squat', armsDo: ['stand', 'stand'] } as const;
 /** What they look like once they are dressed. */
 const OUT: readonly PersonOptions[] = [
   { ...SOLDIER, outfit: 'winter', colour: '#E8455E', wears: ['moustache', ['bobble', C.blue]] },
@@ -272,7 +288,7 @@ export default pictures('f23701', {
       hairColour: '#8F89A3',
       outfit: 'trunks',
       legs: '#B9B4C8',
-      strong: true,
+      ...ON_ALL_FOURS,
       mood: 'smug',
       beams: 'happy',
     },
@@ -331,8 +347,8 @@ export default pictures('f23701', {
   ),
   guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
   warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
-  /** With the money for two skewers. */
-  gloves: stack(at(banknote('20'), 4, -44, { turn: -12 }), prop('gloves', 130)),
+  /** The money for two skewers, from hand to hand. */
+  gloves: at(banknote('20'), 0, 0, { turn: -12, scale: 1.2 }),
   banner: card.plain(
     '#2F3A6B',
     [

@@ -18,7 +18,12 @@ const PAGES = [
   { title: '青铜面具\n这张脸谁都认得', wears: [59, 60, 61] },
   { title: '侍女\n举着灯，放不下', wears: [62, 63, 64] },
   { title: '瓷娃娃\n手里空，背后凉', wears: [65, 66, 67], scale: 1.24 },
-  { title: '石狮子\n像没人领的', wears: [68, 69, 70, 71], innocent: [standing('otherLion', spot(236, 640))] },
+  {
+    title: '石狮子\n像没人领的',
+    wears: [68, 69, 70, 71],
+    scale: 1.3,
+    innocent: [standing('otherLion', spot(236, 640))],
+  },
 ];
 
 export default pagedScene({
@@ -44,9 +49,9 @@ export default pagedScene({
     lastScene(
       'army',
       standing('orders', screenSpot(500, 1030)),
+      sprite('gloves=gloves', { at: screenSpot(484, 990) }),
       actor('guard', screenSpot(306, 1290), { scale: 1.36 }),
       actor('warrior', screenSpot(660, 1300), { scale: 1.36 }),
-      sprite('gloves=gloves', { at: screenSpot(484, 1010) }),
     ),
   ],
 });
