@@ -65,7 +65,7 @@ const ZHANG: PersonOptions = {
 const LAN: PersonOptions = { age: 'teen', hair: 'twin', outfit: 'scholar', colour: '#7FC4E8', mood: 'laugh' };
 const HE: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'hanfu', wears: ['hairpins'], mood: 'calm' };
 const LV: PersonOptions = { hair: 'topknot', outfit: 'swordsman', wears: ['goatee'], mood: 'smug' };
-const XIANG: PersonOptions = { hair: 'long', outfit: 'scholar', colour: '#F2D27A', mood: 'shy' };
+const XIANG: PersonOptions = { hair: 'topknot', outfit: 'scholar', colour: '#F2D27A', mood: 'shy' };
 const CAO: PersonOptions = { hair: 'topknot', outfit: 'official', wears: ['moustache'], mood: 'smug' };
 const EIGHT = [LI, HAN, ZHANG, LAN, HE, LV, XIANG, CAO];
 const NAMES = ['铁拐李', '汉钟离', '张果老', '蓝采和', '何仙姑', '吕洞宾', '韩湘子', '曹国舅'];
@@ -285,7 +285,9 @@ const foam = (width: number) =>
       { scale: width / 100 },
     ),
   );
-/** They lean into the wind, and their scarves fly. */
+/** Only whoever is near, and has nobody's face behind them, wears a scarf that flies. */
+const SCARVES = ['张果老', '何仙姑'];
+/** They lean into the wind. */
 const afloat = (who: string, thing: Drawing, look: PersonOptions, up: number, width = 120, sunk = 34) => {
   const neck = look.pose === 'lotus' || look.pose === 'sit' ? -120 : -186;
   return creature(
@@ -295,7 +297,7 @@ const afloat = (who: string, thing: Drawing, look: PersonOptions, up: number, wi
       thing,
       at(
         stack(
-          rod(path`M0,${neck}Q-70,${neck - 44} -128,${neck - 8}T-236,${neck - 26}`, C.red, 24),
+          SCARVES.includes(who) && rod(path`M0,${neck}Q-70,${neck - 44} -128,${neck - 8}T-236,${neck - 26}`, C.red, 24),
           person({ shadow: false, mood: 'laugh', ...look }),
         ),
         0,

@@ -20,14 +20,14 @@ export default pagedScene({
     lastScene(
       'sea',
       // Five come along behind; three are past the cockpit, and close to us.
-      actor('onFlute', screenSpot(196, 1010), { scale: 0.4 }),
-      actor('onCase', screenSpot(322, 1100), { scale: 0.4 }),
-      actor('onSword', screenSpot(188, 1196), { scale: 0.46 }),
-      actor('onFan', screenSpot(236, 1322), { scale: 0.56 }),
-      actor('inBasket', screenSpot(408, 1270), { scale: 0.5 }),
-      actor('onGourd', screenSpot(706, 880), { scale: 0.84 }),
-      actor('onLotus', screenSpot(492, 1092), { scale: 0.8 }),
-      actor('onDonkey', screenSpot(676, 1292), { scale: 1 }),
+      actor('onFlute', screenSpot(196, 1000), { scale: 0.34 }),
+      actor('onCase', screenSpot(330, 1060), { scale: 0.34 }),
+      actor('onSword', screenSpot(196, 1170), { scale: 0.38 }),
+      actor('onFan', screenSpot(228, 1316), { scale: 0.46 }),
+      actor('inBasket', screenSpot(352, 1210), { scale: 0.4 }),
+      actor('onGourd', screenSpot(736, 810), { scale: 0.7 }),
+      actor('onLotus', screenSpot(452, 1010), { scale: 0.56 }),
+      actor('onDonkey', screenSpot(602, 1306), { scale: 1.12 }),
     ),
   ],
 });
