@@ -5,9 +5,9 @@ export default {
   items: {
     ...itemsOf('node_1', 1, 2, 3, 4, 5, 6),
     ...itemsOf('node_2', 7, 8, 9, 10, 11, 12, 13),
-    // What they slept in has covered it so far.
-    1: { who: 'node_1', runs: [wear('nv1', 'nightcap', 0)] },
-    9: { who: 'node_2', runs: [wear('nv2', 'turban', 0)] },
+    // What they slept in has covered it so far, and neither takes it off before the eldest is covered.
+    1: { who: 'node_1', needs: ['20'], runs: [wear('nv1', 'nightcap', 0)] },
+    9: { who: 'node_2', needs: ['20'], runs: [wear('nv2', 'turban', 0)] },
     21: { onto: 'curtain', first: [show('jiandao'), effect('cut'), pause(1), hide('jiandao')] },
     20: { who: 'node_3', needs: ['21'], later: true },
     // Whatever else she is given has to wait until her head is covered.

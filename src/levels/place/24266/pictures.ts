@@ -142,7 +142,7 @@ const jagged = cutFringe('#8A5238');
 /** What was left of the curtain. */
 const tie = cel('M-12,-8H12L8,10L20,84L0,104L-20,84L-8,10z', '#E8557D', {
   line: 4.5,
-  inside: fill(ellipse(0, 34, 5) + ellipse(-4, 60, 5) + ellipse(6, 80, 5), '#FFFFFF'),
+  inside: stack(at(flower(0, 0, 1), 0, 26, { scale: 0.5 }), at(flower(0, 0, 0), 2, 70, { scale: 0.6 })),
 });
 /** What all of them had on their heads last night. */
 const bowl = cel('M-58,14Q-60,-50 -20,-56V-66H20V-56Q60,-50 58,14z', '#58B4F0', {
@@ -172,23 +172,23 @@ const cards = stack(
   at(words('cut', 20), 0, 0),
   line('M0,-24q8,-12 16,-4', '#C9C3D6', 5),
 );
-const tube = stack(rod('M-20,70L20,-70', '#5C8FC4', 23), line('M-14,52L14,-52', '#FFFFFF', 4, { dash: '14 12' }));
+/** Of cardboard, a drawing rolled up in it. */
+const tube = at(
+  stack(
+    line('M-18,-46Q-56,0 -18,50', '#8A5A3C', 6),
+    cel('M-13,-60V-88Q0,-98 13,-88V-60z', '#FFFFFF', { line: 4, inside: line('M-4,-92V-60', '#E8557D', 5) }),
+    cel(roundRect(-19, -62, 38, 126, 5), '#D9A066', { line: 5, inside: line('M-10,-70V70', '#F2C994', 6) }),
+    cel(roundRect(-23, -68, 46, 18, 6), '#8A5A3C', { line: 4 }),
+    cel(roundRect(-23, 52, 46, 18, 6), '#8A5A3C', { line: 4 }),
+    at(words('画', 26), 0, 2),
+  ),
+  0,
+  0,
+  { turn: 14 },
+);
 const pad = cel(roundRect(-16, -18, 32, 36, 12), C.purple, { line: 5 });
 const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-22 0,-26T-60,44z', '#E8557D', {
-  inside: fill(
-    [
-      [-40, -50],
-      [0, -70],
-      [42, -48],
-      [-62, -6],
-      [62, -4],
-      [18, -46],
-      [-18, -42],
-    ]
-      .map(([x = 0, y = 0]) => ellipse(x, y, 8))
-      .join(''),
-    '#FFFFFF',
-  ),
+  inside: stack(flower(-44, -36, 1), flower(6, -64, 0), flower(54, -34, 1), flower(-70, 20, 0), flower(72, 22, 0)),
 });
 const SMALL = bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'happy', armsDo: ['give', 'wave'] });
 const MIDDLE = bad({
