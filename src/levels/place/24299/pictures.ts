@@ -152,6 +152,40 @@ const centredPair = (shoe: Drawing): Drawing => {
   const both = row([at(shoe, 0, 0, { flip: true }), shoe], 4);
   return at(both, -both.x - both.width / 2, 0);
 };
+/** Thin, long-legged, with a sting in front and wings one sees through. */
+const mosquito = (size: number) =>
+  at(
+    stack(
+      line('M-8,6L-26,34L-22,54M0,8L-6,38L2,56M8,6L22,32L18,52', '#5A4A6A', 3.5),
+      [-34, 8].map((turn) =>
+        at(cel(ellipse(0, -24, 11, 25), '#EAF6FF', { line: 3, shade: '#CFE6F5' }), -4, -2, { turn }),
+      ),
+      cel('M-6,-6Q-50,-2 -62,18Q-34,20 -2,8z', '#8F86A8', {
+        line: 3.5,
+        inside: line('M-24,-10V24M-38,-10V24', '#FFFFFF', 4),
+      }),
+      cel(ellipse(4, 0, 13, 11), '#8F86A8', { line: 3.5 }),
+      line('M28,4L56,20', '#5A4A6A', 4),
+      cel(ellipse(23, -2, 11), '#8F86A8', { line: 3.5 }),
+      cel(ellipse(27, -5, 6), '#FFFFFF', { line: 2.5 }),
+      fill(ellipse(28, -4, 2.6), '#3D2436'),
+    ),
+    0,
+    0,
+    { scale: size / 90 },
+  );
+const flying = (size: number, x: number, y: number) => at(mosquito(size), x, y);
+/** One layer, and the wind has it. */
+const silk = (neck: boolean) =>
+  stack(
+    cel('M8,-2Q48,-46 86,-14T158,-30Q150,4 132,10Q106,22 78,18T16,22z', '#F9A8C4', {
+      line: 4,
+      inside: line('M20,4Q52,-24 86,0T150,-12', '#FFE3EE', 6),
+    }),
+    neck && cel('M-36,-12Q0,10 36,-12L34,8Q0,30 -34,8z', '#F9A8C4', { line: 4 }),
+    cel(ellipse(neck ? 20 : 10, 9, 11), '#F27FA8', { line: 4 }),
+    !neck && cel('M2,2Q-34,-10 -46,20Q-22,26 8,20z', '#F9A8C4', { line: 4 }),
+  );
 const swarm = stack(
   [
     [-50, 10],
@@ -159,7 +193,7 @@ const swarm = stack(
     [24, 0],
     [54, -28],
     [0, 24],
-  ].map(([x = 0, y = 0]) => prop('mosquito', 34, { x, y })),
+  ].map(([x = 0, y = 0]) => flying(40, x, y)),
 );
 
 const skin = '#FBCBA6';
@@ -181,10 +215,10 @@ const forearm = stack(
 const guests = stack(
   at(bin({ width: 110, open: true, holding: at(perfume, 0, 0, { scale: 1.2 }) }), 0, 0),
   at(tent, 200, -30, { scale: 0.44 }),
-  prop('mosquito', 74, { x: 202, y: -64 }),
-  prop('mosquito', 64, { x: -74, y: -170 }),
-  prop('mosquito', 64, { x: 70, y: -206 }),
-  prop('mosquito', 56, { x: -50, y: -262 }),
+  flying(84, 202, -64),
+  flying(72, -74, -170),
+  flying(72, 70, -206),
+  flying(64, -50, -262),
 );
 
 export default pictures('f24299', {
@@ -205,7 +239,7 @@ export default pictures('f24299', {
     'zhongLi',
     { mood: 'smug', pose: 'hips', armsDo: [undefined, 'up'], look: -1, leans: -5 },
     {
-      1: ['scarf', '#F7B8CE'],
+      1: ['neck', silk(true)],
       2: ['sunhat', '#FFFFFF'],
       3: ['feet', at(wellingtons(62, C.green), 0, -12)],
     },
@@ -216,6 +250,7 @@ export default pictures('f24299', {
     { mood: 'happy', look: -1, pose: 'sit', armsDo: [{ to: [-104, 232] }, undefined], holds: [potLid(120), undefined] },
     { 7: ['feet', centredPair(prop('high-heeled-shoe', 50))], 12: ['rightHand', toilet_] },
   ),
+  1: silk(false),
   4: stack(potLid(118), prop('sparkles', 56, { x: 40, y: -34 })),
   shining: reflector,
   5: letters,
