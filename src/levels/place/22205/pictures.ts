@@ -7,7 +7,6 @@ import {
   card,
   cel,
   centred,
-  clothes,
   coin,
   creature,
   type Drawing,
@@ -103,6 +102,15 @@ const chisel = stack(cel(roundRect(-11, -96, 22, 56, 8), C.red), cel('M-9,-42H9L
 const lolly = stack(
   line('M0,20V50', '#C98A4E', 9),
   cel(roundRect(-20, -40, 40, 64, 18), '#FF8FB0', { inside: line('M-7,-26V8M7,-26V8', '#FFFFFF', 5) }),
+);
+/** As thick as a mattress, with a collar of fur. */
+const padded = stack(
+  cel('M-34,-60L-62,-50L-88,30L-58,42L-52,16V74Q0,84 52,74V16L58,42L88,30L62,-50L34,-60z', '#4E7A5A', {
+    inside: line('M-52,-8H52M-52,20H52M-52,48H52M-84,8L-56,18M84,8L56,18', '#38593F', 5),
+  }),
+  line('M0,-40V80', '#2F4A36', 5),
+  [-8, 20, 48].map((y) => cel(ellipse(10, y, 5), C.yellow, { line: 2.5 })),
+  cel('M-40,-52Q-44,-74 -20,-72Q0,-62 20,-72Q44,-74 40,-52Q26,-30 0,-24Q-26,-30 -40,-52z', '#E0BE94', { line: 4.5 }),
 );
 const rug = (width: number): Drawing =>
   cel(path`M${-width / 2},-30Q0,-52 ${width / 2},-34L${width / 2 + 8},40Q0,66 ${-width / 2 - 8},36z`, '#B86BA8', {
@@ -212,7 +220,7 @@ export default pictures('f22205', {
     },
   ),
   17: rodCard('ice'),
-  11: clothes({ ...MENG, outfit: 'winter', colour: '#4E7A5A' }, 'flat', 'top'),
+  11: padded,
   21: row([mitt, at(mitt, 0, 0, { flip: true })], 8),
   5: stool({ width: 100 }),
   20: can,
