@@ -165,6 +165,18 @@ const nightBell = stack(
   cel(ellipse(0, 3, 22), '#2C3274', { line: 4 }),
   prop('last-quarter-moon-face', 32, { y: 3 }),
 );
+/** Wide lapels, two rows of buttons, a belt: everybody knows what he is. */
+const lapels = stack(
+  cel('M-34,-64L-12,4L0,-24L12,4L34,-64L16,-72H-16z', '#E8B474', { line: 4 }),
+  [-14, 14].flatMap((x) => [16, 34].map((y) => cel(ellipse(x, y, 4.5), '#5A3A2C', { line: 2 }))),
+);
+const trench = stack(
+  cel('M-34,-68L-62,-56L-84,26L-56,36L-50,8L-58,86Q0,96 58,86L50,8L56,36L84,26L62,-56L34,-68z', '#C98A4E', {
+    inside: stack(line('M0,0V100', '#8A5A3C', 5), line('M-70,50H70', '#8A5A3C', 13)),
+  }),
+  lapels,
+  line(roundRect(-11, 40, 22, 20, 3), C.yellow, 5),
+);
 /** Somebody lost it at work, and somebody else keeps it as evidence. */
 const evidence = stack(
   cel(roundRect(-36, -38, 72, 76, 8), '#E4F3FA'),
@@ -212,6 +224,7 @@ export default pictures('f22991', {
           ...LOOKS.duanAn,
           ...SLEEPER,
           outfit: 'coat',
+          bears: { chest: at(lapels, 0, 14) },
           mood: 'cry',
           tilt: -4,
           look: -1,
@@ -263,6 +276,7 @@ export default pictures('f22991', {
   37: pinBoard({ width: 190, height: 150 }),
   39: stack(cloth('#8FD0E8'), prop('footprints', 40, { y: -8 })),
   12: nightBell,
+  38: trench,
   41: evidence,
   42: stack(note([], { width: 56, height: 66 }), prop('cat-face', 38)),
   banner: card.halves(
