@@ -6,8 +6,6 @@ import {
   C,
   card,
   cel,
-  centred,
-  clothes,
   creature,
   dressUp,
   ellipse,
@@ -24,7 +22,9 @@ import {
   phone,
   pictures,
   place,
+  plaque,
   prop,
+  put,
   rigOf,
   rod,
   roundRect,
@@ -71,7 +71,25 @@ const leans = (look: PersonOptions, y: number): PersonOptions => ({
 });
 
 const cup = prop('bubble-tea', 76);
-const coat = centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top'));
+/** Short, thick, quilted, with loops for buttons. */
+const coat = stack(
+  cel('M-26,-52L-56,-42L-84,14L-56,30L-48,10V50Q0,62 48,50V10L56,30L84,14L56,-42L26,-52Q0,-40 -26,-52z', '#E8455E', {
+    inside: stack(
+      line('M-50,-6H50M-50,20H50M-80,8L-54,22M80,8L54,22', '#B82F48', 5),
+      [
+        [-28, -24],
+        [26, -22],
+        [-26, 36],
+        [30, 34],
+        [-64, 2],
+        [64, 4],
+      ].map(([x, y]) => prop('cherry-blossom', 22, { x, y, line: 0 })),
+    ),
+  }),
+  line('M0,-44V56', '#8A1F3A', 5),
+  [-24, 4, 32].map((y) => line(path`M-11,${y}H11`, C.yellow, 6)),
+  cel(roundRect(-28, -62, 56, 17, 8), '#FFF6E3', { line: 4 }),
+);
 /** By the water, under a lime tree. */
 const leaves = (y: number, colour: string, light: string, from: number) =>
   cel(
@@ -95,6 +113,31 @@ const park = scene(
   place('waterside.pond', { size: 'full', things: 'none' }),
   leaves(570, '#4F9F46', '#6DBE55', 7),
   leaves(508, '#6DBE55', '#9ADB78', 24),
+  // Why they all come here: it hangs from the lime tree.
+  ...(
+    [
+      ['有车', 306, 600, -5],
+      ['相亲角', 500, 590, 0],
+      ['有房', 694, 600, 5],
+    ] as const
+  ).map(([text, x, y, turn]) =>
+    put(
+      stack(
+        line('M-40,-40V-150M40,-40V-150', '#8A5A3C', 5),
+        at(
+          plaque(text, text.length > 2 ? 50 : 38, {
+            colour: text.length > 2 ? C.red : '#FFF6E3',
+            ink: text.length > 2 ? '#FFFFFF' : '#8A5A3C',
+          }),
+          0,
+          0,
+        ),
+      ),
+      x,
+      y,
+      { turn },
+    ),
+  ),
 );
 const hush = words('嘘', 58, { colour: '#FFFFFF' });
 const balloon = stack(line('M4,60Q14,110 2,150T0,196', '#3D2436', 4), prop('balloon', 140));
@@ -105,9 +148,22 @@ const doves = stack(
   prop('dove', 78, { x: 76, y: -34 }),
 );
 const corn = stack(cel('M-26,-30H26L34,34H-34z', '#F2D29C'), prop('dove', 40, { y: 4 }));
+/** Come off and fallen open: plate by plate, with a pin in each. */
 const chain = stack(
-  line(ellipse(0, 0, 38, 22), '#3D2436', 15),
-  line(ellipse(0, 0, 38, 22), '#C9C3D6', 8, { dash: '7 5' }),
+  Array.from({ length: 17 }, (_, i) => {
+    const turn = ((i * 19 - 40) * Math.PI) / 180;
+    const [x, y] = [Math.cos(turn) * 46, Math.sin(turn) * 25];
+    const along = (Math.atan2(Math.cos(turn) * 25, -Math.sin(turn) * 46) * 180) / Math.PI;
+    return at(
+      stack(
+        cel(roundRect(-10, i % 2 ? -5 : -7, 20, i % 2 ? 10 : 14, 5), i % 2 ? '#6E7690' : '#AEB6CC', { line: 3 }),
+        i % 2 ? undefined : fill(`${ellipse(-5, 0, 2.4)}${ellipse(5, 0, 2.4)}`, '#3D2436'),
+      ),
+      x,
+      y,
+      { turn: along },
+    );
+  }),
 );
 /** The last one, in somebody's empty cup. */
 const pearl = stack(
@@ -214,7 +270,7 @@ export default pictures('f23855', {
   marked: stack(FLED.map(([i, x, y, more]) => at(striped(SUITORS[i] ?? {}, more), x, y, { scale: 0.94 }))),
   wings: stack(
     groundShadow(560),
-    at(stack(bench(690), prop('dove', 84, { x: -286, y: -224 })), 0, -104, { turn: 10 }),
+    at(stack(bench(690), prop('dove', 84, { x: -286, y: -224 })), 0, -140, { turn: 13 }),
     // It holds on to her.
     // Taut between its slats and her back.
     [-1, 1].map((side) =>
