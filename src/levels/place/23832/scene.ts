@@ -45,7 +45,7 @@ export default placeScene({
     ),
     actor('rider', spot(782, 560), { scale: 0.68, z: 10 }),
     actor('axe=ax', spot(360, 540), { z: 10, active: false }),
-    actor('digger=excavator', spot(500, 640), { z: 10, active: false }),
+    actor('digger=excavator', spot(480, 708), { scale: 0.84, z: 10, active: false }),
     actor('sparks=weldingRoot', spot(500, 520), { z: 10, active: false }),
     sprite('broken=broken', { at: spot(500, 560), ownOrigin: true, z: 12, active: false }),
   ],
