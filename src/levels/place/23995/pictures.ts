@@ -28,6 +28,15 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** Fried on one side. */
+const egg = stack(
+  cel('M-36,-8C-40,-34 -12,-42 4,-34C22,-44 42,-26 36,-6C46,14 24,36 4,28C-16,40 -42,22 -36,-8z', '#FFFFFF', {
+    line: 4.5,
+    shade: '#E3E6F5',
+  }),
+  cel(ellipse(0, -3, 16), '#FFC02E', { line: 3.5, inside: fill(ellipse(-5, -8, 4), '#FFF0A8') }),
+);
+
 /** Walls of the exhibition: each portrait hangs on its own colour, between other children's work. */
 const WALLS = ['#CFE6D2', '#F6D9B8', '#F3CBD6', '#C5CCE6', '#F7E6AE'];
 const WORK: readonly string[][] = [
@@ -231,7 +240,7 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
       ),
     ),
     {
-      29: prop('cooking', 84, { x: 58, y: -124 }),
+      29: at(egg, 58, -124),
       30: scarf,
       31: prop('watermelon', 76, { x: -104, y: -10 }),
       32: prop('ping-pong', 74, { x: 110, y: 66 }),
