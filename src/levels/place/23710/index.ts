@@ -20,7 +20,7 @@ export default {
       on: 'bear',
       do: 'drop',
       onto: 'lap',
-      needs: ['55', '57', '59'],
+      needs: ['57', '59'],
       uses: true,
       done: '6',
       runs: [hide('bear', 0.2)],

@@ -120,7 +120,7 @@ const calendar = (leaves: number, day = '明天') =>
       (leaves - 1) * 3,
     ),
   );
-const needle = stack(line('M-10,-46L-78,57', '#E8503F', 4), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
+const needle = stack(line('M-10,-46L-129,51', '#E8503F', 5), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
 const GRANNY: PersonOptions = {
   ...GIRL,
   hair: 'bun',
@@ -128,15 +128,18 @@ const GRANNY: PersonOptions = {
   outfit: 'granny',
   wears: ['glasses'],
   mood: 'happy',
-  armsDo: [undefined, { to: [62, 176] }],
-  holds: [undefined, at(bothEyes, 63, -4, { scale: 0.88 })],
+  // One hand for the bear, one arm round him.
+  armsDo: [{ to: [62, 176] }, { to: [122, 226] }],
+  holds: [at(bothEyes, 63, -4, { scale: 0.88 }), undefined],
   shadow: false,
 };
+/** Well over ninety, and half as large as he was. */
 const TAILOR: PersonOptions = {
   age: 'old',
   hair: 'bald',
+  hairColour: 'white',
   outfit: 'vest',
-  wears: ['glasses', 'beard'],
+  wears: ['glasses', 'longBeard'],
   mood: 'happy',
   armsDo: [{ to: [-46, 214] }, undefined],
   holds: [needle, undefined],
@@ -214,7 +217,7 @@ export default pictures('f23710', {
     at(prop('framed-picture', 150), 230, 520),
   ),
   wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.2 })),
-  tailor: creature('爸爸', at(person(TAILOR), 0, 0, { scale: 2.2 })),
+  tailor: creature('爸爸', at(person(TAILOR), 0, 0, { scale: 1.65 })),
   ...dressUp(
     'p0',
     '女儿',
@@ -260,7 +263,17 @@ export default pictures('f23710', {
   dad3: dadOf({ mood: 'shy', hairColour: 'brown' }),
   dad4: dadOf({ outfit: 'coat', colour: '#7A8FB5', mood: 'cry', pose: 'wave' }),
   dad5: dadOf({ hair: 'receding', outfit: 'suit', mood: 'cry', wears: ['moustache'] }),
-  dad6: dadOf({ age: 'old', hair: 'bald', outfit: 'vest', wears: ['glasses', 'beard'], mood: 'happy' }),
+  dad6: dadOf({
+    age: 'old',
+    hair: 'bald',
+    hairColour: 'white',
+    outfit: 'vest',
+    wears: ['glasses', 'longBeard'],
+    mood: 'happy',
+    leans: -6,
+    armsDo: [{ to: [-80, 130] }, undefined],
+    holds: [rod('M-22,-14Q-20,-34 0,-30V128', '#8A5A3C', 9, { line: 4 }), undefined],
+  }),
   flower: rosebud,
   50: prop('open-book', 72),
   51: night_,

@@ -25,7 +25,7 @@ const page = (
   at: [462, 640],
   scenery: [
     ...(year > 1 ? [standing(`calendar${year}`, spot(420, 236))] : []),
-    actor(`dad${year}`, spot(706, 640), { scale: 0.94 }),
+    actor(`dad${year}`, spot(706, 640), { scale: year === 6 ? 0.68 : 0.94 }),
     ...scenery,
   ],
   front: [
@@ -59,5 +59,5 @@ export default pagedScene({
       front: [node('lap', { at: spot(462, 500), size: [190, 260], z: 3 })],
     }),
   ],
-  above: [lastScene('sewn', actor('wife', screenSpot(384, 1560)), actor('tailor', screenSpot(703, 1520)))],
+  above: [lastScene('sewn', actor('wife', screenSpot(384, 1560)), actor('tailor', screenSpot(694, 1446)))],
 });
