@@ -195,7 +195,7 @@ const onLine = stack(
     { sex: 'f', hair: 'tail', outfit: 'checked', skin: 'tan', wears: [['highScarf', '#F2A7C0']], mood: 'cry' },
     '#F5B06A',
   ),
-  tile(2, { hair: 'short', outfit: 'scholar', mood: 'laugh' }, '#8FA9C8'),
+  tile(2, { hair: 'short', outfit: 'hoodie', colour: '#6FA8DC', mood: 'laugh' }, '#8FA9C8'),
   tile(
     3,
     { sex: 'f', hair: 'twin', outfit: 'robe', colour: '#8E4BA8', skin: 'tan', wears: ['sunglasses'], mood: 'happy' },
@@ -361,7 +361,7 @@ export default pictures('f21842', {
   ...dressUp(
     'p2',
     '三哥',
-    { hair: 'short', outfit: 'scholar', mood: 'calm' },
+    { hair: 'short', outfit: 'hoodie', colour: '#6FA8DC', mood: 'calm' },
     {
       26: ['rightHand', stack(rod('M4,24L6,-262', '#C98A4E', 5, { line: 3 }), at(brolly, -16, -200, { scale: 1.7 }))],
       27: ['feet', at(wellingtons(64, C.green), 0, -12)],

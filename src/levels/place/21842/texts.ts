@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '春天到哪儿了',
-  task: '妈问春天到没到，给六个地方的儿女穿对21样',
+  task: '妈一问都说好，别听，看天，给六个儿女穿对21样',
   pages: [
     {
       whose: '雪原的大哥',
@@ -22,6 +22,7 @@ export default pageTexts({
         [19, '风镜'],
         [21, '骆驼铃'],
       ],
+      greets: ['二姐:woman', '妈，到了，一天到晚三十度，穿纱就行'],
       lines: [['二姐:woman', '刚刮过去，您关窗接一下']],
     },
     {
@@ -32,6 +33,7 @@ export default pageTexts({
         [28, '春笋'],
         [29, '春饼'],
       ],
+      greets: ['三哥:youngMan', '妈，早晴了，我这是刚洗的脸'],
       lines: [['三哥:youngMan', '到了，就是还没晾干']],
     },
     {
@@ -42,6 +44,7 @@ export default pageTexts({
         [36, '唇膏'],
         [37, '厚披肩'],
       ],
+      greets: ['四姐:woman', '妈，不晒，我这是高兴得脸红'],
       lines: [['四姐:woman', '花还没开，脸先开了']],
     },
     {
@@ -52,6 +55,7 @@ export default pageTexts({
         [43, '椰子'],
       ],
       act: '再把拖鞋向下滑掉',
+      greets: ['老五:youngMan', '妈，凉着呢，我都穿上鞋了'],
       lines: [['老五:youngMan', '冬天没来过，春天不知道接谁的班']],
     },
     {
@@ -61,6 +65,7 @@ export default pageTexts({
         [48, '车票'],
         [49, '迎春花'],
       ],
+      greets: ['小妹:girl', '妈，我加班呢，今年不回'],
       lines: [['小妹:girl', '妈，开门，春天到了']],
     },
   ],
