@@ -59,7 +59,24 @@ const bun = stack(
   }),
 );
 const melon = dish('watermelon', 86);
-const cola = stack(mug('#5A3428', '#C98A5E'), at(prop('ice', 22), 4, -72));
+/** In a glass, with ice in it, bubbles and a straw. */
+const cola = stack(
+  rod('M6,-40L20,-112H36', C.red, 7, { line: 3.5 }),
+  cel('M-32,-88H32L25,0H-25z', '#E4F4FB', {
+    inside: stack(
+      fill('M-40,-70H40V-7H-40z', '#7A3B22'),
+      [
+        [-14, -66, -14],
+        [12, -62, 16],
+      ].map(([x = 0, y = 0, turn]) => at(cel(roundRect(-10, -10, 20, 20, 4), '#D5F0FA', { line: 3 }), x, y, { turn })),
+      fill(
+        [ellipse(-18, -14, 3), ellipse(-8, -22, 2.5), ellipse(16, -16, 3), ellipse(20, -34, 2.5)].join(''),
+        '#F2C9A0',
+      ),
+    ),
+  }),
+  line('M-24,-78L-19,-12', '#FFFFFF', 4),
+);
 
 type Mood = 'calm' | 'love' | 'happy' | 'doubt' | 'shy' | 'sleep' | 'smug' | 'cry';
 /** On its own feet, so that it can hold up a sign. */
