@@ -75,6 +75,21 @@ const flour = stack(
   at(words('粉', 28), 0, -20),
   fill(ellipse(0, 22, 66, 14), '#FFFFFF', { opacity: 0.9 }),
 );
+/** Of foam, on a string, so that none gets lost. */
+const plug = cel('M-12,-14H6Q26,-12 26,0Q26,12 6,14H-12Q-20,0 -12,-14z', '#FF9A3C', {
+  line: 4,
+  inside: line('M-4,-16V16', '#FFC98A', 5),
+});
+const plugs = stack(
+  line('M-30,10Q-30,52 0,50T34,10', '#4F8FD8', 5),
+  at(plug, -28, -4, { turn: -70, scale: 1.15 }),
+  at(plug, 32, -4, { turn: -110, scale: 1.15 }),
+);
+const plugged = stack(
+  line('M-74,12Q-70,74 0,76T74,12', '#4F8FD8', 4),
+  at(plug, -76, 4),
+  at(plug, 76, 4, { flip: true }),
+);
 /** A stool, and a cloth over it under which anything might be. */
 const seat = stack(
   [-26, 26].map((x) => rod(path`M${x * 0.8},-44L${x},0`, '#8A5A3C', 10)),
@@ -239,7 +254,7 @@ export default pictures('f23453', {
     'shi',
     'doctor',
     { mood: 'doubt', look: -1, beams: 'sleep', armsDo: [{ to: [-96, 226] }, { to: [100, 226] }] },
-    { 33: ['earmuffs', '#FF86AE'], 36: ['chest', at(note(['没事'], { width: 66, height: 46 }), 0, 20)] },
+    { 33: ['face', plugged], 36: ['chest', at(note(['没事'], { width: 66, height: 46 }), 0, 20)] },
   ),
   ...dressUp(
     'an',
@@ -250,6 +265,7 @@ export default pictures('f23453', {
   26: steaming(prop('takeaway', 54)),
   27: eggs,
   32: bag_,
+  33: plugs,
   34: steaming(prop('glass-of-milk', 48)),
   35: pillow(70),
   38: bells,
