@@ -30,7 +30,7 @@ const JUDGING = 3;
 
 /** What sticks to whoever is wrong, and what adorns whoever is right, one after the other. */
 export const MESS = ['candy', 'cream', 'sauce', 'cake', 'candle', 'peanut'];
-const PRIZES = ['sparks', 'medal', 'stars', 'crown'];
+export const PRIZES = ['sparks', 'medal', 'stars', 'crown'];
 
 /** Both halves of a couple are asked in turn: one what everybody knows, the other what has no answer. */
 export default class Level22583 extends QuestionListLevel {
@@ -147,7 +147,7 @@ export default class Level22583 extends QuestionListLevel {
     if (right) {
       this.score(side, POINTS);
       const prize = PRIZES.find((thing) => !body?.lookOf(thing));
-      if (prize) body?.wear(prize, 1);
+      if (prize && body) this.toss(body, prize);
       this.run([loop(who, 'cheer'), pause(0.7), loop(who, 'idle')], reply);
       return;
     }
@@ -158,18 +158,23 @@ export default class Level22583 extends QuestionListLevel {
     });
   }
 
-  /** The next thing of the table flies at somebody, and sticks. */
+  /** The next thing of the table flies at somebody. */
   private pelt(body: Skeleton): void {
-    const name = MESS.find((thing) => !body.lookOf(thing)) ?? '';
+    this.toss(body, MESS.find((thing) => !body.lookOf(thing)) ?? '');
+  }
+
+  /** It comes over from the other side, and sticks. */
+  private toss(body: Skeleton, name: string): void {
     const thing = this.find(name);
     const [x, y] = body.figure?.places?.[name] ?? [0, 0];
     if (!thing?.parent) return;
     const to = thing.parent.toLocal(body.node.toWorld(x, y));
     thing.active = true;
-    thing.setPosition(to.x * 0.4, to.y + 170);
+    thing.setPosition(to.x * -0.8, to.y - 60);
     thing.angle = 200;
     thing
       .tween()
+      .to(0.25, { x: to.x * 0.1, y: to.y + 130, angle: 90 }, { ease: 'quadOut' })
       .to(0.2, { x: to.x, y: to.y, angle: 0 }, { ease: 'quadIn' })
       .call(() => {
         thing.active = false;

@@ -54,6 +54,13 @@ const MESS = {
   candle: prop('candle', 54),
   peanut: prop('peanuts', 50),
 };
+/** What flies over to whoever is right. */
+const PRIZES = {
+  sparks: prop('sparkles', 60),
+  medal: prop('sports-medal', 62),
+  stars: prop('sparkles', 52),
+  crown: prop('crown', 92),
+};
 const red = cel('M-14,0h28l6,54l-12,-8l-8,10l-8,-10l-12,8z', '#E8455E', { line: 4 });
 
 const worn: Record<string, Worn> = {
@@ -64,10 +71,10 @@ const worn: Record<string, Worn> = {
   cake: ['hair', false, at(MESS.cake, 10, -16)],
   candle: ['hair', false, at(MESS.candle, 12, -72)],
   peanut: ['face', false, at(MESS.peanut, -50, 30)],
-  sparks: ['hair', false, at(prop('sparkles', 60), -62, 0)],
-  medal: ['chest', false, at(prop('sports-medal', 62), -18, 4)],
-  stars: ['hair', false, at(prop('sparkles', 52), 78, 20)],
-  crown: ['hair', false, at(prop('crown', 92), 0, -18)],
+  sparks: ['hair', false, at(PRIZES.sparks, -62, 0)],
+  medal: ['chest', false, at(PRIZES.medal, -18, 4)],
+  stars: ['hair', false, at(PRIZES.stars, 78, 20)],
+  crown: ['hair', false, at(PRIZES.crown, 0, -18)],
 };
 
 /** As it comes, then better and better, then worse and worse. */
@@ -156,6 +163,7 @@ export default pictures('f22583', {
     holds: [prop('microphone', 64), at(prop('bubble-tea', 88), -6, 10, { turn: -14 })],
   }),
   ...MESS,
+  ...PRIZES,
   glow: glowing(fill(ellipse(0, 0, 120), '#FFF3B0')),
   arrow: cel('M-16,-30h32v28h22L0,34L-38,-2h22z', '#FFD43B'),
   desk: stack(
