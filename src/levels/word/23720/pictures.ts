@@ -35,19 +35,19 @@ import {
 
 const SELLER: PersonOptions = { hair: 'curly', outfit: 'shirt', colour: '#9FC5E8', wears: ['headphones'] };
 
-/** What he offers, and all that he knows about it. */
+/** All that he knows about what he offers, in words of his own: who only looks for hers strikes out the wrong one. */
 const CRIBS = [
-  ['猫咬断→换线', '打雷→拔掉'],
-  ['流口水→翻面', '长虫→晒'],
-  ['打结→喝水', '记不住→抄手上'],
-  ['滤芯黑→换', '漏水→拧紧'],
-  ['晕车→前排', '迟到→扣团费'],
-  ['没电→充电', '毛掉→换头'],
-  ['卡住→抱出来', '想妈→打电话'],
-  ['滴水→拿盆', '住鸟→收房租'],
-  ['烫→晾着', '太紧→垫块布'],
-  ['打歪→不算', '没笔→用嘴说'],
-  ['买→送到家', '不买→不生气'],
+  ['断网→换线', '变天→拔掉'],
+  ['受潮→翻面', '有活物→晒'],
+  ['嘴笨→喝水', '脑笨→抄手上'],
+  ['变色→换', '发水→拧紧'],
+  ['想吐→前排', '误点→扣团费'],
+  ['不动→充电', '秃了→换头'],
+  ['出不来→抱', '想家→打电话'],
+  ['下雨→拿盆', '有客→收房租'],
+  ['冒烟→晾着', '没劲→垫块布'],
+  ['手抖→不算', '空手→用嘴说'],
+  ['点头→送到家', '摇头→不生气'],
 ];
 const WARES = [
   'satellite-antenna',
