@@ -257,14 +257,21 @@ export default pictures('f23797', {
     '苗甜',
     { ...HOST, mood: 'love', look: 1, tilt: 6, armsDo: [{ to: [-20, 204] }, { to: [20, 204] }] },
     {},
-    { steam: MARKS.steam },
+    // All that she has been brought has left something.
+    {
+      steam: MARKS.steam,
+      syrup: MARKS.syrup,
+      icicle: MARKS.icicle,
+      tears: MARKS.tears,
+      seeds: MARKS.seeds,
+    },
   ),
   friend: repaired(
     '隔壁',
     {
       hair: 'fringe',
       outfit: 'hoodie',
-      colour: '#8FA0D9',
+      colour: '#B9AFC6',
       mood: 'shy',
       look: -1,
       leans: -7,

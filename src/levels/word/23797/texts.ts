@@ -3,7 +3,7 @@ import { duelTexts } from '../../../common/word/duelTexts.ts';
 /** Each bite leaves a mark on her, and each guest wants to hear of his own; one has had it all himself, and the last one has brought nothing to eat. */
 export default duelTexts({
   title: '这个真的不辣',
-  task: '8样特产，夸它留下的记号。说谎会再来一份，说破得罪人',
+  task: '尝8样特产，身上哪儿变了样，就夸哪儿',
   asker: '成都:woman',
   answerer: '苗甜:woman',
   rounds: [
@@ -46,7 +46,7 @@ export default duelTexts({
     [
       ['伊犁:woman', '路上就掰了一口'],
       '真香，脸上都长芝麻了|左边多点',
-      '真香，眼泪都出来了||那是大葱，我这是馕',
+      '难怪，你也长芝麻了||我？照照你自己',
       '一点不掉渣，来一车||车就停在楼下',
     ],
     [
