@@ -85,6 +85,8 @@ export default class Level3057 extends QuestionListLevel {
       ],
       () => {
         const lost = right ? ++this.curExGFCount : ++this.curExBfCount;
+        // What he owes unrolls.
+        if (right && lost < 9) this.run([hide(`bill${lost - 1}`), show(`bill${lost}`)]);
         this.find(fire)
           ?.tween()
           .to(0.4, { scale: lost / this.totalNum }, { ease: 'backOut' })

@@ -6,6 +6,7 @@ import {
   card,
   cel,
   cityBike,
+  clipTo,
   clothes,
   convertible,
   type Drawing,
@@ -154,8 +155,26 @@ const returned = stack(
 
 /** All that he owes for, down to the street and on. */
 const OWED = ['墨镜', '手表', '链子', '狗', '车', '西装'];
-const bill = stack(
-  fill('M450,1016Q430,1140 330,1330H690Q560,1160 552,1016z', INK, { opacity: 0.16 }),
+const LENGTHS = 8;
+/** It runs out from under his hands: with each hit another line of it. */
+const bill = (length: number) => {
+  const t = 0.16 + (0.84 * length) / LENGTHS;
+  const y = 1010 + 300 * t - 20 * t * t;
+  const left = 456 - 52 * t - 78 * t * t;
+  const right = 544 + 8 * t + 88 * t * t;
+  const roll = 18 + 10 * t;
+  return stack(
+    at(stillCat('sit', { mood: 'doubt' }), 706, 1322, { scale: 0.8 }),
+    clipTo(paper, path`M0,800H1000V${y}H0z`),
+    cel(path`M${left - 4},${y - roll}H${right + 4}V${y + roll}H${left - 4}z`, '#FFFDF2', {
+      shade: '#D9CFB0',
+      shift: [0, -9],
+    }),
+    cel(ellipse(right + 4, y, roll * 0.5, roll), '#F3EBD2'),
+    cel(ellipse(left - 4, y, roll * 0.42, roll), '#FFFDF2'),
+  );
+};
+const paper = stack(
   cel('M456,860H544V1010Q548,1160 640,1290H326Q430,1160 456,1010z', '#FFFDF2', { shade: '#E6DFC8', shift: [-4, 0] }),
   line('M456,1006H544', '#D9CFB0', 4),
   fill('M459,852H541V874H459z', '#FFFDF2'),
@@ -167,16 +186,10 @@ const bill = stack(
       1034 + i * 28 + i * i * 3.4,
     );
   }),
-  // There is more of it.
-  at(stillCat('sit', { mood: 'doubt' }), 706, 1322, { scale: 0.8 }),
-  cel('M322,1262H644V1318H322z', '#FFFDF2', { shade: '#D9CFB0', shift: [0, -12] }),
-  cel(ellipse(644, 1290, 15, 28), '#F3EBD2'),
-  line('M644,1274q10,16 0,30q-8,-8 -2,-20', '#B8AC88', 4),
-  cel(ellipse(322, 1290, 12, 28), '#FFFDF2'),
 );
 
 export default pictures('f3057', {
-  bill,
+  ...Object.fromEntries(Array.from({ length: LENGTHS + 1 }, (_, i) => [`bill${i}`, bill(i)])),
   bg: ownScreen(shop, street(967)),
   carBack: convertible('back'),
   carFront: convertible('front'),

@@ -43,7 +43,7 @@ export default levelScene(
     actor('sk', [-20, 48], { scale: 0.9 }),
     standing('carFront', [0, 0], { scale: 0.84 }),
   ),
-  standing('bill', screenSpot(0, 0)),
+  ...Array.from({ length: 9 }, (_, i) => standing(`bill${i}`, screenSpot(0, 0), { active: i === 0 })),
   side(
     'node_exGf',
     200,
