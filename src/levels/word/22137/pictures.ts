@@ -49,6 +49,12 @@ const beans = stack(
 
 /** On a low stool, with such arms. */
 const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
+/** Both hands in the beans on her lap. */
+const shelling = (mood: Mood): PersonOptions => ({
+  pose: 'sit',
+  armsDo: [{ to: [-22, 152] }, { to: [22, 152] }],
+  mood,
+});
 
 const PANE = roundRect(-96, -92, 192, 178, 4);
 const SHADOW = '#9A5226';
@@ -167,16 +173,12 @@ const wall = ownScene(
 
 export default pictures('f22137', {
   bg: wall,
-  left: rival(
-    'yanLi',
-    { look: 1 },
-    { whole: [seated('shrug', 'doubt'), seated('hips', 'angry'), seated('cover', 'shock')] },
-  ),
-  mid: rival('landlady', {}, { whole: [seated('cheeks', 'love'), seated('shrug', 'smug'), seated('cover', 'shy')] }),
+  left: rival('yanLi', { look: 1 }, { whole: [shelling('doubt'), seated('hips', 'angry'), seated('cover', 'shock')] }),
+  mid: rival('landlady', {}, { whole: [shelling('happy'), seated('shrug', 'smug'), seated('cover', 'shy')] }),
   right: rival(
     '大姐',
     { ...LADY, look: -1 },
-    { whole: [seated('think', 'doubt'), seated('hold', 'happy'), seated('shrug', 'sad')] },
+    { whole: [shelling('calm'), seated('hold', 'happy'), seated('shrug', 'sad')] },
   ),
   stool: stool({ width: 96, colour: '#8A5A3C' }),
   beans,

@@ -40,7 +40,7 @@ export default levelScene(
         actor('left', spot(250, 674), { scale: 0.76 }),
         actor('mid', spot(500, 722), { scale: 0.76 }),
         actor('right', spot(750, 674), { scale: 0.76 }),
-        sprite('beans=beans', { at: spot(616, 716), scale: 0.7 }),
+        ...WINDOWS.map((x, i) => sprite(`beans=beans${i + 1}`, { at: spot(x, i === 1 ? 628 : 580), scale: 0.44 })),
       ),
     ),
   ),
