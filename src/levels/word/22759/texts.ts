@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** A verse counts when it rhymes and is true of what she does with the sock. Of the others one is true, one rhymes. Once she asks for the other sock, which is not in her hands. */
+/** A verse counts when it rhymes and is true of what she does with the sock. Of the others one is true, one rhymes. Twice she asks for what is not in her hands: whose foot it fits, and the other sock. */
 export default duelTexts({
   title: '袜子飘到对面了',
   task: '又押韵又是实话才算，接对8句山歌，要回袜子',
@@ -25,9 +25,9 @@ export default duelTexts({
     ],
     [
       '你家孩子，脚有多大哟',
-      '说大不大，装俩黄瓜哟',
-      '说大不大，装俩萝卜哟||哪来的萝卜，韵也没了',
-      '说大不大，装俩西瓜哟||您当它是麻袋呀',
+      '哪有孩子，是我脚丫哟',
+      '说大不大，装俩黄瓜哟||瓜是我装的，我问的是脚',
+      '哪有孩子，是我光脚哟||脚找着了，韵还光着',
     ],
     [
       '茶凉得快，叫人发愁哟',
@@ -60,8 +60,8 @@ export default duelTexts({
       '去一只，回三个哟||哪来三个，您数数',
     ],
   ],
-  where: ['', '', '', '', '', '', '她问的是另一只，看自家窗台'],
-  answer: '选又押韵又是实话的：我家袜；围巾；黄瓜；暖到壶口；铜板满满；长着嘴；另一只在自己脚上，晒太阳；回两个',
-  won: ['何曼仪', '那只去年就到了'],
+  where: ['', '', '她问的是脚，看自家窗台上光着的那只', '', '', '', '她问的是另一只，看自家窗台'],
+  answer: '选又押韵又是实话的：我家袜；围巾；是我脚丫；暖到壶口；铜板满满；长着嘴；另一只在自己脚上，晒太阳；回两个',
+  won: ['何曼仪', '这回一块儿走，别走散了'],
   lost: ['何曼仪', '先放我这儿，它唱得比你准'],
 });
