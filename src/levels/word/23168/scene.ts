@@ -9,8 +9,8 @@ export default duelScene({
   id: -23168,
   level,
   texts,
-  replies: 7,
-  list: 1,
+  replies: 6,
+  list: 2,
   things: [
     standing('far', spot(0, 0)),
     ...STICKS.map((x, i) => standing(`stick=stick${i + 1}`, spot(x, 384 + (i % 3) * 14), { active: false })),
