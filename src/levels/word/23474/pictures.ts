@@ -19,6 +19,7 @@ import {
   prop,
   rival,
   rod,
+  rollingPin,
   roundRect,
   silhouette,
   stack,
@@ -40,13 +41,16 @@ const GIFTS = [
   'mirror',
 ];
 
+/** As shadows; for the dumplings there is only what rolls them. */
+const SIGNS = GIFTS.map((thing) => (thing === 'dumpling' ? rollingPin(124) : prop(thing, 112, { line: 0 })));
+
 const SHADE = '#8A5A6E';
 const shadowOf = (drawing: Drawing) => silhouette(drawing, SHADE);
 /** On the wall she holds out what she wants; it is a shadow that one can tell from others. */
 const offering = (thing: Drawing) =>
   stack(
-    shadowOf(stack(person({ ...LOOKS.yanLi, shadow: false }), line('M30,-180L176,-254', SHADE, 26))),
-    at(thing, 178, -304),
+    shadowOf(stack(person({ ...LOOKS.yanLi, shadow: false }), line('M30,-180L160,-250', SHADE, 26))),
+    at(thing, 160, -300),
   );
 const HEART = 'M0,30C-56,-8 -36,-44 -12,-38Q-3,-36 0,-26Q3,-36 12,-38C36,-44 56,-8 0,30z';
 /** What her face would never do. */
@@ -83,9 +87,11 @@ export default pictures('f23474', {
   gallery: ownScene('#E8A95C', lamplight(500, 430, 430)),
   shadow0: stack(
     offering(at(fill(SOLE, SHADE), 0, 0, { turn: 24 })),
-    at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 178, -304, { turn: 24 }),
+    at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 160, -300, { turn: 24 }),
   ),
-  ...Object.fromEntries(GIFTS.map((thing, i) => [`shadow${i + 1}`, offering(dyed(prop(thing, 136), '#D9A0AE'))])),
+  ...Object.fromEntries(
+    SIGNS.map((thing, i) => [`shadow${i + 1}`, offering(stack(shadowOf(thing), dyed(thing, '#9A6A7C')))]),
+  ),
   lamp,
   mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
   nuo: rival(
