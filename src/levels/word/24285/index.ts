@@ -31,7 +31,7 @@ export default {
   looks: { boy: '0123416036', girl: '0120302013' },
   acts: { 10: { on: 'plaster', line: 'e10', insists: true } },
   right: ({ step }) => [
-    say('right'),
+    say(`r${step}`),
     effect('drop'),
     ...(LEAVES[step] ? [LEAVES[step]] : []),
     show(`kept${step}`),

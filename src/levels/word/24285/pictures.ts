@@ -165,13 +165,13 @@ const THINGS = [
 /** Which of them are offered, question by question, the right one first; the last question has none. */
 const OFFERED = [
   [0, 1, 3, 7],
-  [1, 0, 6, 8],
-  [2, 7, 8, 9],
-  [3, 4, 8, 7],
+  [1, 0, 6, 7],
+  [2, 7, 8, 4],
+  [3, 4, 6, 7],
   [4, 3, 6, 9],
-  [5, 7, 8, 9],
-  [6, 9, 0, 8],
-  [7, 9, 8, 3],
+  [5, 7, 8, 3],
+  [6, 9, 0, 5],
+  [7, 2, 8, 3],
   [8, 1, 4, 9],
   [2, 5, 0, 8],
 ];
