@@ -36,9 +36,13 @@ export default {
     packed(step),
     moveBy('space', { opacity: 18 }, 0.3),
     effect('coin'),
-    ...(step < 13 ? [say('right')] : []),
+    ...(step < 13 ? [say(`r${step}`)] : []),
   ],
-  wrong: ({ step }) => [...(step < 9 ? [say(step < 8 ? 'wrong' : 'wired')] : []), strike('boy', 'plug', 'zap')],
+  // What needs no socket has a fault of its own.
+  wrong: ({ step, reply }) => [
+    ...(step === 8 || (step < 8 && reply !== 'd') ? [say(step < 8 ? 'wrong' : 'wired')] : []),
+    strike('boy', 'plug', 'zap'),
+  ],
   won: [effect('engine'), cutTo('flight', 0.6)],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;
