@@ -34,8 +34,8 @@ import {
 import { dressed, wardrobe as w } from '../24434/pictures.ts';
 import { bend, COPYING, DANCING, type Dancer } from './street.ts';
 
-/** Knees together, fingers in the mouth. */
-const SCARED: PersonOptions = { armsDo: [undefined, { to: 'mouth' }], look: -1 };
+/** Knees together, arms round themselves: nobody has dressed for this yet. */
+const SCARED: PersonOptions = { armsDo: [{ to: [40, 188] }, { to: [-40, 200] }], look: -1 };
 const PEOPLE: readonly PersonOptions[] = crowd(60, 5, { shadow: false });
 
 /** What it comes to: one foot slips up into the night, the fan opens, the mouth too. */
