@@ -116,6 +116,8 @@ const stalls = ownScreen(
 /** Sweet is pink, salty blue, and neither pales in the fog; one sees whether it was touched. */
 const PINK = '#FF5C9A';
 const BLUE = '#2F7FE0';
+const emptied = (colour: string) =>
+  cel('M-34,-14H34Q30,18 0,18Q-30,18 -34,-14z', colour, { inside: line('M-34,0H34', '#FFFFFF', 6) });
 const carried = (isSweet: boolean, isEmpty = false) =>
   stack(
     !isEmpty && cel('M-44,-16Q-40,-48 0,-50Q40,-48 44,-16z', '#FFF9EC'),
@@ -212,7 +214,14 @@ export default pictures('f23687', {
   sips1: guest('颜大爷', { ...SALTY, mood: 'love', pose: 'eat', look: 1, holds: sample(true) }),
   sips2: guest('田蜜', { ...SWEET, mood: 'shy', pose: 'eat', look: -1, holds: sample(false) }),
   stalls,
-  bowl: cel('M-34,-14H34Q30,18 0,18Q-30,18 -34,-14z', '#FFFFFF', { inside: line('M-34,0H34', '#7FB7E8', 7) }),
+  // What he has had of either, on his own table, and the spoon for it.
+  saltyBowl: emptied(BLUE),
+  sweetBowl: emptied('#FF8FB8'),
+  bench: stack(
+    rod('M-130,0V90M130,0V90', '#8A5A36', 13),
+    cel(roundRect(-166, 0, 332, 22, 8), '#D9974A'),
+    at(prop('spoon', 54, { turn: 45 }), 44, -6),
+  ),
   ladle,
   head1: head(SALTY),
   head2: head(SWEET),

@@ -21,11 +21,15 @@ export default duelScene({
     panguan: { at: spot(500, 836), scale: 0.74 },
   },
   front: [
+    standing('bench', spot(500, 690)),
     ...Array.from({ length: 18 }, (_, i) =>
-      sprite(`bowl=bowl${i + 1}`, { at: spot(i % 2 ? 606 : 394, 720 - Math.floor(i / 2) * 17), active: false }),
+      sprite(`${i % 2 ? 'sweetBowl' : 'saltyBowl'}=bowl${i + 1}`, {
+        at: spot(i % 2 ? 598 : 402, 676 - Math.floor(i / 2) * 17),
+        active: false,
+      }),
     ),
     sprite('comes9=comes9', { at: spot(278, 628), ownOrigin: true, active: false }),
-    sprite('fog=fog', { at: spot(500, 738), ownOrigin: true }),
+    sprite('fog=fog', { at: spot(500, 762), ownOrigin: true }),
     sprite('ladle=ladle', { active: false }),
   ],
   above: [
