@@ -55,16 +55,18 @@ const landing = ownScene(
   cel('M-20,596H1020V800H-20z', '#C9BAD3', {
     inside: line('M0,668H1000M180,596L90,780M400,596L360,780M620,596L650,780M840,596L930,780', '#AF9DBF', 5),
   }),
-  line('M0,152Q125,196 250,152T500,152Q552,180 596,132', '#E0342A', 7),
+  line('M0,152Q125,196 250,152T500,152Q570,196 646,148', '#E0342A', 7),
   at(flatDoor({ width: 250, height: 400, colour: RED }), 440, 600),
   at(joy, 440, 300, { scale: 1.1 }),
-  at(lantern({ size: 56, label: '囍' }), 596, 160),
+  at(lantern({ size: 56, label: '囍' }), 588, 196),
   stairs(754, 236, 600, 200),
 );
 /** The wall over the stairs: only feet look out below it. */
 const lintel = stack(
   fill('M640,-40H868V236H640z', '#FCEBD2'),
   cel('M636,222H872V244H636z', '#8A5A6E', { line: 4 }),
+  // The garland's nail.
+  cel(ellipse(648, 148, 9), C.yellow, { line: 4 }),
   at(plaque('5楼', 30, { colour: C.teal }), 754, 196),
 );
 
@@ -142,11 +144,11 @@ export default pictures('f24454', {
         shows({ armsDo: ['hips', 'wave'], holds: [undefined, at(egg, 0, -16)] }),
         shows({ armsDo: ['hold', 'wave'], mood: 'happy' }),
         shows({ pose: 'ears', mood: 'scared' }),
-        shows({ pose: 'phone', holds: [undefined, prop('telephone-receiver', 84)] }),
+        shows({ pose: 'phone', mood: 'angry', holds: [undefined, prop('telephone-receiver', 84)] }),
         shows({ pose: 'point' }),
         shows({ pose: 'bar', mood: 'sleep' }),
         shows({
-          armsDo: ['hold', 'wave'],
+          armsDo: ['hold', { to: 'mouth' }],
           holds: [prop('steaming-bowl', 76), at(prop('chopsticks', 90), 0, -24)],
           mood: 'happy',
         }),
