@@ -6,7 +6,7 @@ export default {
   before: (step) => [
     effect(step > 1 ? 'engine' : 'brake'),
     bump('cabin'),
-    ...(step > 1 ? [hide(`says${step - 1}`), show(`ring${step - 1}`, 0.2)] : []),
+    ...(step > 1 ? [hide(`says${step - 1}`), show([`ring${step - 1}`, `lap${step - 1}`], 0.2)] : []),
     show(`says${step}`),
     bump(`says${step}`),
   ],

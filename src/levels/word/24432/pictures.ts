@@ -12,12 +12,14 @@ import {
   head,
   LOOKS,
   line,
+  mirror,
   motorcar,
   ownScene,
   ownScreen,
   type PersonOptions,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   rival,
@@ -60,12 +62,15 @@ const road = ownScene(
 
 /** What he would shout if he still could. */
 const SAYS: readonly (readonly string[] | Drawing)[] = [
-  ['出口', '午休'],
-  ['右边', '施工'],
   // What takes too long to write he draws.
+  stack(
+    at(plaque('出口', 30, { colour: C.green, ink: '#FFFFFF' }), -32, 0),
+    prop('steaming-bowl', 66, { x: 36, y: 2 }),
+  ),
+  stack(line('M-66,0H-12M-30,-18L-12,0L-30,18', '#E0342A', 10), prop('shovel', 76, { x: 36 })),
   prop('low-battery', 84),
   stack(prop('bed', 84, { x: -22 }), prop('zzz', 52, { x: 46, y: -18 })),
-  ['前面是', '镜子'],
+  stack(mirror({ width: 84, height: 88 }), at(head({ ...LOOKS.doctor, mood: 'wink' }), 0, 4, { scale: 0.32 })),
   ['限速', '19'],
   stack(
     prop('tulip', 60, { x: 40 }),
@@ -85,7 +90,17 @@ export default pictures('f24432', {
   ...Object.fromEntries(
     SAYS.map((_, i) => [
       `ring${i + 1}`,
-      line(ellipse(0, 0, 316 + i * 15, 82 + i * 6), '#4A4266', 6, { dash: '8 7', opacity: 0.6 }),
+      line(ellipse(0, 0, 316 + i * 15, 82 + i * 6), '#4A4266', 9, { dash: '12 7', opacity: 0.75 }),
+    ]),
+  ),
+  // With each lap one more drives after her, and the flowers have had time.
+  ...Object.fromEntries(
+    SAYS.map((_, i) => [
+      `lap${i + 1}`,
+      stack(
+        at(prop('automobile', 58, { flip: i % 2 > 0 }), 418 - i * 38, 450 + (i % 2) * 6),
+        at(prop(i % 2 ? 'blossom' : 'tulip', 40 + i * 3), [268, 372, 596, 322, 640, 224, 560, 400][i] ?? 0, 530),
+      ),
     ]),
   ),
   board: stack(

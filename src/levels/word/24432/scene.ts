@@ -10,6 +10,7 @@ export default duelScene({
   texts,
   things: laps
     .map((n) => sprite(`ring${n}=ring${n}`, { at: spot(500, 530), active: false }))
+    .concat(laps.map((n) => sprite(`lap${n}=lap${n}`, { at: spot(0, 0), ownOrigin: true, active: false })))
     .concat(sprite('cabin=cabin', { at: spot(0, 0), ownOrigin: true })),
   people: {
     guan: { at: spot(486, 566), scale: 0.62 },
