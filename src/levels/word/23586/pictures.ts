@@ -1,6 +1,7 @@
 /** A hot pot from the fourth side of its table: it steams at whatever could answer her, and two telephones lie face down. */
 import {
   at,
+  bust,
   cel,
   clipTo,
   type Drawing,
@@ -78,6 +79,8 @@ const handset = stack(
 
 const P = (name: string) => onFeet(prop(name, 88));
 const over = (name: string, ...more: Drawing[]) => stack(P(name), ...more);
+/** They sit on the other side of the sideboard, and it hides their table. */
+const nextTable = (look: PersonOptions) => at(bust({ ...look, shadow: false }, 70), 0, -24, { scale: 0.66 });
 /** Who could tell her, question by question: the first of each cannot. The steam stands before the one of this number. */
 const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
   [0, P('mantelpiece-clock'), P('watch'), P('alarm-clock')],
@@ -85,7 +88,7 @@ const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
   [0, P('window'), P('newspaper'), P('radio')],
   [
     -1,
-    over('man-cook', prop('zzz', 56, { x: 30, y: -96 })),
+    stack(nextTable({ hair: 'short', as: 'cook', mood: 'sleep' }), prop('zzz', 56, { x: 56, y: -150 })),
     over('placard', at(words('茼蒿', 24), 0, -62)),
     P('basket'),
   ],
@@ -103,7 +106,7 @@ const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
     P('bellhop-bell'),
   ],
   [0, P('spiral-calendar'), P('framed-picture'), P('birthday-cake')],
-  [-1, P('woman-health-worker'), P('loudspeaker')],
+  [-1, nextTable({ sex: 'f', hair: 'bun', as: 'nurse', mood: 'happy' }), P('loudspeaker')],
 ];
 /** From the pot to that place of the sideboard, and over what stands there. */
 const plume = (x: number) =>
