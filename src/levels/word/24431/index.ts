@@ -2,18 +2,18 @@ import { cutTo, effect, type PlaceListOptions } from '../../../common/place/inde
 
 /**
  * One suitcase, two holidays. What belongs to whom the posters tell, and not the season: crabs, wind, a ball and a
- * loudspeaker on his beach; sun on the snow and a hot spring with fish on her mountain. Both dress in the order in
+ * loudspeaker on his beach; sun on the snow and a hot spring with fish and a swimming ring on her mountain. Both dress in the order in
  * which one can.
  */
-export const his = ['shirt', 'shorts', 'socks', 'straw', 'muffs', 'scarf', 'knee', 'fins', 'ring'];
+export const his = ['shirt', 'shorts', 'socks', 'wool', 'muffs', 'scarf', 'knee', 'gloves', 'fins'];
 export const hers = [
   'down',
   'pants',
   'boots',
-  'wool',
+  'straw',
   'goggles',
   'shades',
-  'gloves',
+  'ring',
   'mask',
   'towel',
   'sandal',
@@ -22,11 +22,10 @@ export const hers = [
 ];
 /** What cannot be put on any more once this is. */
 const FIRST: Readonly<Record<string, string[]>> = {
-  ring: ['shirt', 'shorts'],
+  ring: ['down'],
   boots: ['pants'],
   knee: ['shorts'],
-  muffs: ['straw'],
-  gloves: ['shades'],
+  muffs: ['wool'],
   pack: ['down'],
 };
 const worn = (who: string, ids: readonly string[]) =>

@@ -22,6 +22,7 @@ import {
   pictures,
   poster,
   prop,
+  repaired,
   rod,
   roundRect,
   row,
@@ -43,6 +44,19 @@ const sock = cel(roundRect(-17, -34, 34, 68, 12), '#F2637A', {
   inside: line('M-20,-18H20M-20,0H20', '#FFFFFF', 7),
 });
 const pairs = (name: string, size: number) => row([prop(name, size, { flip: true }), prop(name, size)], 6);
+/** What both still wear when the posters have become one. */
+const SOCKS = ['feet', at(row([sock, at(sock, 0, 0, { flip: true })], 14), 0, -22)] as const;
+const KNEES = ['feet', at(knees, 0, -56)] as const;
+const BOOTS = ['feet', pairs('womans-boot', 52)] as const;
+const GOGGLES = ['eyes', at(P('goggles', 84), 0, -56)] as const;
+const SKATES = [
+  'neck',
+  stack(
+    line('M-40,0L-34,64M40,0L34,64', '#FFFFFF', 5),
+    at(P('ice-skate', 58), -38, 84),
+    at(P('ice-skate', 58), 38, 84),
+  ),
+] as const;
 /** What makes a white shirt one for the beach. */
 const flowers = stack(
   [
@@ -69,8 +83,10 @@ const poster24 = stack(
   pine(60, 52, 54),
   // A hot spring, and somebody in it with a towel on the head.
   cel(ellipse(270, 54, 58, 22), '#7FD8E8', { line: 4 }),
-  at(head({ hair: 'bald', mood: 'happy' }), 270, 34, { scale: 0.34 }),
-  cel(roundRect(250, 0, 40, 14, 5), '#FF86AE', { line: 3 }),
+  at(head({ hair: 'bald', mood: 'happy' }), 270, 20, { scale: 0.34 }),
+  line(ellipse(270, 58, 36, 9), '#3D2436', 14),
+  line(ellipse(270, 58, 36, 9), '#FFCB3D', 7),
+  cel(roundRect(250, -14, 40, 14, 5), '#FF86AE', { line: 3 }),
   line('M230,22q-10,-14 0,-26t0,-26M310,22q-10,-14 0,-26t0,-26', '#FFFFFF', 7),
   prop('palm-tree', 130, { x: -210, y: 36 }),
   prop('umbrella-on-ground', 76, { x: -118, y: 74 }),
@@ -189,29 +205,39 @@ export default pictures('f24431', {
     holds: [undefined, prop('paintbrush', 90)],
   }),
   flipper,
-  beach: guest('岳岭', {
-    ...HE,
-    outfit: 'trunks',
-    bears: { chest: flowers },
-    wears: ['strawHat', ['scarf', '#FFCB3D'], 'swimRing'],
-    mood: 'shock',
-    look: 1,
-    armsDo: ['hips', { to: [104, 190] }],
-    holds: [undefined, at(pass, 14, -48, { turn: -7 })],
-  }),
-  snow: guest('江澜', {
-    ...SHE,
-    outfit: 'hoodie',
-    colour: '#9B78F0',
-    bears: { chest: at(quilts, 0, 0, { scale: 0.9 }) },
-    legs: '#E86A5C',
-    gloves: '#35BDB2',
-    wears: [['beanie', '#E8455E'], 'sunglasses'],
-    mood: 'laugh',
-    look: -1,
-    armsDo: [{ to: [-104, 178] }, 'hips'],
-    holds: [at(pass, 20, -46, { turn: 7 }), undefined],
-  }),
+  beach: repaired(
+    '岳岭',
+    {
+      ...HE,
+      outfit: 'trunks',
+      bears: { chest: flowers },
+      wears: [['beanie', '#E8455E'], ['scarf', '#FFCB3D'], 'headphones'],
+      gloves: '#35BDB2',
+      mood: 'shock',
+      look: 1,
+      armsDo: ['hips', { to: [104, 190] }],
+      holds: [undefined, at(pass, 14, -48, { turn: -7 })],
+    },
+    {},
+    { socks: SOCKS, knee: KNEES },
+  ),
+  snow: repaired(
+    '江澜',
+    {
+      ...SHE,
+      outfit: 'hoodie',
+      colour: '#9B78F0',
+      bears: { chest: at(quilts, 0, 0, { scale: 0.9 }) },
+      legs: '#E86A5C',
+      wears: ['strawHat', 'sunglasses', 'swimRing', ['backpack', C.red]],
+      mood: 'laugh',
+      look: -1,
+      armsDo: [{ to: [-104, 178] }, 'hips'],
+      holds: [at(pass, 20, -46, { turn: 7 }), at(towel, -4, 22)],
+    },
+    {},
+    { boots: BOOTS, goggles: GOGGLES, skates: SKATES },
+  ),
   ...dressUp(
     'boy',
     '岳岭',
@@ -219,12 +245,12 @@ export default pictures('f24431', {
     {
       shorts: { outfit: 'trunks', only: 'legs' },
       shirt: ['chest', flowers],
-      socks: ['feet', at(row([sock, at(sock, 0, 0, { flip: true })], 14), 0, -22)],
-      straw: 'strawHat',
+      socks: SOCKS,
       scarf: ['scarf', '#FFCB3D'],
-      knee: ['feet', at(knees, 0, -56)],
+      knee: KNEES,
       muffs: 'headphones',
-      ring: 'swimRing',
+      wool: ['beanie', '#E8455E'],
+      gloves: { gloves: '#35BDB2' },
       fins: ['leftHand', at(fins, -12, 22, { scale: 0.9 })],
     },
   ),
@@ -234,24 +260,17 @@ export default pictures('f24431', {
     { ...SHE, mood: 'angry', armsDo: [{ to: [-104, 162] }, 'hips'] },
     {
       pants: { outfit: 'tee', legs: '#E86A5C', only: 'legs' },
-      boots: ['feet', pairs('womans-boot', 52)],
+      boots: BOOTS,
       down: { outfit: 'hoodie', colour: '#9B78F0', only: 'top' },
       shades: 'sunglasses',
       mask: ['neck', at(P('diving-mask', 58), 0, 8)],
-      gloves: { gloves: '#35BDB2' },
-      wool: ['beanie', '#E8455E'],
-      goggles: ['eyes', at(P('goggles', 84), 0, -56)],
+      ring: 'swimRing',
+      straw: 'strawHat',
+      goggles: GOGGLES,
       towel: ['leftHand', at(towel, -10, 20)],
       sandal: ['rightHand', at(pairs('thong-sandal', 40), 10, 18)],
       // Over the shoulders, by their laces.
-      skates: [
-        'neck',
-        stack(
-          line('M-40,0L-34,64M40,0L34,64', '#FFFFFF', 5),
-          at(P('ice-skate', 58), -38, 84),
-          at(P('ice-skate', 58), 38, 84),
-        ),
-      ],
+      skates: SKATES,
       pack: ['backpack', C.red],
     },
   ),
