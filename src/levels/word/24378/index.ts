@@ -19,8 +19,8 @@ export default {
   opening: [pause(1)],
   looks: { guan: '00102233' },
   before: {
-    1: [show('wind', 0.2), shake('egg')],
-    2: [hide('wind'), moveBy('egg', { x: 78, angle: -20 }, 0.5)],
+    1: [show(['wind', 'draught'], 0.2), shake('egg')],
+    2: [hide(['wind', 'draught']), moveBy('egg', { x: 78, angle: -20 }, 0.5)],
     3: [swap('egg', 'egg2'), effect('crack')],
     4: [show('snores', 0.2)],
     5: [hide('snores'), swap('egg2', 'egg3'), effect('crack')],

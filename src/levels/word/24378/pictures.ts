@@ -36,15 +36,40 @@ const JUDGE: PersonOptions = {
   colour: '#D9453A',
   wears: ['officialHat', 'moustache'],
 };
+/** Paper panes; open, it rains in as far as the egg. */
+const casement = (isOpen: boolean) => {
+  const leaf = (x: number, width: number) =>
+    cel(path`M${x},-76h${width}V76h${-width}z`, '#FFF3D6', {
+      line: 5,
+      inside: line(path`M${x + width / 2},-76V76M${x},-26h${width}M${x},26h${width}`, '#B8763A', 5),
+    });
+  return stack(
+    cel(roundRect(-54, -86, 108, 172, 4), '#9A5A36'),
+    isOpen
+      ? stack(
+          cel('M-44,-76H44V76H-44z', '#6F8FC0', {
+            line: 4,
+            inside: line(
+              'M-30,-70l-12,34M-4,-60l-12,34M24,-74l-12,34M-20,-12l-12,34M14,-20l-12,34M36,10l-12,34M2,34l-12,34',
+              '#DCEBFA',
+              5,
+            ),
+          }),
+          leaf(-62, 22),
+          leaf(40, 22),
+        )
+      : stack(leaf(-44, 44), leaf(0, 44)),
+  );
+};
 const desk = stack(
   cel(path`M-184,-16H184V106H-184z`, '#C8503F', { inside: line('M-158,8H158V82H-158z', '#FFD75E', 5) }),
   cel(roundRect(-204, -46, 408, 32, 8), '#9A3B32'),
 );
 /** Plaque, screen with the sun over the sea, and pillars; the floor begins at `foot`. */
-const hall = (width: number, top: number, foot: number, high: number) =>
+const hall = (width: number, top: number, foot: number, high: number, half = 230) =>
   stack(
     fill(path`M0,0H${width}V${foot}H0z`, '#F3DDB3'),
-    cel(path`M${width / 2 - 230},${top + 120}h460V${foot}h-460z`, '#7FC4D6', {
+    cel(path`M${width / 2 - half},${top + 120}h${half * 2}V${foot}h${-half * 2}z`, '#7FC4D6', {
       inside: stack(
         fill(ellipse(width / 2 + 120, top + 200, 44), '#F2604A'),
         [0, 1, 2].map((i) =>
@@ -138,9 +163,9 @@ const leaving = (look: PersonOptions, side: 'left' | 'right', colour: string) =>
 const SHELL = 'M0,-56C34,-56 46,-8 46,14C46,42 24,56 0,56C-24,56 -46,42 -46,14C-46,-8 -34,-56 0,-56z';
 const CRACKS = ['M-20,-34l14,16l-10,14l16,12', 'M30,-20l-16,14l12,14l-14,14', 'M-36,20l18,8l-6,14'];
 const look = stack(
-  cel(ellipse(0, -10, 26, 19), '#4A3A4A'),
-  fill(ellipse(-10, -10, 8) + ellipse(10, -10, 8), '#FFFFFF'),
-  fill(ellipse(-8, -9, 4) + ellipse(12, -9, 4), '#3D2436'),
+  cel(ellipse(0, -8, 29, 23), '#FFD23F', { line: 4 }),
+  fill(ellipse(-11, -13, 4.5) + ellipse(11, -13, 4.5), '#3D2436'),
+  cel('M-7,-6H7L0,5z', '#F2913D', { line: 3 }),
 );
 /** The more cracks, the more of it looks out. */
 const eggWith = (cracks: number, ...more: Drawing[]) =>
@@ -150,7 +175,7 @@ const legs = line('M-16,50V78L-28,82M16,50V78L28,82', '#F2913D', 8);
 const swaying = (drawing: Drawing) => rigOf(onFeet(drawing), { idle: 'sway' });
 
 export default pictures('f24378', {
-  bg: ownScene(hall(1000, 96, 560, 780)),
+  bg: ownScene(hall(1000, 96, 560, 780, 170), at(casement(false), 728, 250)),
   guan: rival('县太爷', JUDGE, {
     whole: [
       'hold love',
@@ -168,9 +193,21 @@ export default pictures('f24378', {
   ),
   desk,
   // What it lacks, or has too much of.
-  wind: prop('wind-face', 84, { flip: true, turn: -24 }),
+  wind: casement(true),
+  draught: stack(
+    line(
+      'M690,322Q640,350 650,392T612,450M700,352Q662,376 668,408T640,462M668,318Q616,340 622,380T590,430',
+      '#7C8FB8',
+      11,
+    ),
+    line(
+      'M690,322Q640,350 650,392T612,450M700,352Q662,376 668,408T640,462M668,318Q616,340 622,380T590,430',
+      '#FFFFFF',
+      6,
+    ),
+  ),
   snores: prop('zzz', 72),
-  fly: prop('fly', 54),
+  fly: prop('fly', 30),
   egg: swaying(egg),
   egg2: swaying(eggWith(3)),
   egg3: swaying(eggWith(3, look)),

@@ -21,6 +21,7 @@ export default duelScene({
     nan: { at: spot(264, 712) },
     nv: { at: spot(738, 712), tall: 380 },
   },
+  things: [standing('wind', spot(728, 250), { active: false })],
   front: [
     thing('desk', spot(500, 602)),
     thing('hat', on('guan', 'hair'), [190, 90]),
@@ -31,9 +32,9 @@ export default duelScene({
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
       standing(`goose=goose${i + 1}`, spot(x, 716 + (i % 3) * 5), { scale: [i % 2 ? -1 : 1, 1], active: false }),
     ),
-    thing('wind', spot(652, 440), { active: false }),
+    standing('draught', spot(0, 0), { active: false }),
     thing('snores', spot(640, 450), { active: false }),
-    thing('fly', spot(602, 448), { active: false }),
+    thing('fly', spot(606, 440), { active: false }),
     // Each of them was the last one.
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`block=block${i + 1}`, {
