@@ -114,7 +114,6 @@ const PLAIN: readonly Drawing[] = [
   prop('ear', 74),
 ];
 const PINKS = ['#FF8FB4', '#FFB0C9', '#F2709C'];
-const parcel = (i: number) => gift({ width: 92, colour: PINKS[i % 3] });
 /** The left half of a round bun, torn through its filling. */
 const half = cel(
   'M0,-102C-72,-102 -126,-54 -126,4C-126,44 -100,60 -60,60H0L10,38L-4,16L10,-8L-4,-32L10,-56L-4,-78z',
@@ -137,6 +136,10 @@ const unwrapped = (colour: string, ...things: Drawing[]) =>
     }),
     line('M-12,-52q-40,-30 -46,4t46,-4M14,-52q40,-20 40,14', '#FFE27A', 8),
   );
+
+/** Wrapped in sweet words, what it was still sticks out. */
+const parcel = (i: number) =>
+  at(unwrapped(PINKS[i % 3] ?? '#FF8FB4', at(PLAIN[i] ?? stack(), 0, -106, { scale: 1.2 })), 0, 0, { scale: 0.54 });
 
 export default pictures('f24515', {
   bg: scene(place('village', { time: 'day', things: 'none' }), put(tree(210), 0, 0)),

@@ -21,15 +21,15 @@ export default duelScene({
   people: {
     ma: { at: spot(312, 690), scale: 0.94 },
     nv: { at: spot(736, 724), scale: 0.94 },
-    nan: { at: spot(524, 826) },
+    nan: { at: spot(574, 826) },
   },
   front: [
     standing('table', spot(0, 0)),
     ...PILE.map((at, i) => standing(`parcel${i + 1}`, at, { active: false })),
-    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(518, 484), { active: false })),
+    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(462, 478), { active: false })),
     thing('apricot', spot(500, 400), { active: false }),
   ],
-  innocent: [standing('hen', spot(778, 614), { scale: [-0.8, 0.8] })],
+  innocent: [standing('hen', spot(392, 616), { scale: 0.66 })],
   above: [
     lastScene(
       'shared',
