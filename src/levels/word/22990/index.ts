@@ -5,17 +5,31 @@ import {
   land,
   loop,
   MIRRORED,
+  moveBy,
   moveTo,
   type ReplyDuelOptions,
   show,
   strike,
+  together,
 } from '../../../common/word/index.ts';
 
 /** Each slip is clipped to the last one; in the end the chain reaches the ground, and she climbs down to an ice cream. */
 export default {
   talkSpeed: 10 / 1.5,
   before: Object.fromEntries(
-    Array.from({ length: 9 }, (_, i) => [i + 2, [effect('creak'), moveTo('map', { angle: i % 2 ? 1.2 : -1.2 }, 0.7)]]),
+    Array.from({ length: 9 }, (_, i) => [
+      i + 2,
+      [
+        effect('creak'),
+        // Up on one side, down on the other.
+        together(
+          moveTo('map', { angle: i % 2 ? 1.6 : -1.6 }, 0.9),
+          moveBy('map', { y: i % 2 ? 26 : -26 }, 0.9),
+          moveBy('next1', { y: i % 2 ? -120 : 120 }, 0.9),
+          moveBy('next2', { y: i % 2 ? 120 : -120 }, 0.9),
+        ),
+      ],
+    ]),
   ),
   score: MIRRORED,
   // No word helps where there is nothing to write with.

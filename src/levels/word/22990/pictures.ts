@@ -107,8 +107,6 @@ const skirt = stack(
 const cabin = ownScene(
   outside,
   wheel,
-  neighbour(120, 420, '#5FB8A8'),
-  neighbour(900, 470, '#7FA8E8'),
   at(gondola(at(outside, -625, -806, { scale: 1.25 })), 500, 645, { scale: 0.8 }),
   at(skirt, 500, 650, { scale: 0.8 }),
 );
@@ -202,10 +200,13 @@ export default pictures('f22990', {
       ],
     },
   ),
+  /** Whoever sits there sinks while we rise. */
+  next1: neighbour(0, 0, '#5FB8A8'),
+  next2: neighbour(0, 0, '#7FA8E8'),
   day,
   pen: prop('fountain-pen', 84),
   /** Behind his ear, where he never looks. */
-  earPen: at(prop('fountain-pen', 90), 56, -14, { turn: 152 }),
+  earPen: at(prop('fountain-pen', 60), 45, 14, { turn: 104 }),
   dove: prop('dove', 66),
   ground,
   rail,

@@ -22,7 +22,11 @@ export default duelScene({
   level,
   texts,
   people: { girl: { at: spot(326, 662), scale: 0.8, tall: 400 }, man: { at: spot(674, 662), scale: 0.8, tall: 400 } },
-  things: [sprite('cord=cord', { at: spot(500, 318), ownOrigin: true, active: false })],
+  things: [
+    sprite('next1=next1', { at: spot(158, 420), ownOrigin: true }),
+    sprite('next2=next2', { at: spot(842, 470), ownOrigin: true }),
+    sprite('cord=cord', { at: spot(500, 318), ownOrigin: true, active: false }),
+  ],
   front: [standing('earPen', on('man', 'face')), ...days, sprite('pen=pen', { active: false })],
   innocent: [thing('dove', spot(596, 366))],
   above: [
