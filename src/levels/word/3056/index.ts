@@ -20,7 +20,7 @@ export default {
     7: [show('lizard'), bump('lizard')],
     9: [hide('lizard')],
   },
-  right: ({ rights }) => [hide(`pack${rights}`), land(`load${rights}`), strike('node_lvcha', 'cap', 'pop')],
+  right: ({ rights }) => [hide(['rope', `pack${rights}`]), land(`load${rights}`), strike('node_lvcha', 'cap', 'pop')],
   wrong: [strike('node_gf', 'cap', 'pop')],
   won: [effect('pop'), cutTo('downhill')],
   lost: [loop('node_gf', 'sulk')],

@@ -35,7 +35,17 @@ const COUSIN: PersonOptions = {
   boots: '#FFD43B',
 };
 /** What he carries for her, and puts down piece by piece. */
-const LOADS = ['camera', 'umbrella', 'watermelon', 'teapot', 'guitar', 'yarn', 'pot-of-food', 'teddy-bear', 'drum'];
+const LOADS = [
+  'teddy-bear',
+  'camera',
+  'watermelon',
+  'yarn',
+  'teapot',
+  'drum',
+  'guitar',
+  'pot-of-food',
+  'closed-umbrella',
+];
 const water = stack(
   cel(roundRect(-13, -22, 26, 56, 8), '#9FDCF5', { line: 4 }),
   cel(roundRect(-9, -34, 18, 14, 4), '#3FA7D6', { line: 4 }),
@@ -185,6 +195,12 @@ export default pictures('f3056', {
   }),
   creel,
   ...Object.fromEntries(LOADS.map((load, i) => [`pack${i + 1}`, onFeet(prop(load, 84))])),
+  /** It holds only as long as nothing is taken out. */
+  rope: stack(
+    rod('M-92,0Q-112,-110 -34,-178M92,0Q112,-110 34,-178M-98,-60Q0,-84 98,-60M-76,-124Q0,-146 76,-124', '#F2D9A0', 7, {
+      line: 4,
+    }),
+  ),
   coin: prop('coin', 56),
   lizard: prop('lizard', 72),
   ...Object.fromEntries(LOADS.map((load, i) => [`load${i + 1}`, onFeet(prop(load, 62))])),

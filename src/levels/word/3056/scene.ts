@@ -4,15 +4,15 @@ import texts from './texts.ts';
 
 /** What he carries, from the top of the pile down. */
 const STACK = [
-  [6, -232],
-  [-44, -160],
-  [50, -156],
-  [-92, -86],
-  [0, -92],
-  [88, -84],
-  [-112, -4],
-  [-46, -8],
-  [106, -4],
+  [0, -176],
+  [-46, -122],
+  [48, -122],
+  [-84, -64],
+  [0, -70],
+  [84, -64],
+  [-104, -2],
+  [102, -2],
+  [-60, -10],
 ] as const;
 
 export default duelScene({
@@ -20,10 +20,12 @@ export default duelScene({
   level,
   texts,
   things: [
-    standing('creel', spot(656, 446), { scale: 0.62 }),
     ...STACK.map(([x, y], i) =>
       sprite(`pack${i + 1}=pack${i + 1}`, { at: spot(656 + x * 0.76, 450 + y * 0.84), ownOrigin: true, scale: 0.9 }),
     ),
+    standing('rope', spot(656, 452)),
+    // They stand in it, not on its rim.
+    standing('creel', spot(656, 446), { scale: 0.66 }),
   ],
   people: {
     node_gf: { at: spot(496, 632), scale: 0.72 },
