@@ -1,6 +1,9 @@
 import { cutTo, effect, land, moveTo, pause, spot, type WordSwapOptions } from '../../../common/word/index.ts';
 
-/** Each groom has put an advertisement in the window, without his name. Only who belongs together may stand together. */
+/**
+ * Each groom has put an advertisement in the window, without his name. Some nearly want the same bride, and the last
+ * words tell who she is. Only who belongs together may stand together.
+ */
 export default {
   rows: 3,
   strict: true,
@@ -9,14 +12,14 @@ export default {
     '我钻前头，她跟后头',
     '我一冒泡，她就捂我',
     '一天两面，一面三分钟',
-    '转着转着，拧到一块',
-    '她一出门，从不回头',
-    '我不说话，全靠她写',
+    '她一转身，我就紧了',
+    '推她出去，再没回来',
+    '她碰我脸，她就瘦了',
     '推她出去，又飞回来',
     '她不贴我，我走不了',
     '我一低头，她就满了',
     '她在水里，我在岸上',
-    '我赶来的，她全接着',
+    '我一弯腰，她就满了',
     '她碰我头，我就流泪',
     '她给我留，一道小门',
     '颜色不限，五指就行',
