@@ -118,6 +118,7 @@ export default pictures('f22203', {
   ),
   alarm: onFeet(prop('alarm-clock', 120)),
   snail: onFeet(prop('snail', 100)),
+  noodles: onFeet(prop('steaming-bowl', 84)),
   flask: onFeet(steaming(thermos(140))),
   orders: phone(['新单', '新单', '新单'], { height: 140 }),
 
