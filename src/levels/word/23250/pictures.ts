@@ -45,10 +45,14 @@ const yard = (height: number, [x, y]: readonly [number, number], size: number) =
     fill(path`M0,0H1000V${height}H0z`, '#5E5A9A'),
     // Cobbles.
     fill(
-      Array.from({ length: 130 }, (_, i) =>
-        ellipse((i % 13) * 84 + (Math.floor(i / 13) % 2) * 42, 150 + Math.floor(i / 13) * 54, 35, 21),
-      ).join(''),
-      '#6C68AA',
+      Array.from({ length: 12 }, (_, row) => {
+        const near = row / 11;
+        const wide = 15 + near * 40;
+        return Array.from({ length: Math.ceil(1040 / (wide * 2.3)) }, (_, i) =>
+          ellipse(i * wide * 2.3 + (row % 2) * wide, 248 + near ** 1.5 * 520, wide, 5 + near * 18),
+        ).join('');
+      }).join(''),
+      '#6561A2',
     ),
     fill(
       ellipse(x, y, size, size * 0.7),
@@ -90,9 +94,10 @@ export default pictures('f23250', {
   bg: ownScene(
     yard(780, [570, 520], 300),
     // The doors of the house opposite, seen from above.
-    cel('M-20,-20H1020V120H-20z', '#8A6A8E', { inside: line('M-20,100H1020', '#6E5078', 8) }),
+    cel('M-20,-20H1020V232H-20z', '#8A6A8E', { inside: line('M-20,212H1020', '#6E5078', 12) }),
+    fill('M0,235H1000V262H0z', '#3D2F66', { opacity: 0.4 }),
     [300, 560, 820].map((x) =>
-      cel(path`M${x},20h90v104h-90z`, '#5B3F66', { inside: fill(path`M${x + 14},34h62v40h-62z`, '#FFE08A') }),
+      cel(path`M${x},112h90v122h-90z`, '#5B3F66', { inside: fill(path`M${x + 14},128h62v46h-62z`, '#FFE08A') }),
     ),
   ),
   girl: rival(
@@ -124,7 +129,12 @@ export default pictures('f23250', {
     },
   ),
   spectators: creature('邻居们', person({ ...LOOKS.rider, mood: 'laugh', pose: 'cheer' })),
-  ...Object.fromEntries(FANS.map((fan, i) => [`fan${i + 1}`, fan])),
+  ...Object.fromEntries(
+    FANS.map((fan, i) => [
+      `fan${i + 1}`,
+      stack(fill(ellipse(0, 0, i > 2 ? 190 : 92, 22), '#2F2A5A', { opacity: 0.45 }), fan),
+    ]),
+  ),
   /** Her own wall under the window, and the board on it. */
   sill: stack(
     fill('M-540,20H540V400H-540z', '#C9787A'),
