@@ -30,22 +30,46 @@ import {
   stack,
   steaming,
   stillCat,
+  wardrobe,
   wellingtons,
 } from '../../../../kit/index.ts';
 import { COLUMNS, NEARER, SIZE, stands } from './staging.ts';
 import texts from './texts.ts';
 
+const rollingPin = at(
+  stack(rod('M-34,0H34', '#C98A54', 6), cel(roundRect(-23, -8, 46, 16, 6), '#F0C890', { line: 3 })),
+  0,
+  0,
+  { turn: -24 },
+);
 const lotusMat = prop('lotus', 60);
 const fins = stack(
   [-16, 16].map((x) => cel(`M${x - 5},-24h10L${x + 17},22L${x},16L${x - 17},22z`, '#35BDB2', { line: 4 })),
 );
+/** Trodden by somebody without shoes. */
+const barefoot = fill(
+  'M-14,-14C-18,-34 18,-36 17,-10C16,4 8,10 11,24C14,44 -14,46 -13,24C-12,8 -10,2 -14,-14z' +
+    ellipse(-15, -40, 8, 9) +
+    ellipse(0, -46, 6, 7) +
+    ellipse(12, -43, 5, 6) +
+    ellipse(21, -36, 4.5, 5.5) +
+    ellipse(27, -27, 4, 5),
+  '#B06A3A',
+);
+/** Some want nobody but one of their own on their shoulders. */
+const thinksOf = (what: Drawing) =>
+  stack(
+    cel(ellipse(0, 0, 46, 36), '#FFFFFF', { line: 4 }),
+    cel(ellipse(-14, 42, 6), '#FFFFFF', { line: 3 }),
+    what,
+  );
 const SHOES: readonly Drawing[] = [
-  prop('foot', 60),
+  barefoot,
   prop('hiking-boot', 60),
-  prop('running-shoe', 60),
+  thinksOf(at(wardrobe(), 0, 26, { scale: 0.14 })),
   prop('mans-shoe', 60),
-  prop('flat-shoe', 60),
-  prop('socks', 60),
+  thinksOf(rollingPin),
+  thinksOf(prop('baby-bottle', 48)),
   dyed(prop('ballet-shoes', 60), '#FF9DC0'),
   prop('thong-sandal', 60),
   prop('high-heeled-shoe', 60),
@@ -59,7 +83,7 @@ const SHOES: readonly Drawing[] = [
 const TELLS: readonly Drawing[] = [
   prop('nail-polish', 60),
   prop('tent', 60),
-  prop('stopwatch', 60),
+  prop('package', 56),
   prop('necktie', 60),
   prop('cooking', 60),
   prop('teddy-bear', 60),
@@ -106,6 +130,21 @@ const mat = (width: number) =>
     [-1, 1].map((side) => line(path`M${side * width * 0.4 - 22},6q22,16 44,0`, '#FFF6E3', 8)),
   );
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
+const LEAVES = [
+  [-600, -450],
+  [-440, -460],
+  [-290, -440],
+  [-150, -420],
+  [-60, -350],
+  [60, -400],
+  [70, -280],
+  [190, -330],
+  [200, -250],
+  [330, -390],
+  [340, -270],
+  [450, -330],
+  [440, -230],
+] as const;
 const tree = stack(
   cel('M70,640C150,500 130,100 90,-260H290C250,0 260,480 370,640z', '#9A6540', {
     line: 6,
@@ -116,9 +155,19 @@ const tree = stack(
     ),
   }),
   cel(
-    'M-700,-560H520V-190Q430,-120 360,-200Q280,-110 190,-200Q90,-130 20,-220Q-70,-330 -190,-390Q-330,-420 -700,-440z',
+    'M-1000,-560H520V-190Q430,-120 360,-200Q280,-110 190,-200Q110,-140 40,-214Q-30,-210 -50,-280Q-130,-270 -160,-340Q-250,-310 -300,-380Q-400,-340 -470,-400Q-560,-360 -640,-410Q-800,-380 -1000,-430z',
     '#6DB04E',
-    { line: 6 },
+    {
+      line: 6,
+      inside: stack(
+        line(
+          LEAVES.map(([x, y]) => path`M${x - 34},${y}q17,24 34,0q17,24 34,0`).join(''),
+          '#4F8F3A',
+          8,
+        ),
+        line(LEAVES.map(([x, y]) => path`M${x + 10},${y - 44}q14,18 28,0`).join(''), '#8CCB66', 8),
+      ),
+    },
   ),
 );
 
