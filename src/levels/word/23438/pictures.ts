@@ -56,12 +56,14 @@ const ball = stack(
     inside: line('M-172,120Q0,190 172,120M-160,186Q0,256 160,186M-120,60Q0,110 120,60', '#2E93A2', 7),
   }),
 );
+/** Chalk that gets fainter towards where hands and towels go. */
+const FADING = ['#B4B4E4', '#D98A98', '#7C7CB4', '#66669E', '#5C5C94', '#585890'];
 const gym = ownScene(
   fill(path`M0,0H1000V780H0z`, '#4A4A82'),
   fill(path`M0,0H1000V64H0z`, '#3C3C70'),
   // He has never stopped counting, and the board was full long ago.
   [96, 152, 208, 264, 320, 376, 430].map((y, i) =>
-    at(words('正正正正正正正', 46, { colour: i % 3 === 1 ? '#F08A8A' : '#A9A9DC' }), 664 + (i % 2) * 16, y, {
+    at(words('正正正正正正正', 46, { colour: FADING[i] ?? '#56568E' }), 664 + (i % 2) * 16, y, {
       turn: (i % 3) - 1,
     }),
   ),
@@ -76,7 +78,7 @@ const gym = ownScene(
   }),
   [510, 566, 628, 700].map((y, i) =>
     at(
-      words(i < 3 ? '正正正正' : '正正正正正正正正正正', 40 + i * 5, { colour: '#A394C4' }),
+      words(i < 3 ? '正正正正' : '正正正正正正正正正正', 40 + i * 5, { colour: '#7C6C99' }),
       i < 3 ? 700 + i * 26 : 520,
       y,
     ),
@@ -110,10 +112,21 @@ const after = ownScreen(
   line('M0,1040H1000', '#332F5E', 12),
   cel(polygon([170, 1190], [830, 1190], [960, 1400], [40, 1400]), '#F2A33A', { line: 6 }),
   // So far he has sweated.
-  cel('M130,1322Q180,1290 300,1296Q440,1286 486,1324Q480,1352 310,1350Q140,1354 130,1322z', '#9FDCF2', {
-    line: 5,
-    inside: line('M190,1322H250', '#FFFFFF', 6),
-  }),
+  fill(
+    ellipse(346, 1338, 150, 24) +
+      ellipse(236, 1352, 60, 15) +
+      ellipse(452, 1350, 66, 17) +
+      ellipse(176, 1330, 18, 7) +
+      ellipse(528, 1336, 20, 8),
+    '#8FD3EE',
+  ),
+  [
+    [206, 1130, 34],
+    [236, 1226, 42],
+    [480, 1120, 40],
+    [464, 1238, 32],
+    [500, 1290, 26],
+  ].map(([x = 0, y = 0, size = 0]) => prop('droplet', size, { x, y, line: 4 })),
 );
 /** On the ball, and there she stays. */
 const sits = (arm: PoseName, mood: Mood) => ({ pose: 'sit', armsDo: ['hips', arm], mood }) as const;
