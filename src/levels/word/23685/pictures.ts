@@ -97,7 +97,6 @@ const wig = (tilt = 0, outline = 4) =>
     { turn: tilt },
   );
 const judge = stack(stillCat('sit', { mood: 'calm', look: 1 }), at(wig(), 0, -122));
-const ginger = '#F5A04A';
 /** A shoe of pavement, its upper edge around the ankle. */
 const cement = (w = 150, h = 104) =>
   stack(
@@ -109,15 +108,16 @@ const cement = (w = 150, h = 104) =>
       line: 6,
     }),
   );
-/** The pavement comes along: three shoes of it, and a gavel. */
+/** The pavement comes along, in one piece, and leaves a hole. */
 const lifted = stack(
-  at(stillCat('sit', { mood: 'calm', look: 1 }), 0, 0, { scale: 2.6 }),
-  at(wig(0, 2.4), 0, -318, { scale: 2.6 }),
-  rod('M84,-190Q150,-190 176,-300', ginger, 62, { line: 7 }),
-  at(cement(170, 116), 196, -290, { turn: 12 }),
-  at(cement(150, 84), -168, 6),
-  at(cement(150, 84), 122, 14),
-  at(cement(136, 84), -36, 26),
+  cel('M-196,-44H180L214,26H-222z', '#6E5A58', {
+    line: 6,
+    inside: fill('M-230,-6H230V40H-230z', '#8A726C'),
+  }),
+  at(cement(372, 62), 0, -96, { turn: -3 }),
+  [-176, 168].map((x) => at(cel('M-14,6L-10,-10L8,-13L15,4z', '#9DA3B4', { line: 4 }), x, -54)),
+  at(stillCat('sit', { mood: 'calm', look: 1 }), 0, -166, { scale: 1.7 }),
+  at(wig(0, 3), 0, -374, { scale: 1.7 }),
 );
 const street = ownScreen(
   wallOf9(960),
@@ -142,12 +142,12 @@ export default pictures('f23685', {
   ma: live('rider', {
     mood: 'shock',
     look: 1,
-    armsDo: ['hips', { to: [134, 300] }],
+    armsDo: [{ to: [110, 128] }, { to: [132, 128] }],
   }),
   song: live('teacher', {
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-134, 300] }, 'hips'],
+    armsDo: [{ to: [-132, 128] }, { to: [-110, 128] }],
   }),
   nan: rival(
     'rider',

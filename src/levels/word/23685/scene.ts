@@ -56,8 +56,8 @@ export default duelScene({
       actor('lifted', screenSpot(500, 1290), { scale: 1.16 }),
       actor('ma', screenSpot(200, 1300), { scale: 1.1 }),
       actor('song', screenSpot(806, 1300), { scale: 1.1 }),
-      sprite('mark=mark1', { at: screenSpot(194, 886), angle: 10, scale: 0.9 }),
-      sprite('mark=mark2', { at: screenSpot(748, 928), angle: -14, scale: 0.8 }),
+      sprite('mark=mark1', { at: screenSpot(298, 902), angle: 10, scale: 0.8 }),
+      sprite('mark=mark2', { at: screenSpot(712, 896), angle: -14, scale: 0.7 }),
     ),
   ],
 });
