@@ -184,9 +184,15 @@ export default pictures('f23688', {
     rod('M-330,-44H330M-330,-4H330', '#C8503F', 11),
     line([-300, -180, -60, 60, 180, 300].map((x) => `M${x},-44V14`).join(''), '#C8503F', 10),
   ),
-  boat: cel('M-120,-30H120Q104,34 70,36H-70Q-104,34 -120,-30z', '#B8763A', {
-    inside: line('M-112,-10H112', '#E2B070', 7),
-  }),
+  /** Both ends turned up, an oar over the side, and ripples. */
+  boat: stack(
+    fill(ellipse(0, 30, 176, 13), '#FFFFFF', { opacity: 0.7 }),
+    rod('M64,-58L142,30', '#E2B070', 9, { line: 4 }),
+    cel('M-156,-62Q-126,-14 -84,-12H84Q126,-14 156,-62Q150,34 74,34H-74Q-150,34 -156,-62z', '#B8763A', {
+      inside: line('M-150,-36Q-116,6 -76,8H76Q116,6 150,-36', '#E2B070', 7),
+    }),
+    cel('M120,26Q150,14 166,34Q152,48 126,40z', '#E2B070', { line: 4 }),
+  ),
   boy: rival('管理员', {
     hair: 'crew',
     outfit: 'worker',
