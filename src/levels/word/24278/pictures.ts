@@ -53,9 +53,16 @@ const face = stack(
   line('M22,0Q42,20 62,0', INK, 7),
 );
 
-/** From behind, her face turned to the stage: origin on the ground. */
+/** Over the edge of her seat, as people sit. */
+const leg = (side: number) =>
+  stack(
+    rod(path`M${side * 84},-40Q${side * 128},-34 ${side * 124},16`, HIDE, 40, { line: 5 }),
+    cel(roundRect(side * 124 - 24, 12, 48, 28, 9), SPOT),
+  );
+/** From behind on a bale, her face turned to the stage: origin on the seat. */
 const behind = (nod: number) =>
   stack(
+    at(strawBale(300), 0, 84),
     rod('M70,-30Q170,-10 150,-90', HIDE, 12),
     at(cel(ellipse(0, 0, 16, 26), SPOT), 150, -104, { turn: 10 }),
     cel('M-128,0Q-158,-120 -84,-214Q0,-262 84,-214Q158,-120 128,0Q0,26 -128,0z', HIDE, {
@@ -64,6 +71,8 @@ const behind = (nod: number) =>
         SPOT,
       ),
     }),
+    leg(-1),
+    leg(1),
     at(
       stack(
         cel('M6,-74Q30,-94 20,-134Q62,-108 50,-58z', '#F3D9A4'),

@@ -11,7 +11,7 @@ export default guessScene({
     thing('keyboard', spot(366, 452)),
     ...[1, 2, 3].map((i) => thing(`note${i}`, spot(440 + i * 60, 330 - (i % 2) * 50), 'note', { active: false })),
     standing('seats', spot(330, 622)),
-    actor('cow', spot(660, 640)),
+    actor('cow', spot(690, 596), { scale: 0.86 }),
   ],
   above: [lastScene('end', actor('duo', screenSpot(500, 1190)))],
 });
