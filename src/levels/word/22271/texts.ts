@@ -1,9 +1,9 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** He sits upside down, and so does everything that he reads. */
+/** He hangs upside down, and so does everything that he reads. */
 export default duelTexts({
   title: '太空站最后一瓶辣酱',
-  task: '高远倒着坐，看什么都是倒的，答对10句，分到辣酱',
+  task: '高远头朝下，看什么都是倒的，答对10句，分到辣酱',
   asker: '高远:youngMan',
   answerer: '云朵:woman',
   rounds: [
