@@ -69,6 +69,13 @@ const badge = stack(
 const cactus = potted(prop('cactus', 96), { width: 76 });
 const excuse = note(['堵车'], { width: 88, height: 62 });
 
+/** It lies on its side, and bears the rest. */
+const flatCase = stack(
+  cel(roundRect(-68, -64, 136, 64, 12), '#3F9BE0', {
+    inside: stack(line('M-44,-66V2M44,-66V2', '#2B74B8', 9), fill(ellipse(4, -36, 10), '#FFD75E')),
+  }),
+  cel(roundRect(-24, -22, 48, 11, 5), '#2B3A66', { line: 4 }),
+);
 /** What he asks for, round by round, on its foot. */
 const FAVOURS = [
   box({ width: 104 }),
@@ -174,7 +181,7 @@ export default pictures('f23585', {
   /** Last week's. */
   heap: tower([
     box({ width: 150 }),
-    onFeet(prop('luggage', 120)),
+    flatCase,
     box({ width: 120, colour: '#E8B87A' }),
     box({ width: 104 }),
     onFeet(fish(96)),
