@@ -148,6 +148,11 @@ export default pictures('f23857', {
       at(cube, ((i * 5) % 3) * 3 - 3, -12 - i * 20, { scale: 0.42, turn: ((i * 7) % 5) - 2 }),
     ),
   ),
+  chair: stack(
+    cel(roundRect(-88, -190, 176, 210, 30), '#B8693F', {
+      inside: line('M-50,-170V20M0,-170V20M50,-170V20', '#8F4C2C', 7),
+    }),
+  ),
   /** From her ear into the pot of her adviser. */
   wire: stack(
     cel(ellipse(0, 0, 12), C.red),

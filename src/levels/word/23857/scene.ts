@@ -6,23 +6,24 @@ export default duelScene({
   id: -23857,
   level,
   texts,
+  things: [standing('chair=chair1', spot(346, 760)), standing('chair=chair2', spot(654, 760))],
   people: {
-    left: { at: spot(262, 690), scale: 0.9, tall: 470 },
-    right: { at: spot(738, 690), scale: 0.9, tall: 470 },
-    nan: { at: spot(414, 776), scale: 1.14 },
-    nv: { at: spot(594, 776), scale: 1.14 },
+    left: { at: spot(258, 570), scale: 0.84, tall: 370 },
+    right: { at: spot(742, 570), scale: 0.84, tall: 370 },
+    nan: { at: spot(346, 824), scale: 1.14 },
+    nv: { at: spot(654, 824), scale: 1.14 },
   },
   front: [
-    sprite('table=table', { at: spot(500, 682), ownOrigin: true }),
+    sprite('table=table', { at: spot(500, 712), ownOrigin: true, scale: 1.1 }),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`sugar=cube${i + 1}`, {
-        at: spot(500 + ((i * 5) % 3) * 3 - 3, 670 - i * 20),
+        at: spot(500 + ((i * 5) % 3) * 3 - 3, 700 - i * 20),
         scale: 0.42,
         angle: ((i * 7) % 5) - 2,
         active: false,
       }),
     ),
-    standing('wire', spot(657, 462), { active: false }),
+    standing('wire', spot(717, 510), { active: false }),
     sprite('leaf=leaf', { active: false }),
   ],
   above: [
