@@ -9,6 +9,7 @@ import {
   type StoryOptions,
   say,
   show,
+  since,
 } from '../../../common/story/index.ts';
 
 /** Time passes on the dark stairs. */
@@ -22,7 +23,10 @@ const behindHim = [
   ...['far1', 'far2', 'far3'].flatMap((light) => [show(light), effect('pop'), pause(0.2)]),
 ];
 
-/** Three doors, one cake; only the second home has to be entered, and half an hour later it shows why. */
+/**
+ * Three doors, one cake; only the second home has to be entered, and half an hour later it shows why. Whoever enters
+ * the first one as well has a bite less of the cake, and whoever shouts in the third blows out a row of candles.
+ */
 export default {
   rest: 0.6,
   scenes: {
@@ -31,12 +35,12 @@ export default {
       clues: { p1: '11', p2: '12', p3: '13' },
       leave: [remark('a3')],
       choices: {
-        btnIn: { tip: 'in0', runs: [say('a5')], to: 'scene1' },
+        btnIn: { tip: 'in0', runs: [say('a5'), effect('eat'), say('a6')], to: 'scene1' },
         btnBack: { tip: 'in0', runs: [say('a4')], to: 'scene1' },
       },
     },
     scene1: {
-      enter: [effect('creak'), say('b1')],
+      enter: [since('scene0/btnIn', hide('afraid'), show('bitten')), effect('creak'), say('b1')],
       clues: { q1: '21', q2: '22', q3: '23', q4: '24', q5: '25' },
       leave: [remark('b4')],
       choices: {
@@ -49,7 +53,11 @@ export default {
       clues,
       leave: [aside(...behindHim), say('c2')],
       choices: {
-        btnIn: { tip: 'in2', runs: [remark('c3'), pause(0.4)], to: 'party' },
+        btnIn: {
+          tip: 'in2',
+          runs: [remark('c3'), pause(1.2), effect('swoosh'), remark('c5'), pause(0.8)],
+          to: 'party',
+        },
         btnBack: { tip: 'in2', runs: [remark('c4'), pause(0.4)], to: 'party' },
       },
     },
@@ -64,7 +72,9 @@ export default {
     },
     party: {
       enter: [
-        ...['l1', 'l2', 'l3', 'l4'].flatMap((light) => [show(light), effect('pop'), pause(0.25)]),
+        since('scene0/btnIn', hide('tower'), show('tasted')),
+        ...['l1', 'l2', 'l3'].flatMap((light) => [show(light), effect('pop'), pause(0.25)]),
+        since('scene2/btnBack', show('l4'), effect('pop'), pause(0.25)),
         show('ghost', 0.5),
       ],
       to: 'won',

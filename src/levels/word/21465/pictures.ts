@@ -139,7 +139,9 @@ const plain = stack(cakeTier(92, 46, '#FFD98A'), at(candleRow(1, true, 1, 22), 0
 /** What the order says, and what hangs in the flat that it came from: one hand, one paper. */
 const written = (lines: string[], width: number, height: number, turn: number) =>
   stack(note(lines, { width, height, turn }), cel(roundRect(-16, -height / 2 - 12, 32, 20, 4), '#FF86AE', { line: 4 }));
-const carried = stack(at(plain, 0, 6), at(written(['别吵'], 104, 66, 4), 0, 64));
+/** Somebody who never eats sweets has had some. */
+const tasted = cutOut(plain, ellipse(46, -30, 24));
+const carried = (cake: Drawing) => stack(at(cake, 0, 6), at(written(['别吵'], 104, 66, 4), 0, 64));
 const garland = stack(
   line('M-300,-30Q0,40 300,-30', INK, 8),
   line('M-300,-30Q0,40 300,-30', '#FFF1D0', 4),
@@ -178,15 +180,16 @@ const TIERS = [
   [232, 102, '#FFE08A'],
   [156, 88, '#D9C3F5'],
 ] as const;
-const tower = stack(
-  [-196, 196].map((x) => cel(roundRect(x - 13, 20, 26, 84, 5), '#A8673A')),
-  cel(roundRect(-262, 2, 524, 34, 9), '#D9925A', { inside: line('M-250,13H250', '#F2BC86', 5) }),
-  cel(ellipse(0, 0, 236, 20), '#E9E4F2'),
-  TIERS.map(([width, height, colour], i) =>
-    at(cakeTier(width, height, colour), 0, -TIERS.slice(0, i).reduce((sum, [, one]) => sum + one, 0)),
-  ),
-  at(plain, 0, -432),
-);
+const tower = (cake: Drawing) =>
+  stack(
+    [-196, 196].map((x) => cel(roundRect(x - 13, 20, 26, 84, 5), '#A8673A')),
+    cel(roundRect(-262, 2, 524, 34, 9), '#D9925A', { inside: line('M-250,13H250', '#F2BC86', 5) }),
+    cel(ellipse(0, 0, 236, 20), '#E9E4F2'),
+    TIERS.map(([width, height, colour], i) =>
+      at(cakeTier(width, height, colour), 0, -TIERS.slice(0, i).reduce((sum, [, one]) => sum + one, 0)),
+    ),
+    at(cake, 0, -432),
+  );
 const lights = (i: number) => {
   const [width = 0] = TIERS[i] ?? [];
   const [above = 0] = TIERS[i + 1] ?? [70];
@@ -220,13 +223,19 @@ export default pictures('f21465', {
     look: 1,
     pose: 'hold',
     armsDo: [{ to: [-30, 176] }, { to: [30, 176] }],
-    holds: [undefined, at(carried, -30, -6)],
+    holds: [undefined, at(carried(plain), -30, -6)],
   }),
   afraid: live('rider', {
     mood: 'scared',
     look: 1,
     armsDo: [{ to: [-30, 176] }, { to: [30, 176] }],
-    holds: [undefined, at(carried, -30, -6)],
+    holds: [undefined, at(carried(plain), -30, -6)],
+  }),
+  bitten: live('rider', {
+    mood: 'scared',
+    look: 1,
+    armsDo: [{ to: [-30, 176] }, { to: [30, 176] }],
+    holds: [undefined, at(carried(tasted), -30, -6)],
   }),
   puzzled: live('rider', { mood: 'shock', pose: 'cheeks', look: -1 }),
   lady: guest('孙姐', { ...LADY, mood: 'smug', look: -1, pose: 'crossed' }),
@@ -262,7 +271,8 @@ export default pictures('f21465', {
   radio: prop('radio', 92),
   opened: opposite(true),
   ...Object.fromEntries([76, 54, 32].map((width, i) => [`far${i + 1}`, candleRow(width, true, 18, 20)])),
-  tower,
+  tower: tower(plain),
+  tasted: tower(tasted),
   ...Object.fromEntries(TIERS.map((_, i) => [`lights${i + 1}`, lights(i)])),
   ghost: live('ghost', {
     mood: 'happy',

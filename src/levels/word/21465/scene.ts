@@ -45,6 +45,7 @@ export default storyScene({
     ],
     scene1: [
       actor('afraid', spot(420, 612), { scale: 0.82 }),
+      actor('bitten', spot(420, 612), { scale: 0.82, active: false }),
       sprite('ajar=ajar', { at: spot(579, 362) }),
       thing('q1', spot(580, 330), [170, 260], {}, highlight(170, 280)),
       thing('q3', spot(500, 120), 'garland', {}, highlight(560, 130)),
@@ -65,6 +66,7 @@ export default storyScene({
       actor('ghost', spot(294, 632), { scale: 1.1, active: false }),
       stands('partySeat=seat6', 640, 640, { scale: 0.9 }),
       stands('tower=tower', 506, 690),
+      stands('tasted=tasted', 506, 690, { active: false }),
       ...[
         [690, 124],
         [566, 112],

@@ -6,7 +6,7 @@ const third = [
   wait(12),
   ...['s1', 's2', 's3', 's4', 's5'].flatMap((one) => [tap(one), wait(3)]),
   wait(4),
-  tap('btnIn'),
+  tap('btnBack'),
 ];
 
 export default {
