@@ -18,15 +18,8 @@ export default {
   total: 120,
   riddle: true,
   fixes: [
-    // One hand up is enough, and the other one knows it.
-    {
-      on: 'lg_hand_right_box',
-      do: 'up',
-      id: '1',
-      points: 20,
-      runs: [mend('lg_hand_right_box', 'lg_hand_left_box')],
-    },
-    { on: 'lg_hand_left_box', unless: ['1'], again: true, runs: [say('none')] },
+    { on: 'lg_hand_right_box', do: 'up', id: '1' },
+    { on: 'lg_hand_left_box', do: 'down', needs: ['1'], id: '2' },
     { on: 'harelip', id: '3', runs: [sound('whistle'), mend('harelip')] },
     { on: 'm2_head_box', do: 'right', id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
     { on: 'basketball', do: 'drop', onto: 'basketball_big', id: '5' },
@@ -47,18 +40,11 @@ export default {
         runs: [effect('sweep'), hide(side, 0.3)],
       }),
     ),
-    { on: 'rg1_face', needs: ['3'], id: '8', points: 20, runs: [mend('rg1_face', 'rg1_foot_box')] },
-    { on: 'rg1_foot_box', unless: ['8'], again: true, runs: [say('asleep')] },
+    { on: 'rg1_face', needs: ['3'], id: '8' },
     // She collects a fee for each goal, and nobody leaves before.
-    {
-      on: 'rg2_face_box',
-      do: 'right',
-      needs: ['5'],
-      id: '9',
-      points: 20,
-      runs: [mend('rg2_face_box', 'rg2_foot_box')],
-    },
-    { on: 'rg2_foot_box', unless: ['9'], again: true, runs: [say('bars')] },
+    { on: 'rg2_face_box', do: 'right', needs: ['5'], id: '9' },
+    { on: 'rg1_foot_box', do: 'left', needs: ['8'], id: '10' },
+    { on: 'rg2_foot_box', do: 'left', needs: ['9'], id: '11' },
   ],
   closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks')],
 } satisfies FixSceneOptions;

@@ -28,16 +28,30 @@ const loads: readonly (readonly [
 ])[] = [
   ['bagBox1', '3', 6, 'he', 3, 'zip'],
   ['appleBagBox', '4', 9, 'yan', 2, 'eat'],
-  ['bottleBox', '5', 2, 'yan', 2, 'drink'],
-  ['hightShoesBox', '6', 1, 'he', 3, 'steps'],
-  ['skirtBox', '7', 1, 'he', 3, 'cloth'],
+  ['bottleBox', '5', 3, 'yan', 2, 'drink'],
+  ['hightShoesBox', '6', 2, 'he', 3, 'steps'],
+  ['skirtBox', '6', 2, 'he', 3, 'cloth'],
   ['shaddockBox', '8', 8, 'yan', 2, 'boing'],
-  ['hairScrollBox', '9', 1, 'yan', 2, 'pop'],
+  ['hairScrollBox', '5', 3, 'yan', 2, 'pop'],
   ['appleBox', '10', 3, 'he', 3, 'bonk'],
   ['necklaceBox', '11', 2, 'he', 3, 'twinkle'],
   ['moneyBox', '12', 7, 'both', 1, 'coin'],
   ['keyBox', '13', 3, 'both', 1, 'unlock'],
   ['leftDumbbellBox', '14', 12, 'both', 1, 'boom'],
+];
+
+/** Small things that hang beside each other: whichever goes takes the other one along. */
+const ALONG: Readonly<Record<string, string>> = {
+  hightShoesBox: 'skirtBox',
+  skirtBox: 'hightShoesBox',
+  bottleBox: 'hairScrollBox',
+  hairScrollBox: 'bottleBox',
+};
+const falls = (on: string): Step[] => [
+  effect('fall'),
+  moveTo(on, { y: -360 }, 0.3, 'quadIn'),
+  hide(on),
+  show(`${on.replace('1', '')}2`),
 ];
 
 /** Her bag is not empty, and her box is locked to her belt: the key to it has to stay until then. */
@@ -103,16 +117,15 @@ const options: FixSceneOptions = {
         do: 'drop',
         onto: 'checkArea',
         uses: true,
+        unless: [id],
         id,
         points,
         ...(NEEDS[id] && { needs: [NEEDS[id]] }),
         ...(whose !== 'both' && { seen: [`${whose}Turn`] }),
         runs: [
-          effect('fall'),
-          moveTo(on, { y: -360 }, 0.3, 'quadIn'),
-          hide(on),
-          show(`${on.replace('1', '')}2`),
+          ...falls(on),
           effect(heard),
+          ...(ALONG[on] ? falls(ALONG[on]) : []),
           bump(`goat${goat}`),
           whose === 'both' ? together(rises('yan', points), rises('he', points)) : rises(whose, points * 6),
           effect('sheep'),

@@ -11,7 +11,7 @@ export default {
     drag('bottle', 'headBox'),
     ...down('bagBox1', 'shaddockBox', 'appleBox'),
     drag('keyBox', 'necklaceBox'),
-    ...down('necklaceBox', 'bottleBox', 'hightShoesBox', 'hairScrollBox', 'skirtBox'),
+    ...down('necklaceBox', 'bottleBox', 'hightShoesBox'),
     ...down('moneyBox', 'keyBox', 'leftDumbbellBox'),
     wait(0.5),
   ),

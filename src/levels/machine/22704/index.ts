@@ -1,9 +1,9 @@
 import { bump, cutTo, moveBy, RadicalLevel, sequence, shake, swap } from '../../../common/machine/index.ts';
 
-/** In each gap a threat fits, and what a lonely ghost would write. Each line that is whole lights a lamp and fills a coat. */
+/** In each gap a threat fits, and what a lonely ghost would write. Each line that is whole fills a coat. */
 export default class Level22704 extends RadicalLevel {
   protected override readonly comesTrue = Object.fromEntries(
-    [1, 2, 3, 4].map((line) => [line, [swap(`off${line}`, `on${line}`), swap(`coat${line}`, `tenant${line}`)]]),
+    [1, 2, 3, 4].map((line) => [line, [swap(`coat${line}`, `tenant${line}`)]]),
   );
   protected override readonly mistakes = {
     赔: [shake('ghost')],

@@ -30,7 +30,6 @@ import {
   prop,
   rod,
   roundRect,
-  shine,
   stack,
   suitcase,
   words,
@@ -58,7 +57,7 @@ const MEANT = [
   ['sleeping-face'],
 ] as const;
 const pin = (name: (typeof MEANT)[number][number], y: number) =>
-  at(stack(cel(ellipse(0, 0, 29), '#FFF6DC', { line: 4 }), prop(name, 42)), 0, y);
+  at(stack(cel(ellipse(0, 0, 36), '#FFF6DC', { line: 4 }), prop(name, 54)), 0, y);
 /** How each of them likes the poem; they hold on as on a swing. */
 const APPLAUSE: readonly PersonOptions[] = [
   { mood: 'laugh', armsDo: ['up', { to: [104, 190] }], holds: [prop('rose', 96, { y: -24 }), undefined] },
@@ -72,13 +71,6 @@ const APPLAUSE: readonly PersonOptions[] = [
 ];
 /** How far below the rail each of their hangers begins. */
 const NECKS = [0, 70, 16, 84] as const;
-const bulb = (isOn: boolean) =>
-  stack(
-    isOn && shine(52, '#FFF0A0'),
-    line('M-62,-20Q0,14 62,-20', '#8A7AC0', 4),
-    cel(roundRect(-8, -12, 16, 14, 3), '#8A7AC0', { line: 4 }),
-    cel(ellipse(0, 14, 14, 16), isOn ? '#FFE27A' : '#5A4E94', { line: 4 }),
-  );
 const torchlight = fill(
   ellipse(0, -130, 470, 560),
   gradient(
@@ -125,15 +117,13 @@ export default pictures('f22704', {
       [
         `coat${i + 1}`,
         stack(
-          at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.66 }),
-          MEANT[i]?.map((name, k) => pin(name, 78 + k * 62)),
+          at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.8 }),
+          MEANT[i]?.map((name, k) => pin(name, 94 + k * 78)),
         ),
       ],
       [`tenant${i + 1}`, at(person({ ...look, mood: i % 2 ? 'love' : 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.6 })],
     ]),
   ),
-  off: bulb(false),
-  on: bulb(true),
   /** The wardrobe is a theatre, seen from its stage: its tenants sit on their hangers and listen to the end. */
   theatre: ownScreen(
     gradient(['#3A2F66', '#2B2450']),

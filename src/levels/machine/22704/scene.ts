@@ -14,17 +14,12 @@ export default radicalScene({
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
   people: [
-    actor('ghost', [292, HEM - 30], { scale: 0.66 }),
+    actor('ghost', [316, HEM - 8], { scale: 0.62 }),
     ...[1, 2, 3, 4].flatMap((i) => {
-      const x = -314 + i * 126;
-      return [
-        standing(`coat${i}`, [x, RAIL]),
-        standing(`tenant${i}`, [x, HEM - 24], { active: false }),
-        sprite(`off=off${i}`, { at: [x + 62, RAIL - 20] }),
-        sprite(`on=on${i}`, { at: [x + 62, RAIL - 20], active: false }),
-      ];
+      const x = -318 + i * 130;
+      return [standing(`coat${i}`, [x, RAIL]), standing(`tenant${i}`, [x, HEM - 24], { active: false })];
     }),
-    actor('nuo', [-306, HEM - 60], { scale: 0.76 }),
+    actor('nuo', [-316, HEM - 6], { scale: 0.66 }),
   ],
   last: [
     lastScene(
