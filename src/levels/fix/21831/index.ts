@@ -21,14 +21,16 @@ export default {
     { on: 'left_right_braid', do: 'turn', way: 60, id: '3', runs: [hide(['left_right_braid', 'plait'], 0.2)] },
     { on: 'left_right_braid', unless: ['3'], again: true, runs: [say('wound')] },
     // A label belongs to a tree, and they have one in mind.
-    {
-      on: 'mouthL',
-      do: 'drop',
-      onto: 'spadeStick',
-      needs: ['3'],
-      id: '4',
-      runs: [effect('snap'), hide('mouthL'), show('tagged')],
-    },
+    ...([{}, { do: 'drop', onto: 'spadeStick' }] as const).map(
+      (how): Fix => ({
+        on: 'mouthL',
+        ...how,
+        needs: ['3'],
+        unless: ['4'],
+        id: '4',
+        runs: [effect('snap'), hide('mouthL'), show('tagged'), bump('tagged')],
+      }),
+    ),
     { on: 'mouthL', again: true, runs: [say('mumbles')] },
     // She is the one who holds something up; a lollipop will do until she has the willow.
     { on: 'mid_lovely_mouth', do: 'down', needs: ['7'], id: '5' },
