@@ -18,7 +18,7 @@ export default {
   total: 120,
   riddle: true,
   fixes: [
-    { on: 'lg_hand_right_box', do: 'up', id: '1' },
+    { on: 'lg_hand_right_box', do: 'up', needs: ['3'], id: '1' },
     { on: 'lg_hand_left_box', do: 'down', needs: ['1'], id: '2' },
     { on: 'harelip', id: '3', runs: [sound('whistle'), mend('harelip')] },
     { on: 'm2_head_box', do: 'right', id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
