@@ -44,7 +44,8 @@ export default {
     { on: 'p1_stockings_right_box', do: 'up', needs: ['5'], id: '4' },
     ...exchange('p1_shoe_move', 'p3_shoe_move', { id: '5' }),
     ...['', '2'].flatMap((seat): Fix[] => [
-      { on: `p2_glasses_box${seat}`, do: 'up', unless: ['6'], id: '6' },
+      // Greasy fingers would not help.
+      { on: `p2_glasses_box${seat}`, do: 'up', needs: ['12'], unless: ['6'], id: '6' },
       { on: `snacks_box${seat}`, unless: ['12'], id: '12' },
     ]),
     { on: 'p3_look_face_box', do: 'right', needs: ['12'], id: '7' },

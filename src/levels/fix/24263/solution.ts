@@ -17,6 +17,7 @@ export default {
     swipe('p2_glasses_box2', 0, 50),
     swipe('p3_look_face_box', 50, 0),
     tap('snacks_box2'),
+    swipe('p2_glasses_box2', 0, 50),
     swipe('p3_look_face_box', 50, 0),
     swipe('p3_cloth', 0, -50),
     swipe('p3_pocket', 0, 50),
