@@ -1,10 +1,14 @@
 import { cutTo, moveBy, type Step, sequence, show, WritingLevel } from '../../../common/machine/index.ts';
+import type { SpeechOptions } from '../../../common/telling/Speech.ts';
 import { Label } from '../../../engine/parts/Label.ts';
+import texts from './texts.ts';
 
 /** Seconds for a character that he scribbles; so many before the next gap, and after the one he is at, are written properly. */
 const SCRIBBLE = 0.05;
 const NEAR = 8;
 const AHEAD = 4;
+/** Seconds for a remark. */
+const HEARD = 2.2;
 
 /** A clause after which the swallow fetches one more scrap of all this regret. */
 const FETCHES = [2, 14, 28, 42, 56, 70, 86, 102];
@@ -17,14 +21,35 @@ export default class Level22705 extends WritingLevel {
   protected override readonly comesTrue = Object.fromEntries(FETCHES.map((clause, i) => [clause, fetch(i + 1)]));
   protected override readonly closing = [cutTo('home')];
 
-  /** Seconds since he has last scribbled something down. */
+  /** Seconds since he has last scribbled something down, and since somebody spoke. */
   private scribbled = 0;
+  private quiet = 0;
+  /** Clauses that can be read, and after how many of them there is something to say. */
+  private read = 0;
+  private readonly remarks = Object.keys(texts.lines).map(Number).filter(Boolean);
+
+  /** He writes faster than one reads: whoever has a remark waits until the last one has been heard. */
+  override say(line: string, bubble?: string, options?: SpeechOptions): number {
+    if (!Number(line)) {
+      this.quiet = 0;
+      return super.say(line, bubble, options);
+    }
+    this.read = Number(line);
+    return 0;
+  }
 
   /** What flies home is as large as a tile, and hides none. Far from any gap he writes three times as fast. */
   override update(dt: number): void {
     super.update(dt);
     for (const flying of this.dict.Panel?.children ?? []) flying.scale = Math.min(flying.scale, 1.8);
     this.scribbled += dt;
+    this.quiet += dt;
+    const [remark = Number.POSITIVE_INFINITY] = this.remarks;
+    if (remark <= this.read && this.quiet > HEARD && !this.phase.isOver) {
+      this.remarks.shift();
+      this.quiet = 0;
+      super.say(String(remark));
+    }
     if (this.scribbled < SCRIBBLE || !this.phase.isOpen) return;
     this.scribbled = 0;
     const places = this.dict.List?.children ?? [];
