@@ -1,5 +1,6 @@
 import { DrawRecallLevel, type DrawRecallOptions } from '../../../common/machine/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
+import { game } from '../../../framework/services.ts';
 
 /** Twelve of these are gone; the first one is always a cat, for the notice has to walk. */
 const OPTIONS: DrawRecallOptions = {
@@ -27,10 +28,11 @@ const ALIKE = [
   ['锤子', '雨伞', '勺子', '铅笔', '尺子', '钥匙', '梯子', '台灯', '香蕉', '鱼'],
   ['自行车', '滑板', '小推车', '眼镜', '拖鞋', '袜子', '手套', '裤子', '信封', '风筝'],
 ];
-/** Whose cat it is knows it, however it was drawn. */
+/** Whose cat it is knows it, however it was drawn; of the others one in three is right, and nobody can tell which. */
 const KNOWS = '第一张';
+const LUCK = 1 / 3;
 
-/** Whoever asks has a guess, and it fits the drawing only too well: all but one are wrong. */
+/** Whoever asks has a guess, and it fits the drawing only too well, right or wrong. */
 export default class Level22119 extends DrawRecallLevel {
   override options = OPTIONS;
 
@@ -43,6 +45,7 @@ export default class Level22119 extends DrawRecallLevel {
     const right = nameOf(rightButton);
     const others = [0, 1, 2, 3].map((i) => nameOf(`btnQuestion${i}`)).filter((name) => name !== right);
     const like = others.find((name) => ALIKE.some((kind) => kind.includes(name) && kind.includes(right)));
-    question.text = question.text.replace('□□', question.text.startsWith(KNOWS) ? right : (like ?? others[0] ?? ''));
+    const isRight = question.text.startsWith(KNOWS) || game.host.random() < LUCK;
+    question.text = question.text.replace('□□', isRight ? right : (like ?? others[0] ?? ''));
   }
 }
