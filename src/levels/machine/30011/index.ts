@@ -16,10 +16,10 @@ const street = (left: number, bottom: number, right: number, top: number): XY[] 
   [left, top],
 ];
 
-/** Two with one crossroads between them, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan. */
+/** Two whose crossroads is taken by a fountain, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan. */
 export default {
   boards: [
-    { ways: { red: way('02 03 04 14 24 23 22 32'), yellow: way('11 12 13') } },
+    { ways: { red: way('02 03 04 14 24 34 33 32'), yellow: way('11 21 22 23 13') }, closed: ['fountain'] },
     {
       ways: { red: way('02 03 13 14 24'), yellow: way('22 21 11 01 00'), blue: way('32 31 30 20 10') },
       closed: ['letterBox', 'fountain'],

@@ -19,7 +19,7 @@ const post: Move = {
   ],
   seconds: 0.5,
 };
-const short = (from: XY, to: XY): Move => ({ do: 'path', on: 'touchNode', through: [from, to], seconds: 0.4 });
+const go = (...through: XY[]): Move => ({ do: 'path', on: 'touchNode', through, seconds: 0.6 });
 
 export default {
   win: [
@@ -37,6 +37,13 @@ export default {
     draw,
     untilOver([draw, wait(1)], 60),
   ],
-  // Both take the short way, and meet at the crossroads.
-  lose: [[short([-285, -10], [285, -10]), wait(0.6), short([-95, 175], [-95, -195]), wait(6)]],
+  // Both go round the fountain as near as they can, and meet behind it.
+  lose: [
+    [
+      go([-285, -10], [-285, -195], [285, -195], [285, -10]),
+      wait(0.6),
+      go([-95, 175], [95, 175], [95, -195], [-95, -195]),
+      wait(8),
+    ],
+  ],
 } satisfies Solution;
