@@ -64,11 +64,6 @@ const THINGS = [
   'compass',
   'syringe',
   'honeybee',
-  // Nobody has ordered these.
-  'rooster',
-  'crocodile',
-  'thread',
-  'rose',
 ];
 
 /** Boards of the rack, as the scene counts them from above. */

@@ -11,7 +11,7 @@ import {
   standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
-import texts, { DATA, iconOf, NOTES, UNWANTED } from './texts.ts';
+import texts, { DATA, NOTES } from './texts.ts';
 
 /** Everything stands on a board of the rack: three of seven, one of six. */
 const places = DATA.configs.map((_, i) => {
@@ -69,10 +69,5 @@ export default levelScene(
     node('pre_item', { active: false, size: [100, 100] }, sprite('img', { size: [92, 92] })),
     node('pre_eff', { active: false }, actor('sk', [0, 0])),
   ),
-  node(
-    'icons',
-    { active: false },
-    ...DATA.configs.map(({ iconName }) => sprite(`${iconName}=${iconName}`)),
-    ...UNWANTED.map((thing) => sprite(`${iconOf(thing)}=${iconOf(thing)}`)),
-  ),
+  node('icons', { active: false }, ...DATA.configs.map(({ iconName }) => sprite(`${iconName}=${iconName}`))),
 );

@@ -29,10 +29,7 @@ export const DATA: TripleData = {
   audios: Object.fromEntries(ORDERS.map((_, i) => [i + 1, { audioName: i + 1, audioTime: 1, msg: '' }])),
 };
 
-/** What comes onto the empty boards though nobody orders it: it looks like part of an order that is still to come. */
-export const UNWANTED = ['公鸡', '鳄鱼', '线轴', '玫瑰'];
-
-const THINGS = [...ORDERS.flatMap(([, things]) => things), ...UNWANTED];
+const THINGS = ORDERS.flatMap(([, things]) => things);
 /** What tempts, by its icon. */
 export const iconOf = (thing: string): number => 2 + THINGS.indexOf(thing);
 
@@ -62,10 +59,6 @@ export default {
         书: '书天黑才上班，那是催我睡觉',
         河豚: '河豚没穿衣服，它穿的是钉子',
         铅笔: '铅笔脱了衣服，也没人吃它',
-        公鸡: '公鸡会叫，长着嘴呢，刚啄了我',
-        鳄鱼: '鳄鱼有牙，它是真咬，退单',
-        线轴: '线轴上别着针，人家天天缝衣服',
-        玫瑰: '玫瑰有刺，抱的人可多了，没人点',
       }).map(([thing, says]) => [`not${iconOf(thing)}`, ['马尚', says] as const]),
     ),
     not: ['马尚', '备注念三遍，有一样脸红了'],
