@@ -14,11 +14,11 @@ export default {
     9: [13, 20, 24],
     10: [12, 8, 15],
   },
-  sits: { 1: [12], 2: [20], 3: [24], 4: [25], 7: [8, 15] },
+  sits: { 1: [12], 2: [20], 3: [24], 4: [25], 5: [22], 6: [18], 7: [8, 15], 8: [16], 9: [4] },
   // Who has a seat no longer pushes at the window.
   runs: Object.fromEntries([1, 2, 3, 4, 5].map((id) => [`place${id}`, [hide(`push${id - 1}`, 0.3)]])),
   // Closing time, and she holds the shutter for the last one.
   closing: [effect('pour'), cutTo('slit')],
-  touchMoveOffset: 470,
+  touchMoveOffset: 520,
   deductTime: 0,
 } satisfies RankOptions;

@@ -233,7 +233,7 @@ const seatsIn = (i: number) => {
 const PLASTIC = ['#4FA8D8', '#F2A03C'];
 /** A row of the hall: plastic seats on one rail, for whoever once had a throne. */
 const hallRow = (i: number) => {
-  const y = (i - 4.5) * 136 + 140;
+  const y = (i - 4.5) * 136 + 190;
   const colour = PLASTIC[i % 2] ?? '';
   return stack(
     fill(path`M-500,${y - 68}H500V${y + 68}H-500z`, i % 2 ? '#EFE3CF' : '#E6D7BF'),
@@ -258,8 +258,8 @@ const rail = (i: number) =>
 
 /** The end of the hall: her window, the clock over it, and the bag that is packed already. */
 const office = stack(
-  fill('M-500,-830H500V-530H-500z', '#5FA79A'),
-  fill('M-230,-830H230V-600H-230z', '#FFE9B8'),
+  fill('M-500,-880H500V-530H-500z', '#5FA79A'),
+  fill('M-230,-880H230V-600H-230z', '#FFE9B8'),
   at(clock({ size: 66, hour: 4.83 }), -150, -736),
   at(plaque('退休窗口', 30, { colour: '#C8342F' }), -286, -742),
 );
@@ -294,9 +294,9 @@ const pushing = (id: number, side: number) =>
       ),
       0,
       96,
-      { scale: 0.54 },
+      { scale: 0.72 },
     ),
-    'M-140,-200H140V0H-140z',
+    'M-150,-260H150V0H-150z',
   );
 
 /** Who has waited behind him, with a little more to show. */
@@ -323,9 +323,9 @@ export default pictures('f23150', {
       ROWS.map((_, i) => hallRow(i)),
     ),
     -500,
-    -820,
+    -880,
     1000,
-    1640,
+    1760,
   ),
   desk,
   rope: stack(

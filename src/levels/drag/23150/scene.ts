@@ -3,7 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** Above the benches there is the window that all have come to. */
-const DOWN = 140;
+const DOWN = 190;
 const benches = Object.entries(tiers(10, 136, 66)).map(([id, { at, seats = at, ...place }]) => [
   id,
   { ...place, at: [at[0], at[1] - DOWN], seats: [seats[0], seats[1] - DOWN] },
@@ -13,10 +13,10 @@ export default rankScene({
   board: [
     sprite('wall=wall'),
     sprite('desk=desk', { at: [0, 0], ownOrigin: true }),
-    ...[-262, -140, 6, 132, 236].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 540], ownOrigin: true })),
-    sprite('rope=rope', { at: [0, 540], ownOrigin: true }),
+    ...[-290, -146, 0, 146, 290].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 492], ownOrigin: true })),
+    sprite('rope=rope', { at: [0, 492], ownOrigin: true }),
   ],
-  innocent: [actor('clerk', [0, 548], { scale: 0.65 }), thing('dowager', [296, 606])],
+  innocent: [actor('clerk', [0, 548], { scale: 0.65 }), thing('dowager', [300, 682])],
   front: Array.from({ length: 10 }, (_, i) =>
     sprite(`rail${i}=rail${i}`, { at: [0, 554 - DOWN - i * 136], ownOrigin: true }),
   ),
