@@ -113,7 +113,7 @@ const things: Readonly<Record<string, Drawing>> = {
 const standing = (thing: Drawing): Drawing =>
   framed(at(onFeet(centred(fit(thing, 96, 100))), 0, UP), -56, -56, 112, 112);
 
-const CLEAN = '#5B5488';
+const CLEAN = '#4A3FA0';
 const clean = (d: string) => fill(d, CLEAN);
 const hoof = (x: number, y: number) => at(line('M-6,6Q-11,-8 0,-8T6,6', CLEAN, 6), x, y);
 const sole = (x: number, turn: number) =>
@@ -154,7 +154,7 @@ const TRACES: Readonly<Record<string, Drawing>> = {
   14: stack(fill(ellipse(0, 2, 46, 15), '#2E2A40', { opacity: 0.75 }), fill(ellipse(0, 2, 24, 7), '#E3DDF0')),
   15: stack(ring, small('sweat-droplets')),
 };
-const trace = (drawing: Drawing): Drawing => framed(at(drawing, 0, UP + 24), -90, -110, 180, 220);
+const trace = (drawing: Drawing): Drawing => framed(at(drawing, 0, UP + 22, { scale: 1.25 }), -90, -110, 180, 220);
 
 /** A glass board, its dust, and its edge. */
 const board = (x: number, y: number) =>
