@@ -7,7 +7,7 @@ const leaves = (i: number): Step[] => [effect('bird'), swap(`bird${i}`, `seat${i
 export default {
   again: true,
   dis: 85,
-  needs: { 1: [4, 2], 5: [4], 6: [1], 12: [1] },
+  needs: { 1: [4, 2], 5: [4], 6: [1], 10: [4], 12: [1], 13: [1] },
   runs: {
     3: [moveBy('nest', { y: 62 }, 0.3)],
     4: [...[1, 2, 3, 4].flatMap(leaves), hide('agenda', 0.2)],

@@ -15,7 +15,7 @@ export default pileScene({
   texts,
   pile: [236, -392],
   // One thing fits at once, three have to wait, and then comes what they have waited for.
-  order: [3, 1, 5, 6, 4, 2, 8, 7, 9, 10, 11, 12, 13],
+  order: [3, 10, 1, 13, 4, 2, 5, 6, 8, 7, 9, 12, 11],
   scenery: [sprite('scarecrow=scarecrow', { at: FOOT, ownOrigin: true })],
   innocent: [
     actor('grandpa', [-266, -440], { scale: 0.9 }),
