@@ -294,8 +294,14 @@ export default pictures('f24407', {
     [icicle, 96, 136, { scale: 0.9 }],
     [stack(penguinOf(116), fanned), 236, 118],
   ),
+  /** Still in the new coat, and far too warm. */
   cool: guest('南极仙翁', {
-    ...xian,
+    age: 'old',
+    hair: 'topknot',
+    hairColour: 'white',
+    outfit: 'winter',
+    colour: '#E8455E',
+    wears: ['longBeard'],
     pose: 'stand',
     mood: 'happy',
     armsDo: [{ to: [-96, 176] }, { to: [96, 176] }],
