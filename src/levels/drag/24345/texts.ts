@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '从前好还是以后',
-  task: '爷爷说从前好，孙女说以后好，给村里10样选对钟',
+  task: '爷爷要从前，孙女要以后：10样各拨哪只钟，全村才过得舒服',
   tips: [
     { id: '1', tips: '前面的河沟干得裂了缝，从前可有水，给它倒着走的钟' },
     { id: '2', tips: '河里有水了，左边封住的井也能倒回从前' },
