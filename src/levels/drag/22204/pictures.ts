@@ -157,13 +157,8 @@ const mending = room(
   at(portrait, 690, 590, { turn: LEAN, scale: 1.15 }),
   fill(ellipse(420, 1172, 200, 16), '#9A84AE'),
 );
-/** It did belong to the bicycle: the fork stands on the floor, and the front wheel goes its own way. Origin at the rear axle. */
-const nosedive = at(at(bicycleOn(1), 155, 0), 0, 0, { turn: 17 });
-const runaway = stack(
-  line('M112,-50h64M122,-6h90M112,40h60', '#FFFFFF', 9),
-  fill(ellipse(0, 98, 90, 12), '#9A84AE'),
-  at(wheel, 0, 0, { turn: 12 }),
-);
+/** All of it is there again. Origin at the rear axle. */
+const mended = at(bicycleOn(2), 155, 0);
 /** The boy's own names for what he has taken apart, on notes that stick to the wall and to the frame. */
 const noted = (text: string, x: number, y: number, turn: number) =>
   at(
@@ -219,10 +214,9 @@ export default pictures('f22204', {
   mending,
   level: rocker,
   screwed: stack(rays(120), screw),
-  nosedive: at(nosedive, 0, 0, { flip: true }),
-  runaway,
+  mended: at(mended, 0, 0, { flip: true }),
   glad: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
-  rider: live('chengGuo', { side: 'left', pose: 'ride', mood: 'shock', wears: ['soot'], shadow: false }),
+  rider: live('chengGuo', { side: 'left', pose: 'ride', mood: 'happy', wears: ['soot'], shadow: false }),
   chengGuo: live('chengGuo', { armsDo: ['hips', { to: 'mouth' }], mood: 'scared', look: 1, wears: ['soot'] }),
   pile: tools(false),
   pileOpen: tools(true),

@@ -54,12 +54,11 @@ export default pileScene({
   above: [
     lastScene(
       'mending',
-      standing('nosedive', screenSpot(556, 1096), { scale: 0.8 }),
-      actor('rider', screenSpot(454, 998), { by: 'lap', angle: 17, scale: 0.94 }),
+      standing('mended', screenSpot(556, 1096), { scale: 0.8 }),
+      actor('rider', screenSpot(488, 976), { by: 'lap', scale: 0.94 }),
       standing('level', screenSpot(706, 1296), { scale: 1.5 }),
       actor('glad', screenSpot(706, 1257), { scale: 1.17 }),
       standing('screwed', screenSpot(822, 1236), { scale: 1.3 }),
-      standing('runaway', screenSpot(212, 1244)),
     ),
   ],
 });
