@@ -251,7 +251,12 @@ const tail = stack(
   }),
   cel(roundRect(-360, -128, 26, 44, 6), C.red, { line: 4 }),
   clipTo(
-    stack(fill('M-320,-250H-186V-120H-320z', '#B4C6E6'), at(load, -252, -38, { scale: 0.62 })),
+    stack(
+      fill('M-320,-250H-186V-120H-320z', '#B4C6E6'),
+      prop('leafy-green', 76, { x: -272, y: -160 }),
+      prop('leafy-green', 76, { x: -222, y: -150, flip: true }),
+      prop('red-envelope', 44, { x: -240, y: -196 }),
+    ),
     'M-296,-244H-192V-124H-318z',
   ),
   line('M-296,-244H-192V-124H-318z', INK, 6),
@@ -281,6 +286,11 @@ const road = scene(
     { turn: -13, scale: 0.9 },
   ),
 );
+
+/** Where a picture says it sooner than her pencil. */
+const sticker = (what: Drawing, turn: number) =>
+  at(stack(cel(roundRect(-50, -31, 100, 62, 6), '#FFF3D0', { line: 4 }), what), 0, 0, { turn });
+const wheelSign = stack(line(ellipse(0, 0, 22), INK, 7), line('M-20,0H20M0,0V20', INK, 6));
 
 export default pictures('f22517', {
   full: stack(
@@ -340,9 +350,9 @@ export default pictures('f22517', {
   }),
   ...parts,
   noteLid: slip('明年才用的', 3),
-  noteDriver: slip('开车要稳的', -2),
-  noteGuest: slip('会晕车的', 2),
-  noteBed: slip('睡觉用的', -1),
+  noteDriver: sticker(wheelSign, -2),
+  noteGuest: sticker(prop('nauseated-face', 50, { line: 0 }), 2),
+  noteBed: sticker(stack(prop('crescent-moon', 42, { x: -14, line: 0 }), at(words('Zz', 26), 24, -4)), -1),
   noteFood: slip('进嘴的', 2),
   noteWet: slip('会洒的', -2),
   c15new: quiltFlat,
