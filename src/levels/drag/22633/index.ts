@@ -11,7 +11,7 @@ const pay = (id: number, [dx, dy]: readonly [number, number] = [-30, -6]) =>
         .start();
   });
 
-/** 方冬梅 has found the note: she begins, and in the end looks at it with her glasses on. The boy gathers his things for the front row. */
+/** 方冬梅 has found the note: she begins, and in the end has a close look at it. The boy gathers his things for the front row. */
 export default {
   initShowNodeList: ['21'],
   // They have come to be paid, and hold on to whoever stood there first.

@@ -245,7 +245,7 @@ export default pictures('f22633', {
       put(i % 2 ? slip : half, 150 + ((i * 271) % 700), 460 + ((i * i * 53 + i * 29) % 350), { turn: i * 47 }),
     ),
   ),
-  winner: live('landlady', { wears: ['glasses'], mood: 'shock', shows: toy }),
+  winner: live('landlady', { mood: 'shock', shows: toy }),
   kid: guest('小孩', {
     age: 'child',
     hair: 'spiky',

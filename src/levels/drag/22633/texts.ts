@@ -3,7 +3,7 @@ import level from './index.ts';
 
 export default stripTexts({
   title: '十块钱转了一圈',
-  task: '谁手里的东西没给钱，下一位就是债主：把11位接成一圈',
+  task: '个个手里拿着赊来的东西：按谁欠谁，把11位接成一圈',
   names: { 21: '方冬梅' },
   answer: '看谁手里的东西没给钱，下一位就是卖它的：',
   pieces: [
