@@ -34,7 +34,7 @@ export default {
   ),
   closing: [
     effect('kidsYay'),
-    hide(['cry3', 'cry8', 'cry11', 'cry12', 'cry13']),
+    hide(Object.keys(NOISES).map((id) => `cry${id}`)),
     together(moveTo('sun', { y: 116 }, 0.6), show('day', 0.6)),
     hide('sun'),
     show(['loudSun', 'awake', 'hands']),

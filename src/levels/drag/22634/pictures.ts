@@ -64,7 +64,7 @@ const SLEEPERS: Readonly<Record<string, readonly [who: PersonOptions | 'cat', dr
   ],
   9: [LOOKS.grandma, prop('bowl-with-spoon', 48)],
   10: [{ hair: 'crew', skin: 'tan', wears: ['strawHat'] }, prop('sheaf-of-rice', 46)],
-  11: [LOOKS.grandpa, prop('musical-notes', 44)],
+  11: [LOOKS.grandpa, prop('cloud-with-rain', 48)],
   12: [{ sex: 'f', hair: 'bun', wears: ['veil'] }, at(words('囍', 40, { colour: '#E0453A' }), 0, 0)],
   13: [LOOKS.xuKe, prop('package', 44)],
 };

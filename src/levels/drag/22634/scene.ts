@@ -24,7 +24,9 @@ export default pileScene({
   front: [
     standing('rooster', [-190, -458]),
     standing('asleep', [-190, -458], { active: false }),
-    ...Object.entries(PLACES).map(([id, [x, y]]) => thing(`cry${id}`, [x - 30, y + 62], { active: false })),
+    ...Object.entries(PLACES).map(([id, [x, y]]) =>
+      thing(`cry${id}`, id === '9' ? [x + 92, y + 44] : [x - 30, y + 62], { active: false }),
+    ),
     standing('hush', [244, -269], { active: false }),
   ],
   pieces: Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, turns: true }])),
