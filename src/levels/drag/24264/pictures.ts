@@ -197,6 +197,31 @@ const push = stack(
   }),
 );
 
+/** A peacock that keeps its train to itself. */
+const folded = stack(
+  line('M-6,44V86M16,44V86M-6,86h-16M16,86h-16', '#8A5A3C', 6),
+  cel('M4,-14C60,-30 140,20 196,84C150,96 50,74 -4,44z', '#2FA88A', {
+    inside: stack(
+      [
+        [60, 12],
+        [88, 40],
+        [124, 42],
+        [146, 70],
+      ].map(([x = 0, y = 0]) => stack(fill(ellipse(x, y, 12, 9), '#F0C24A'), fill(ellipse(x + 1, y, 6, 5), '#2B3F9E'))),
+    ),
+  }),
+  line('M-20,-88L-34,-116M-18,-90L-18,-122M-14,-88L0,-116', INK, 4),
+  [
+    [-34, -118],
+    [-18, -124],
+    [1, -118],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 6), '#35BDB2', { line: 3 })),
+  cel('M-36,-72C-38,-94 0,-94 -1,-70C-2,-40 50,-26 44,16C38,56 -22,62 -38,26C-48,0 -32,-40 -36,-72z', '#2F6FC9'),
+  cel('M-35,-76L-58,-66L-34,-62z', '#F0C24A', { line: 4 }),
+  fill(ellipse(-20, -72, 5, 6), '#FFFFFF'),
+  fill(ellipse(-21, -72, 3, 4), INK),
+);
+
 export default pictures('f24264', {
   bg: gate,
   table,
@@ -250,11 +275,7 @@ export default pictures('f24264', {
       steaming(prop('longevity-noodles', 118, { y: -20 })),
     ],
     3: [arch(false), doorCurtain({ width: 200, height: 170, colour: '#C9546A' }), arch(true)],
-    4: [
-      stack(prop('bird', 110), line('M44,20Q90,40 130,30', INK, 20), line('M44,20Q90,40 130,30', '#2FA88A', 11)),
-      featherDuster(130),
-      prop('peacock', 190),
-    ],
+    4: [folded, featherDuster(130), prop('peacock', 190)],
     5: [
       stack(
         boards,
