@@ -5,8 +5,8 @@ export default {
   deals: 'open',
   outside: -404,
   dis: 72,
-  /** The one thing that an elephant fears sits at the foot of the bed. */
-  needs: { 4: ['mouse'] },
+  /** The one thing that an elephant fears sits at the foot of the bed; and who has a mirror waits until the mud next door has stopped splashing. */
+  needs: { 4: ['mouse'], 12: [11] },
   rules: [
     {
       on: 'mouse',

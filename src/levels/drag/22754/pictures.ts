@@ -236,6 +236,11 @@ const neck = stack(
 );
 
 export default pictures('f22754', {
+  /** Whoever lies down in the mud next door is noticed here. */
+  splash: fill(
+    `${ellipse(0, 0, 9, 12)}${ellipse(16, -16, 6, 7)}${ellipse(20, 8, 5)}${ellipse(34, -4, 4, 5)}${ellipse(8, -36, 5, 6)}${ellipse(6, 26, 6, 5)}`,
+    '#8A5A3C',
+  ),
   bg: scene(
     place('zoo', {
       size: 'full',

@@ -12,6 +12,7 @@ export default pileScene({
   innocent: [sprite('slippers=slippers', { at: [250, -392], ownOrigin: true })],
   front: [
     standing('mouse', [300, 288]),
+    sprite('splash=splash', { at: [14, -108], ownOrigin: true }),
     sprite('sign6=sign6', { at: [-217, -234], ownOrigin: true }),
     sprite('sign7=sign7', { at: [349, 204], ownOrigin: true }),
     sprite('sign8=sign8', { at: [-209, 56], ownOrigin: true }),
