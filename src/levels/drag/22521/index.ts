@@ -1,8 +1,8 @@
 import { effect, hide, moveBy, type PileOptions, show, swap } from '../../../common/drag/index.ts';
 
 const SLEEPERS = [1, 4, 5, 6, 7, 8, 10, 11, 13, 15];
-/** The bin stinks as far as the printer, the printer is heard in the shelf, and whoever wants to lie higher still needs the ladder. */
-const AFTER: Readonly<Record<number, number>> = { 4: 15, 13: 4, 11: 5 };
+/** The bin stinks as far as the printer, the printer is heard in the shelf, whoever wants to lie higher still needs the ladder, and stools slide on the beans from the leaking bag. */
+const AFTER: Readonly<Record<number, number>> = { 4: 15, 13: 4, 11: 5, 6: 8 };
 
 /**
  * Nobody dares to lie down before the boss does, and he walks among them without his suit.
@@ -17,7 +17,7 @@ export default {
     SLEEPERS.map((id) => {
       const turnsOver = moveBy(`root0/${id}`, { angle: 30 }, 0.2);
       // Who brings the watering can sleeps beside the flower.
-      const quiet = { 4: [hide('noise')], 15: [hide('stench')] }[id] ?? [];
+      const quiet = { 4: [hide('noise')], 15: [hide('stench')], 8: [hide('beans')] }[id] ?? [];
       return [id, id === 10 ? [turnsOver, swap('wilted', 'watered')] : [turnsOver, ...quiet]];
     }),
   ),

@@ -175,6 +175,12 @@ const awake = ownScreen(
 );
 
 export default pictures('f22521', {
+  /** What has run out of the beanbag, as far as the stools. */
+  beans: stack(
+    [-78, -60, -44, -30, -12, 4, 22, 36, 50].map((x, i) =>
+      cel(ellipse(x, ((i * 7) % 5) * 5, 6), '#FFF6E3', { line: 3 }),
+    ),
+  ),
   bg: ownScreen(at(stack(room, at(box.back, 36, 178, { scale: 0.8 })), 500, 875)),
   boxFront: at(box.front, 0, 0, { scale: 0.8 }),
   awake,

@@ -14,6 +14,7 @@ export default pileScene({
   scenery: [
     standing('wilted', [-152, 184]),
     standing('watered', [-152, 184], { active: false }),
+    standing('beans', [-214, -222]),
     standing('noise', [36, 52]),
     standing('stench', [166, -30]),
   ],
