@@ -87,6 +87,12 @@ const chairOf = (id: number, row: number): readonly [seat: Drawing, height: numb
   if (row === 3) return [at(chair({ colour: C.teal }), 0, 0, { scale: 0.54 }), 47];
   return [at(stool(), 0, 0, { scale: 0.44 }), 50];
 };
+/** What was put aside stands on something. */
+const sideTable = stack(
+  line('M-20,-40L-24,0M20,-40L24,0', '#3D2436', 11),
+  line('M-20,-40L-24,-2M20,-40L24,-2', '#B0673A', 5),
+  cel(roundRect(-34, -48, 68, 12, 5), '#C98A54', { line: 4 }),
+);
 /** One should see their faces from the door. */
 const LARGE = 1.2;
 const seatOf = (id: number, row: number): readonly [seat: Drawing, height: number] => {
@@ -137,6 +143,7 @@ export default pictures('f22413', {
       return [
         [id, portrait(look)],
         [`clue${id}`, at(onFeet(thing), 0, 71 - height, { scale: 0.56 })],
+        [`aside${id}`, stack(sideTable, at(onFeet(thing), 0, -46, { scale: 0.5 }))],
         [`on${id}`, seated(look, at(thing, 0, 0, { scale: 0.9 }), height, row)],
       ];
     }),

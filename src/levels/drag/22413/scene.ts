@@ -14,8 +14,8 @@ export default stripScene({
   cluesGo: true,
   spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
   // Put aside by whoever sat down first.
-  front: SEATS.filter(({ id }) => id < 6).map(({ id, at: [x, y], row }) =>
-    standing(`clue${id}=beside${id}`, [x + 100, y + (id === 1 ? -20 : row ? 22 : 15)]),
+  front: SEATS.filter(({ id }) => id < 6).map(({ id, at: [x, y] }) =>
+    standing(`aside${id}=beside${id}`, [x + 104, y - 8]),
   ),
   innocent: [standing('lion', [330, -70]), actor('cat', [-332, 150], { scale: 0.6 })],
   above: [
