@@ -216,7 +216,7 @@ export default pictures('f22327', {
     mood: 'shock',
     pose: 'sit',
     shadow: false,
-    armsDo: [{ to: [-70, 330] }, { to: [40, 250] }],
+    armsDo: [{ to: [-146, 236] }, 'cover'],
     holds: [at(broom, 0, 0, { turn: 6 }), undefined],
   }),
   quilt: cel(path`M-300,-70Q-150,-110 0,-84Q150,-110 300,-70L320,70H-320z`, '#E87AA8', {
