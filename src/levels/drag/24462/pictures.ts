@@ -63,7 +63,7 @@ const newborn = (dish: Drawing, colour = '#FFFFFF') =>
 const baby = newborn(prop('dumpling', 74));
 const tomato = newborn(prop('tomato', 74), '#C9EBBE');
 const corn = newborn(prop('ear-of-corn', 78), '#FFC2CF');
-/** With a bundle on a stick, out into the world. */
+/** With a bundle in its hand, out into the world. */
 const walker = stack(
   [
     [-22, -18, 'M-66,0h40q0,-20 -18,-20h-10z'],
@@ -72,16 +72,16 @@ const walker = stack(
     rod(path`M${Number(from)},-60L${Number(to) + (Number(to) < 0 ? -24 : 12)},-14`, '#F2C98A', 8),
     cel(String(shoe), C.red, { line: 4 }),
   ]),
-  rod('M-20,-96L-104,-186', '#A8673A', 6),
-  cel('M-104,-190q-36,-6 -36,26t36,28t34,-28t-34,-26z', C.red, {
-    inside: fill(ellipse(-122, -160, 6) + ellipse(-98, -148, 6) + ellipse(-94, -174, 6), '#FFFFFF'),
-  }),
   prop('dumpling', 144, { y: -104 }),
   line('M-24,-106q9,-11 18,0M16,-106q9,-11 18,0', INK, 6),
   cel('M-10,-90H22Q18,-68 6,-68T-10,-90z', '#8A2F45', { line: 4 }),
   fill(ellipse(-32, -90, 9, 6) + ellipse(44, -90, 9, 6), '#FF9CA8'),
-  rod('M58,-96Q88,-104 92,-140', '#F2C98A', 8),
-  cel(ellipse(93, -146, 12), '#F2C98A', { line: 4 }),
+  rod('M58,-96Q96,-100 112,-128', '#F2C98A', 8),
+  cel('M114,-130q-32,2 -32,34t32,26t32,-26t-32,-34z', C.red, {
+    inside: fill(ellipse(100, -96, 6) + ellipse(122, -84, 6) + ellipse(128, -106, 6), '#FFFFFF'),
+  }),
+  cel('M114,-130l-20,-16l2,18zM114,-130l20,-16l-2,18z', C.red, { line: 3.5 }),
+  cel(ellipse(114, -132, 12), '#F2C98A', { line: 4 }),
   rod('M-40,-84Q-74,-96 -64,-138', '#F2C98A', 8),
   cel(ellipse(-63, -143, 12), '#F2C98A', { line: 4 }),
 );

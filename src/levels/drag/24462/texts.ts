@@ -32,7 +32,7 @@ const DISHES = [
 
 export default {
   title: '奶奶领养了一桌菜',
-  task: '24张小床各等谁？送对一个，同一锅的跟着来',
+  task: '转到打烊都没人要，奶奶全领养！小床各等谁？',
   tips: inRows(
     DISHES.map((name, i) => `${name}小名“${NICKNAMES[i]}”，`),
     6,
