@@ -4,8 +4,8 @@ import type { Node } from '../../../engine/scene/Node.ts';
 /** What hangs on the left, and what on the right; the rest lies in the middle. */
 const LEFT: readonly number[] = [2, 4, 6, 7, 8, 12];
 const RIGHT: readonly number[] = [3, 5, 9, 10, 11, 13, 15];
-/** The water jar and the bath weigh double. */
-const HEAVY: readonly number[] = [7, 13];
+/** The water jar, the bed, the bath and the stone weigh double. */
+const HEAVY: readonly number[] = [7, 12, 13, 15];
 const weightOf = (thing: number): number =>
   (Number(RIGHT.includes(thing)) - Number(LEFT.includes(thing))) * (HEAVY.includes(thing) ? 2 : 1);
 /** These stand on the bank, or swim. */

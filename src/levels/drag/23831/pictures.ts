@@ -250,10 +250,22 @@ const washing = stack(
 
 /** What has sailed: the same house, a mast through its roof, the bath in tow. */
 const gone = stack(
-  line('M250,60Q310,190 182,196', INK, 5),
+  line('M250,60Q316,226 200,250', INK, 5),
   at(cabin(true), -46, -10),
   at(flags, -46, -226, { scale: 0.94 }),
   at(bedOf(true), -90, -14, { scale: 0.8 }),
+  stack(line('M-292,0V-300', INK, 17), line('M-292,0V-300', WOOD.rail, 8)),
+  at(
+    stack(
+      cel(polygon([-44, -78], [44, -78], [34, -26], [-34, -26]), '#C98A4E', {
+        inside: line('M-44,-54h88', '#8A5A3C', 6),
+      }),
+      prop('telescope', 62, { x: 16, y: -96, line: 3 }),
+    ),
+    -292,
+    -280,
+    { scale: 0.8 },
+  ),
   at(sail, -46, -330, { scale: 0.86 }),
   cel(polygon([-196, -352], [104, -352], [176, -248], [-268, -248]), '#8A7F96', {
     inside: line('M-260,-284H190M-230,-318H190', '#6E6480', 5),
@@ -261,13 +273,15 @@ const gone = stack(
   at(cel(roundRect(-44, -30, 88, 46, 4), '#E9B878', { inside: line('M-36,-20l8,8M28,-20l8,8', INK, 4) }), -130, -290, {
     turn: -8,
   }),
+  at(smoke(true), -196, -300, { scale: 0.7 }),
+  at(lighthouse({ height: 130 }), 112, -262),
   ship,
   at(prop('anchor', 76), -232, 76),
   rod('M-238,24V44', '#8E9BBE', 6),
   at(bike(true), 258, -102, { scale: 0.9 }),
   fill('M-270,138q22,-14 44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0V170H-270z', '#4FB3E0'),
-  prop('duck', 84, { x: 96, y: 172 }),
-  at(bathtub({ width: 190, foam: false }), 100, 316),
+  prop('duck', 84, { x: 96, y: 214 }),
+  at(tub(true), 100, 292),
   fill('M-30,290q24,-14 48,0t48,0t48,0t48,0t48,0V344H-30z', '#4FB3E0'),
   line('M-30,290q24,-14 48,0t48,0t48,0t48,0t48,0', '#FFFFFF', 6),
 );
