@@ -21,8 +21,8 @@ const BEFORE: Readonly<Record<string, readonly string[]>> = {
   6: ['3'],
   7: ['4'],
   8: ['1', '7'],
-  11: ['5'],
-  12: ['6', '2'],
+  11: ['6'],
+  12: ['5', '2'],
 };
 const wet = (line: string): readonly Step[] => [effect('splash'), show('spray'), say(line), hide('spray', 0.3)];
 const cracked = (line: string): readonly Step[] => [effect('crack'), say(line)];

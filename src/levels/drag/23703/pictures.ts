@@ -135,7 +135,14 @@ const THINGS: Record<number, readonly [card: Drawing, placed: Drawing]> = {
 };
 /** He has measured with the only thing that he had on him: himself. In chalk stands who will use a thing, and how. */
 const CHALK = '#FFFBF2';
-const ME: PersonOptions = { ...LOOKS.thief, colour: '#FFFFFF', legs: '#E8E8E8', shadow: false };
+const ME: PersonOptions = {
+  ...LOOKS.thief,
+  wears: [['cap', '#FFFFFF']],
+  hairColour: 'white',
+  colour: '#FFFFFF',
+  legs: '#E8E8E8',
+  shadow: false,
+};
 const drawnRound = (drawing: Drawing) => dyed(drawing, CHALK);
 const me = (more: PersonOptions) => person({ ...ME, ...more });
 const stroke = (d: string, width = 7) => line(d, CHALK, width);
@@ -167,10 +174,15 @@ const USES: Record<number, Drawing> = {
   ),
   13: drawnRound(prop('backhand-index-pointing-down', 66, { x: -46, y: -26 })),
   14: drawnRound(prop('pinching-hand', 62)),
-  15: at(drawnRound(atWindow({ ...LOOKS.yanLi, mood: 'doubt' }, { width: 150, height: 150 })), 0, 24, { scale: 0.84 }),
+  15: at(
+    drawnRound(atWindow({ ...LOOKS.yanLi, hairColour: 'white', mood: 'doubt' }, { width: 150, height: 150 })),
+    0,
+    24,
+    { scale: 0.84 },
+  ),
   16: drawnRound(
     stack(
-      at(me({ mood: 'shock', pose: 'up' }), 0, 92, { scale: 0.52 }),
+      at(me({ mood: 'shock', pose: 'up' }), 0, 92, { scale: 0.46 }),
       prop('droplet', 26, { x: -74, y: 0 }),
       prop('droplet', 26, { x: 74, y: 4 }),
     ),

@@ -19,14 +19,14 @@ const SPOTS: readonly (readonly [id: number, at: XY])[] = [
   [1, [-338, 40]],
   [15, [-210, 214]],
   [10, [0, 296]],
-  [9, [0, 158]],
-  [16, [252, 196]],
+  [9, [244, 158]],
+  [16, [0, 138]],
   [8, [-262, -60]],
-  [11, [0, -66]],
+  [11, [244, -66]],
   [14, [136, -70]],
-  [13, [258, -34]],
-  [12, [256, -160]],
-  [2, [60, -222]],
+  [13, [0, -34]],
+  [12, [-2, -160]],
+  [2, [196, -222]],
   [7, [-208, -168]],
 ];
 
@@ -72,9 +72,9 @@ export default stripScene({
   front: [
     // Chalk shows on tiles, too.
     ...SPOTS.filter(([id]) => id < 3 || id > 6).map(([id, at]) => sprite(`use${id}=use${id}`, { at, ownOrigin: true })),
-    sprite('web=17', { at: [256, -150], active: false }),
-    sprite('rush=20', { at: [256, -150], active: false }),
-    sprite('clean=19', { at: [292, -122], active: false }),
+    sprite('web=17', { at: [0, -150], active: false }),
+    sprite('rush=20', { at: [0, -150], active: false }),
+    sprite('clean=19', { at: [36, -122], active: false }),
     sprite('table=table', { at: [0, -284], ownOrigin: true }),
     standing('watches1', [-304, -500], { scale: 0.66 }),
     standing('watches2', [306, -500], { scale: 0.66 }),
