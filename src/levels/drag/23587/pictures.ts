@@ -208,12 +208,11 @@ export default pictures('f23587', {
     pose: 'hug',
     hugs: prop('eggplant', 190),
   }),
-  porter: guest('健身的人', {
-    hair: 'crew',
-    outfit: 'sport',
-    strong: true,
-    skin: 'tan',
-    wears: [['headband', C.red]],
+  porter: guest('搬琴的人', {
+    hair: 'receding',
+    outfit: 'worker',
+    weight: 0.8,
+    wears: [['neckTowel', '#FFFFFF']],
     mood: 'dizzy',
     pose: 'up',
   }),
