@@ -311,6 +311,7 @@ export default pictures('f22328', {
   }),
   teacher: live('teacher', {
     side: 'right',
+
     pose: 'propose',
     leans: -6,
     mood: 'happy',

@@ -18,7 +18,7 @@ export default stripScene({
       'straight',
       actor('guard', screenSpot(800, 930)),
       standing('duck', screenSpot(500, 972), { scale: 1.16 }),
-      actor('teacher', screenSpot(222, 976), { scale: 1.05 }),
+      actor('teacher', screenSpot(252, 980), { scale: 0.96 }),
       actor('witness', screenSpot(712, 1024), { scale: 0.8 }),
     ),
   ],
