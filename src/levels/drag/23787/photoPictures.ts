@@ -115,8 +115,8 @@ export const photo = framed(
   stack(
     // A page of the album, larger than the window.
     fill('M-460,-480H460V480H-460z', '#8A6A52'),
-    cel(roundRect(-366, -326, 732, 652, 8), '#FFFFFF'),
-    clipTo(at(hillside(true), -420, -328, { scale: 0.84 }), roundRect(-344, -304, 688, 608, 4)),
+    cel(roundRect(-366, -446, 732, 892, 8), '#FFFFFF'),
+    clipTo(at(hillside(true), -566, -426, { scale: 1.09 }), roundRect(-344, -424, 688, 848, 4)),
   ),
   -460,
   -480,
