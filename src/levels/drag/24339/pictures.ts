@@ -224,8 +224,8 @@ export default pictures('f24339', {
     '#8E7A9C',
     cel(roundRect(134, 418, 732, 900, 6), '#FFFFFF'),
     fill(roundRect(156, 440, 688, 856, 3), '#E9DCC6'),
-    fill(roundRect(156, 990, 688, 306, 3), '#D9BE98'),
-    line('M156,990H844M156,1060H844M156,1140H844', '#C9AB82', 4),
+    fill(roundRect(156, 944, 688, 352, 3), '#D9BE98'),
+    line('M156,944H844M156,1000H844M156,1064H844M156,1140H844', '#C9AB82', 4),
   ),
   banner: card.plain(
     card.ground('plain', '#D9A05A'),
@@ -271,7 +271,8 @@ export default pictures('f24339', {
       kennel(prop('guide-dog', 92, { x: 10, y: -30 })),
     ],
     25: [
-      cradle(at(draft(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 })),
+      // The cradle is old; who will lie in it is not.
+      stack(at(draft(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 }), faded(cradle())),
       cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })),
       at(tree({ size: 0.5 }), 0, 0),
     ],
@@ -297,7 +298,7 @@ export default pictures('f24339', {
       live('xuKe', { age: 'child', outfit: 'school', pose: 'crossed', mood: 'doubt' }),
     ],
     29: [benchOf(false), benchOf(true), prop('seedling', 80)],
-    30: [bannerOf('五代'), bannerOf('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
+    30: [faded(bannerOf('五代')), bannerOf('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
     31: [
       gap(
         { ...LOOKS.chengNuo, pose: 'wave' },
