@@ -38,7 +38,7 @@ const allOf = (goods: string, ids: readonly number[]) =>
 
 export default stripTexts({
   title: '小站只停四分钟',
-  task: '看站台上缺什么，送45位旅客下对站，先坐下的都下错了',
+  task: '看站台缺什么，45位都下对站，她才有空递饺子。坐着的都下错了',
   answer: `行李一样的会跟着下车。从上往下九站，用得上：${STATIONS.map(([, goods, ids]) => allOf(goods, ids)).join('；')}`,
   pieces: STATIONS.flatMap(([, goods, ids, ...lines]) =>
     ids.map(
@@ -85,11 +85,11 @@ export default stripTexts({
     no1: ['列车员:woman', '还没到站，先坐下'],
     no2: ['列车员:woman', '那站没人接您'],
     dumpling: ['列车员:woman', '饺子是给对面的，停稳了才递'],
-    left40: ['列车员:woman', '谁的烧鸡？没人认，那都尝尝'],
-    left30: ['列车员:woman', '烧鸡传到车尾了，越传越瘦'],
-    left20: ['列车员:woman', '两只鸡腿在上一站下的车'],
-    left10: ['列车员:woman', '车厢空了，烧鸡也空了'],
-    left4: ['列车员:woman', '最后几位醒了，问烧鸡呢'],
+    left40: ['列车员:woman', '饺子下锅了，对面那趟刚出隧道'],
+    left30: ['列车员:woman', '对面来电话：醋带了，人也带了'],
+    left20: ['列车员:woman', '饺子要凉，抱热水瓶的借我焐焐'],
+    left10: ['列车员:woman', '看见对面车灯了，都坐好，我手别抖'],
+    left4: ['列车员:woman', '他筷子都伸出来了，就差您几位'],
   },
   won: ['列车员:woman', '饺子递完了，发车'],
   lost: ['列车员:woman', '坐过站的别慌，回头路过还停'],
