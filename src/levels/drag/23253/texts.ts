@@ -2,7 +2,7 @@ import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
 export default stripTexts({
   title: '捧花没人敢接',
-  task: '捧花飞到谁的椅子，谁就得躲，顺着花瓣找14位客人',
+  task: '接到捧花就得结婚，14位客人都在躲：花正往谁的椅子飞？',
   names: { 19: '新娘', 29: '新郎' },
   answer: '从新郎起顺着花瓣走：',
   pieces: [
