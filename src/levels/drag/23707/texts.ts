@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '彩礼去看海了',
-  task: '两位妈谈不拢彩礼，拖彩礼，把10样换成去看海的',
+  task: '两位妈谈不拢彩礼，那就拿去看海：10样东西都换成出海的',
   tips: [
     { id: '2', tips: '左边挂着一顶蚊帐，谁也没抢它' },
     { id: '5', tips: '菜篮里插着一把锅铲，先把它抽出来' },
