@@ -242,13 +242,8 @@ export default pictures('f22506', {
       [`done${id}`, onDuty(look, tool)],
     ]),
   ),
-  nobody: standsThere(
-    stack(
-      fill(ellipse(0, -16, 84, 26), '#FFFFFF', { opacity: 0.45 }),
-      line(ellipse(0, -16, 84, 26), '#FFFFFF', 8),
-      [-26, 26].map((x) => stack(fill(ellipse(x, -26, 15, 9), '#8A5A3C'), fill(ellipse(x, -9, 11, 6), '#8A5A3C'))),
-    ),
-  ),
+  /** What is wrong there says enough. */
+  nobody: standsThere(fill(ellipse(0, -14, 58, 15), INK, { opacity: 0.14 })),
   principal: person({ as: 'clerk', age: 'old', hair: 'receding', wears: ['glasses'], mood: 'shy' }),
   eraser: stack(cel(roundRect(-36, -14, 72, 16, 4), '#8A5A3C'), cel(roundRect(-36, 0, 72, 16, 4), '#FFFFFF')),
   five: ownScreen(
