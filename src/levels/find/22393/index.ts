@@ -16,7 +16,7 @@ export default {
   },
   opening: [remark('call')],
   // The last one is a success.
-  does: Object.fromEntries(ORDER.map((id) => [id, [failed]])),
+  does: Object.fromEntries(ORDER.map((id) => [id, [failed, show(`kept${id}`, 0.3)]])),
   rules: ORDER.flatMap((id, i) => {
     const next = ORDER[i + AT_ONCE];
     return [

@@ -101,6 +101,23 @@ const hung = (thing: Drawing) => {
   return stack(rod(path`M0,${top + 14}V-96`, '#E8C08A', 2.5, { line: 1.75 }), thing);
 };
 const stands = (thing: Drawing) => onFeet(large(thing));
+/** Later on he has no words left, and has drawn what is to go wrong. */
+const tagged = (thing: Drawing, sign: Drawing, x = 0, y = 40) =>
+  stack(
+    stands(thing),
+    at(stack(cel(roundRect(-32, -25, 64, 50, 6), '#FFF3D0', { line: 4 }), sign), x, y, { turn: -4 }),
+  );
+const tune = stack(
+  line('M-12,12V-14L14,-18V8', '#E0304A', 5),
+  fill(ellipse(-17, 12, 7, 5) + ellipse(9, 8, 7, 5), '#E0304A'),
+);
+const chatter = at(words('哇啦', 25, { colour: '#E0304A' }), 0, 0);
+const snore = at(words('Zzz', 28, { colour: '#4F6FD0' }), 0, 0);
+const two = stack(
+  [-14, 14].map((x) =>
+    stack(fill(ellipse(x, -9, 7), '#4F6FD0'), fill(path`M${x - 11},16q0,-16 11,-16q11,0 11,16z`, '#4F6FD0')),
+  ),
+);
 const score = (failed: number | '', worked: number) =>
   stack(
     cel(roundRect(-92, -56, 184, 112, 8), '#C98A4E'),
@@ -189,15 +206,15 @@ export default pictures('f22393', {
   ),
   base2: stands(prop('skateboard', 84)),
   base3: stands(stack(bowl, prop('tropical-fish', 44, { y: 8, line: 3 }))),
-  base4: stands(prop('coat', 80)),
+  base4: tagged(prop('coat', 80), tune),
   base5: stands(prop('lunch-box', 78)),
   base6: stands(prop('thong-sandal', 68)),
-  base7: stands(prop('potted-plant', 80)),
+  base7: tagged(prop('potted-plant', 80), chatter),
   base8: stands(prop('tear-off-monday', 74)),
   base9: stands(prop('shortcake', 76)),
-  base10: stands(prop('rescue-workers-helmet', 76)),
+  base10: tagged(prop('rescue-workers-helmet', 76), snore, 66, -62),
   base11: stands(prop('television', 80)),
-  base12: stands(table),
+  base12: tagged(table, two),
   part1: hung(large(prop('umbrella', 80))),
   part2: hung(large(prop('alarm-clock', 68))),
   part3: hung(at(large(prop('light-bulb', 68)), 0, 0, { turn: 180 })),
@@ -211,6 +228,7 @@ export default pictures('f22393', {
   part11: hung(large(prop('fishing-pole', 80))),
   part12: hung(large(stool)),
   ...MADE,
+  ...Object.fromEntries(Object.entries(MADE).map(([id, made]) => [`kept${id}`, made])),
 
   /** All that failed serves dinner, and the only thing that worked sits down to it. */
   dinner: ownScreen(

@@ -16,6 +16,8 @@ const FAILURES: Readonly<Record<number, readonly [thing: string, goal: string]>>
   12: ['这碗面', '一个人吃不完'],
 };
 const IDS = Object.keys(FAILURES);
+/** These he has drawn on a label. */
+const DRAWN = ['4', '7', '10', '12'];
 
 export default {
   title: '还差十二次失败',
@@ -67,14 +69,17 @@ export default {
     ...Object.fromEntries(
       Object.entries(FAILURES).map(([id, [thing, goal]]) => [
         `base${id}`,
-        ['甄行:man', `${thing}？我要它${goal}`] as const,
+        ['甄行:man', DRAWN.includes(id) ? `${thing}？嘴说干了，看我画的` : `${thing}？我要它${goal}`] as const,
       ]),
     ),
     ...Object.fromEntries(
       IDS.flatMap((part) =>
         IDS.filter((base) => base !== part).map((base) => [
           `part${part}@base${base}`,
-          ['甄行:man', `成了，不算。我要它${FAILURES[Number(base)]?.[1]}`] as const,
+          [
+            '甄行:man',
+            DRAWN.includes(base) ? '成了，不算。我画的不是这样' : `成了，不算。我要它${FAILURES[Number(base)]?.[1]}`,
+          ] as const,
         ]),
       ),
     ),
