@@ -83,16 +83,16 @@ const plaza = stack(
   fill(path`M360,${HORIZON + 8}H640L960,780H40z`, '#FFE9B8', { opacity: 0.4 }),
 );
 const tower = stack(
-  cel('M424,-20H576V256H424z', '#D9694F', { line: 5 }),
-  cel(ellipse(500, 178, 62), '#FFFFFF', { line: 7 }),
-  line(ellipse(500, 178, 55), '#E8455E', 8),
-  Array.from({ length: 12 }, (_, i) => at(line('M0,-46V-38', INK, 5), 500, 178, { turn: i * 30 })),
-  line('M500,178V204', INK, 10),
+  cel('M388,-20H612V296H388z', '#D9694F', { line: 5 }),
+  cel(ellipse(500, 178, 92), '#FFFFFF', { line: 8 }),
+  line(ellipse(500, 178, 82), '#E8455E', 11),
+  Array.from({ length: 12 }, (_, i) => at(line('M0,-68V-56', INK, 7), 500, 178, { turn: i * 30 })),
+  line('M500,178V218', INK, 14),
 );
 const minute = stack(
-  fill(ellipse(0, 0, 62), '#FFFFFF', { opacity: 0.01 }),
-  line('M0,8V-42', C.red, 8),
-  cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),
+  fill(ellipse(0, 0, 92), '#FFFFFF', { opacity: 0.01 }),
+  line('M0,12V-62', C.red, 11),
+  cel(ellipse(0, 0, 12), C.yellow, { line: 5 }),
 );
 const square = stack(plaza, tower);
 
@@ -184,8 +184,8 @@ const EVERYBODY: Readonly<Record<string, readonly [who: Drawing, shadow: Drawing
     own({ pose: 'cheer' }, 0.54),
   ],
   12: [
-    small({ ...LOOKS.boss, mood: 'shock', look: 1, holds: [prop('briefcase', 90, { y: 34 })] }, 0.43),
-    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.5), prop('briefcase', 50, { x: 56, y: -80 })),
+    small({ ...LOOKS.boss, mood: 'shock', look: 1, holds: [prop('briefcase', 90, { y: 34 })] }, 0.56),
+    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.66), prop('briefcase', 66, { x: 74, y: -106 })),
   ],
 };
 
@@ -193,7 +193,11 @@ export default pictures('f21088', {
   bg: ownScene(square),
   minute,
   // Hers left last week.
-  xuKe: small({ ...LOOKS.xuKe, pose: 'hug', hugs: prop('laptop', 120), mood: 'calm' }, 0.42),
+  xuKe: stack(
+    cel(roundRect(-56, -52, 112, 18, 6), '#C98A5A', { line: 4 }),
+    line('M-42,-34V-2M42,-34V-2', INK, 9),
+    at(small({ ...LOOKS.xuKe, pose: 'sit', hugs: prop('laptop', 120), mood: 'calm', shadow: false }, 0.42), 0, 0),
+  ),
   seller: stack(thrown(stack(own(seller), at(cart, 0, -100))), small(seller), at(cart, 0, -86)),
   banner: poster(
     '#FFB27A',
