@@ -41,6 +41,15 @@ const SIGNS = [
   ['茶杯', '失恋', '', '', '失眠', '三和四'],
   ['失忆', '饭碗', '失约', '雨伞', '失控', '手套'],
 ];
+/** Most are only numbered: whose it is shows on whoever lacks it. */
+const NUMBERED: Readonly<Record<string, string>> = {
+  方向感: '1号',
+  面子: '2号',
+  失重: '5号',
+  失声: '6号',
+  失恋: '8号',
+  失控: '17号',
+};
 const SIZE = 1.26;
 /** Signs that would be behind somebody's head are nailed on further right. */
 const ASIDE: Readonly<Record<string, number>> = { 雨伞: 20, 失控: 24 };
@@ -51,7 +60,7 @@ const front = (sign: string, open: boolean) =>
         line: 4,
       }),
       !open && line(roundRect(-52, -40, 104, 80, 4), '#96592E', 4),
-      sign && at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), ASIDE[sign] ?? 0, open ? 31 : -12),
+      sign && at(plaque(NUMBERED[sign] ?? sign, 25, { colour: '#FFF3D6', line: 3 }), ASIDE[sign] ?? 0, open ? 31 : -12),
       !open && cel(ellipse(0, sign ? 22 : 0, sign ? 9 : 13, sign ? 7 : 11), '#FFE27A', { line: 3 }),
     ),
     0,

@@ -38,10 +38,14 @@ export default findScene({
     sprite('umbrella=umbrella', { at: spot(606, 398) }),
     sprite('cup=cup', { at: drawer(0, 1) }),
     sprite('glove=glove', { at: drawer(5, 2) }),
-    actor('finder', spot(500, 706), { scale: 0.78, z: 3 }),
+    actor('finder', spot(500, 690), { scale: 0.7, z: 3 }),
     ...QUEUES.flatMap((queue, side) =>
       queue.map((who, i) =>
-        actor(who, spot(side ? 690 : 322, who === 'floats' ? 652 : 704), { scale: 0.62, z: 3, active: i === 0 }),
+        actor(who, spot(side ? 702 : 336, (who === 'floats' ? 652 : 704) + side * 10), {
+          scale: 0.72,
+          z: 3,
+          active: i === 0,
+        }),
       ),
     ),
   ],
