@@ -17,7 +17,7 @@ import {
 export default {
   takes: true,
   // A hand that holds an umbrella keeps its watch on, and a basin is evidence until the plumber can speak.
-  needs: { 6: ['air'], 10: ['3'], 11: ['4'] },
+  needs: { 1: ['air'], 6: ['air'], 10: ['3'], 11: ['4'] },
   does: { 3: [wear('king', 'umbrella')], 4: [wear('king', 'dryer')] },
   rules: [
     // Where does one pour away water at the bottom of the sea? Anywhere.
@@ -52,7 +52,7 @@ export default {
   ],
   closing: [
     effect('splash'),
-    hide(['water', 'opens', 'breath', 'butler', 'chair', 'rug', 'sponge', 'humid', 'wet', 'jelly']),
+    hide(['water', 'leak', 'opens', 'breath', 'butler', 'chair', 'rug', 'sponge', 'humid', 'wet', 'jelly']),
     swap('sea', 'waiting'),
     wear('king', 'whole', 1),
     show(['dry', 'plumber', 'jet', 'tub']),

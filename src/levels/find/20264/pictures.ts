@@ -234,6 +234,21 @@ export default pictures('f20264', {
     holds: [undefined, prop('wrench', 110, { y: -36, turn: 30 })],
   }),
   chair: stack(chair({ colour: C.orange, width: 120 }), at(note(['客座'], { width: 78, height: 44 }), 0, -206)),
+  /** Water into water, and one sees it all the same. */
+  leak: stack(
+    fill('M690,206H742C742,270 782,330 812,392C760,420 664,420 616,386C660,330 690,280 690,206z', '#D6F6FF', {
+      opacity: 0.62,
+    }),
+    line('M704,214C704,290 676,336 650,378M716,214V396M730,214C730,290 756,340 782,380', '#FFFFFF', 7, {
+      opacity: 0.8,
+    }),
+    [
+      [640, 300, 15],
+      [790, 296, 12],
+      [622, 346, 10],
+      [826, 350, 15],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#D6F6FF', { line: 4 })),
+  ),
   jet: stack(
     fill('M-22,0H22Q30,200 54,330H-54Q-30,200 -22,0z', '#7CCBF2', { opacity: 0.9 }),
     line('M-8,6Q-14,190 -30,310M10,6Q16,190 30,310', '#FFFFFF', 7),

@@ -10,6 +10,7 @@ export default findScene({
     thing('dry', spot(500, 390), { active: false }),
     thing('sea', spot(566, 186), { scale: 0.86 }),
     thing('waiting', spot(566, 186), { scale: 0.96, active: false }),
+    standing('leak', spot(0, 0)),
     standing('pipe', spot(0, 0)),
     standing('throne', spot(356, 690), { scale: 1.3 }),
     actor('plumber', spot(548, 700), { scale: 0.84, active: false }),

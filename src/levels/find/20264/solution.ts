@@ -6,7 +6,7 @@ export default {
   win: [
     seek('10_touchShowNode'),
     wait(1),
-    ...seekAll(1, 3, 4, 7, 8, 9, 10, 11),
+    ...seekAll(3, 4, 7, 8, 9, 10, 11),
     seek('full'),
     wait(1),
     seek('full', [drag('full', 'sponge')]),
@@ -18,7 +18,7 @@ export default {
     seek('bubble', [drag('bubble', 'swimmer')]),
     wait(2.5),
     wait(0.3),
-    ...seekAll(5, 6),
+    ...seekAll(5, 6, 1),
     seek('rug', [drag('rug', 'rug', { at: [-130, 0] })]),
     wait(0.3),
     ...seekAll(2),
