@@ -56,21 +56,21 @@ export default {
     {
       on: '7_touchShowNode',
       nth: 1,
-      runs: [swap('7_touchShowNode/img', '7_touchShowNode/img_1'), bump('7_touchShowNode')],
+      runs: [swap('7_touchShowNode/img', '7_touchShowNode/img_1'), bump('7_touchShowNode'), remark('box')],
     },
     {
       on: '7_touchShowNode',
       nth: 2,
-      runs: [swap('7_touchShowNode/img_1', '7_touchShowNode/img_2'), bump('7_touchShowNode')],
+      runs: [swap('7_touchShowNode/img_1', '7_touchShowNode/img_2'), bump('7_touchShowNode'), remark('box2')],
     },
     { on: '7_touchShowNode', nth: 3, find: '7' },
     {
       on: '8_touchShowNode',
       nth: 1,
-      runs: [swap('8_touchShowNode/img_1', '8_touchShowNode/img_2'), bump('8_touchShowNode')],
+      runs: [swap('8_touchShowNode/img_1', '8_touchShowNode/img_2'), bump('8_touchShowNode'), remark('heavy')],
     },
     { on: '8_touchShowNode', nth: 2, find: '8' },
-    { on: '9_touchShowNode', nth: 1, runs: [swap('node_man/img_1', 'node_man/img_2')] },
+    { on: '9_touchShowNode', nth: 1, runs: [swap('node_man/img_1', 'node_man/img_2'), remark('caught')] },
     { on: '9_touchShowNode', nth: 2, find: '9' },
     {
       on: '12_touchShowNode',

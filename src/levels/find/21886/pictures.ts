@@ -74,7 +74,7 @@ const man = (shows: boolean) =>
   live('chengNuo', {
     mood: shows ? 'shock' : 'shy',
     pose: shows ? 'shrug' : 'stand',
-    armsDo: shows ? undefined : [undefined, { to: [76, 292] }],
+    armsDo: shows ? undefined : [{ to: [-150, 250] }, { to: [76, 292] }],
     look: 1,
     holds: [undefined, shows ? prop('watch', 60) : undefined],
   });
@@ -185,7 +185,7 @@ export default pictures('f21886', {
   sill: stack(cel(roundRect(-104, -8, 208, 22, 6), '#FFFFFF')),
   crack: line('M-6,-60l14,28l-20,20l22,26l-14,20l12,30', '#7FA593', 7),
   bill: note(['房租单', '欠3月'], { width: 92, height: 86, turn: -4 }),
-  xuKe: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-26, 180] }, { to: [26, 180] }] }),
+  xuKe: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-24, 182] }, { to: [108, 236] }] }),
   man1: man(false),
   man2: man(true),
   table1: table(cloth),
@@ -211,7 +211,8 @@ export default pictures('f21886', {
   '7b': box(1),
   '7c': box(2),
   7: prop('wrapped-gift', 80),
-  8: stack(prop('socks', 80), pegs),
+  // Something peeps out.
+  8: stack(prop('flying-money', 34, { x: -14, y: -32, line: 3 }), prop('socks', 80), pegs),
   '8b': stack(prop('socks', 80), pegs, prop('flying-money', 56, { y: -26 })),
   9: prop('watch', 70),
   10: oldTelevision({ width: 130, showing: prop('snowflake', 44) }),
@@ -236,7 +237,7 @@ export default pictures('f21886', {
     legsDo: [undefined, { to: [56, 0] }],
   }),
   fang: live('landlady', {
-    mood: 'sad',
+    mood: 'happy',
     look: 1,
     tilt: 8,
     turns: 'right',
