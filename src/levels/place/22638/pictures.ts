@@ -115,7 +115,8 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
     cel('M-84,-96L-20,-84V-94L4,-76L-22,-64V-74L-84,-84z', '#FFFFFF'),
     cel('M4,-30L-60,-26V-36L-84,-20L-58,-6V-16L4,-20z', '#FFFFFF'),
   ),
-  37: stack(cel(ellipse(-110, -58, 30), '#FFFFFF'), cel('M-104,-80L-124,-54H-110L-116,-36L-96,-62H-110z', '#FFFFFF')),
+  // Round, like half of what he owns: what it does has to be thought of.
+  37: cel(ellipse(-110, -58, 30), '#FFFFFF'),
   46: stack(
     cel(roundRect(-34, -108, 64, 44, 6), '#FFFFFF'),
     cel(roundRect(-24, -118, 14, 10, 2), '#FFFFFF'),
@@ -125,10 +126,7 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
     cel(ellipse(-170, -146, 12, 9), '#FFFFFF'),
     cel('M-164,-148V-194L-134,-184V-172L-156,-180V-146z', '#FFFFFF'),
   ),
-  41: stack(
-    cel('M96,-162Q96,-174 108,-174H124V-122H108Q96,-122 96,-134z', '#FFFFFF'),
-    line('M136,-148h24M134,-166l20,-12M134,-130l20,12', '#FFFFFF', 5),
-  ),
+  41: cel(ellipse(118, -148, 26), '#FFFFFF'),
   39: stack(tube('M48,-206L56,-252', '#FFFFFF', 3), cel(ellipse(62, -274, 30, 20), '#FFFFFF')),
   40: stack(tube('M98,-190L122,-212', '#FFFFFF', 3), cel(ellipse(138, -232, 28, 19), '#FFFFFF')),
   47: stack(cel('M60,-204A19,19 0 0 1 98,-204z', '#FFFFFF'), cel(ellipse(79, -227, 5), '#FFFFFF')),
