@@ -4,20 +4,20 @@ import texts from './texts.ts';
 
 /** Where everything stands or hangs in the house, and how large. */
 const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: number]>> = {
-  7: [239, 172, 1.1],
+  7: [239, 172, 1.06],
   11: [470, 190, 1],
-  10: [366, 298, 1.4],
+  10: [358, 304, 1.2],
   6: [478, 312, 1],
-  12: [564, 300, 1],
+  12: [562, 304, 0.94],
   14: [618, 204, 1.3],
   8: [778, 230, 1],
   5: [398, 432, 1.2],
   15: [520, 424, 0.9],
-  1: [398, 604, 1.45],
-  2: [534, 590, 1.25],
+  1: [392, 612, 1.2],
+  2: [526, 600, 1.06],
   9: [610, 470, 0.8],
-  4: [656, 586, 1.2],
-  3: [776, 582, 1.2],
+  4: [658, 594, 1.08],
+  3: [778, 590, 1.04],
 };
 
 export default placeScene({
@@ -32,8 +32,8 @@ export default placeScene({
   ),
   innocent: [actor('selfie', spot(684, 350), { scale: 0.54 }), standing('mats', spot(698, 504), { scale: 0.7 })],
   front: [
-    actor('man', spot(212, 750), { scale: 0.74, z: 4 }),
-    actor('woman', spot(290, 716), { scale: 0.58, z: 2 }),
+    actor('man', spot(206, 756), { scale: 0.66, z: 4 }),
+    actor('woman', spot(284, 716), { scale: 0.5, z: 2 }),
     thing('ears', spot(500, 740), { z: 3 }),
   ],
   above: [
