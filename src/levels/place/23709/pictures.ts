@@ -208,6 +208,29 @@ function corner(thing: Drawing, [x, y, zoom]: readonly [number, number, number] 
   );
 }
 
+const square = 'M-50,-50H50V50H-50z';
+const crayon = stack(line('M-34,26Q-14,-20 4,10T34,4', C.red, 6), prop('pencil', 52, { x: 18, y: -14 }));
+/** Corners that look alike on both evenings: a ribbon, something drawn, some cloth. What lies behind it tells. */
+const ALIKE: Readonly<Record<string, Drawing>> = {
+  21: corner(hairTie(C.blue), [0, 0, 1.1]),
+  12: corner(hairTie(C.pink), [0, 0, 1.1]),
+  14: corner(stack(fill(square, '#FFFFFF'), line('M-50,-26H50M-50,0H50M-50,26H50', '#B9D3F0', 4), crayon), [0, 0, 1.1]),
+  7: corner(
+    stack(fill(square, '#FFE3C4'), fill('M-38,-50H-14V50H-38zM14,-50H38V50H14z', '#FFD6AC'), crayon),
+    [0, 0, 1.1],
+  ),
+  23: corner(stack(fill(square, '#8FB8E8'), line('M-50,-20H50M-50,16H50', '#5F8CC4', 7)), [0, 0, 1.1]),
+  1: corner(
+    stack(
+      fill(square, '#F2A04A'),
+      line('M-50,-20H50', '#C97A2A', 7),
+      line('M-50,16H50', '#8A5A3C', 13, { dash: '5 4' }),
+      cel(roundRect(2, 12, 14, 24, 4), '#C9C3D6', { line: 3 }),
+    ),
+    [0, 0, 1.1],
+  ),
+};
+
 export default pictures('f23709', {
   bg: ownScene(
     evening(0, '#DDEBE4', '#D0E2DA', '妈在家', '#3E9C8F'),
@@ -244,6 +267,7 @@ export default pictures('f23709', {
     ]),
   ),
   ...Object.fromEntries(Object.entries(WORN).map(([id, thing]) => [id, corner(thing, CORNERS[id])])),
+  ...ALIKE,
   call: ownScreen(
     fill(roundRect(0, 0, 1000, 1750, 0), '#FFD6AC'),
     line('M140,520q30,-40 60,0t60,0M756,500l30,60l30,-60l30,60', C.red, 8),
