@@ -6,6 +6,12 @@ export const options: PlaceListOptions = {
   items: {
     ...itemsOf('north', 53, 38, 48, 43, 52, 47, 36, 51, 46, 41),
     ...itemsOf('south', 37, 50, 45, 40, 42, 49, 44, 39, 35, 34),
+    // Some parcels make no sense before another one is there: a fan without a radiator, dumplings without a table.
+    47: { who: 'north', needs: ['53'] },
+    48: { who: 'north', needs: ['43'] },
+    40: { who: 'south', needs: ['37'] },
+    44: { who: 'south', needs: ['50'] },
+    39: { who: 'south', needs: ['50'] },
   },
   closing: [effect('phone'), cutTo('dark'), pause(0.6)],
 };
