@@ -82,9 +82,12 @@ export default class Level21998 extends PlaceListLevel {
 
   /** The next one takes the free chair. */
   private seat(x: number): void {
-    const next = this.dict[this.coming.shift() ?? ''];
+    const name = this.coming.shift() ?? '';
+    const next = this.dict[name];
     if (!next) return;
     next.x = x;
     next.active = true;
+    // Why nobody has to go, before they have said a word.
+    this.say(`stay${name.slice(5)}`);
   }
 }
