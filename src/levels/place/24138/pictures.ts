@@ -127,13 +127,13 @@ const advice = (text: string) =>
     cel(roundRect(-32, -84, 64, 168, 5), '#FFE08A', { line: 7 }),
     [...text].map((letter, i) => at(words(letter, 48), 0, (i - 1) * 50)),
   );
-/** Everybody passes it on to the next one, and the last one has nobody. Each has advice, and all of it is wrong. */
+/** Everybody passes it on to the next one, and the last one has nobody. Each has advice, and one of them is right by accident. */
 const court = stack(
   at(courtier('smug', { pose: 'point', wears: ['officialHat', 'goatee'] }), -186, 0),
   at(courtier('happy', { pose: 'point' }), -66, -44),
   at(courtier('doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 14),
   at(courtier('shock', { pose: 'shrug' }), 200, -30),
-  ['先装门', '先铺沙', '先砌砖', '先散朝'].map((text, i) =>
+  ['先装门', '先铺沙', '先砌砖', '先戴帽'].map((text, i) =>
     at(advice(text), [-160, -62, 62, 200][i] ?? 0, [-96, -128, -84, -122][i] ?? 0, { turn: i % 2 ? 4 : -4 }),
   ),
 );
