@@ -5,39 +5,44 @@ import {
   hide,
   type Placed,
   type PlaceListOptions,
+  type Step,
+  show,
 } from '../../../common/place/index.ts';
 import { BIDS } from './bids.ts';
 
-/** On the left 严丽, on the right 方冬梅. Nobody furnishes a nest that is not there. */
-const hers = (hold: number): Placed => ({ onto: 'left', needs: ['34', '35'], hold });
-const theirs = (hold: number): Placed => ({ onto: 'right', needs: ['34', '35'], hold });
+/** First both nests, then bid after bid: the swallows ask, and both houses answer. */
+const ROUNDS: readonly (readonly [hers: number, theirs: number])[] = [[34, 35], ...BIDS];
+/** Once both have answered, the next question hangs over the swallows. */
+const asksNext =
+  (round: number): Step =>
+  (performer, scope, next) => {
+    const placed = performer.find('imgNode');
+    const isAnswered = ROUNDS[round]?.every((id) => placed?.child(`${id}`)?.active);
+    if (!isAnswered) return next();
+    hide(`wish${round}`)(performer, scope, () => {});
+    if (round + 1 < ROUNDS.length) show(`wish${round + 1}`, 0.2)(performer, scope, next);
+    else next();
+  };
+/** Whoever listens behind a curtain is not seen any more. */
+const LISTENS: Readonly<Record<number, string>> = { 21: 'wife1', 32: 'wife2' };
+const bid = (id: number, onto: string, round: number): [number, Placed] => [
+  id,
+  {
+    onto,
+    hold: 3,
+    needs: (ROUNDS[round - 1] ?? []).map(String),
+    runs: [LISTENS[id] ? hide(LISTENS[id]) : [], asksNext(round)].flat(),
+  },
+];
 
 export const options: PlaceListOptions = {
-  items: {
-    34: { onto: 'left', hold: 4 },
-    27: hers(3),
-    21: { ...hers(2), runs: [hide('wife1')] },
-    31: hers(3),
-    36: hers(3),
-    33: hers(3),
-    30: hers(3),
-    25: hers(3),
-    41: hers(2),
-    28: hers(3),
-    35: { onto: 'right', hold: 3 },
-    26: theirs(2),
-    32: { ...theirs(3), runs: [hide('wife2')] },
-    23: theirs(3),
-    22: theirs(3),
-    24: theirs(2),
-    37: theirs(3),
-    42: theirs(3),
-    38: theirs(3),
-    29: theirs(3),
-  },
+  items: Object.fromEntries(
+    ROUNDS.flatMap(([hers, theirs], round) => [bid(hers, 'left', round), bid(theirs, 'right', round)]),
+  ),
   closing: [effect('bird'), cutTo('chosen')],
 };
 
+/** On the left 严丽, on the right 方冬梅: whatever one of them promises, the other one outbids. */
 export default class Level23579 extends FollowersLevel {
   override options = options;
   protected override readonly followers = Object.fromEntries(

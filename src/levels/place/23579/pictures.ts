@@ -28,7 +28,21 @@ import {
   tree,
   words,
 } from '../../../../kit/index.ts';
+import { WISHES } from './bids.ts';
 
+/** A question in a cloud over the swallows. */
+const wish = (text: string) =>
+  stack(
+    cel(ellipse(0, 42, 7, 6), '#FFFFFF', { line: 4 }),
+    cel(
+      'M-74,-26Q-84,-36 -66,-40H66Q86,-36 76,-22Q92,0 74,16Q66,32 40,26H-44Q-70,32 -76,14Q-92,-6 -74,-26z',
+      '#FFFFFF',
+      {
+        line: 5,
+      },
+    ),
+    at(words(text, 38, { colour: '#D9353F' }), 0, -6),
+  );
 const nest = (colour: string, rough: boolean) =>
   stack(
     cel('M-76,-20Q0,6 76,-20Q72,40 0,44Q-72,40 -76,-20z', colour, {
@@ -164,6 +178,7 @@ export default pictures('f23579', {
     Array.from({ length: 26 }, (_, i) => cel(ellipse(i * 42, 66, 19, 15), '#7F92C8', { line: 5 })),
     street(700),
   ),
+  ...Object.fromEntries(WISHES.map((text, i) => [`wish${i}`, wish(text)])),
   sill,
   ledgeYan: ledge('管饱管暖', C.red),
   ledgeFang: ledge('拎包入住', '#2F9F94'),

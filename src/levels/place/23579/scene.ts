@@ -1,4 +1,5 @@
 import { actor, lastScene, node, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
+import { WISHES } from './bids.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,12 +16,12 @@ export default placeScene({
     36: [230, 232, 1],
     33: [330, 150, 1],
     30: [376, 292, 4],
-    41: [450, 230, 1],
+    41: [404, 160, 1],
     28: [228, 150, 1],
     21: [325, 478, 5],
     35: [677, 284, 2],
     26: [677, 180, 1],
-    23: [594, 232, 1],
+    23: [764, 232, 1],
     22: [788, 166, 1],
     24: [600, 308, 3],
     37: [534, 276, 3],
@@ -44,7 +45,8 @@ export default placeScene({
   front: [
     actor('ma', spot(440, 706), { scale: 0.58, z: 6 }),
     thing('bike', spot(566, 622), { z: 6 }),
-    standing('birds', spot(501, 170), { z: 6, scale: 0.62 }),
+    standing('birds', spot(501, 224), { z: 6, scale: 0.6 }),
+    ...WISHES.map((_, i) => thing(`wish${i}`, spot(501, 126), { z: 7, scale: 0.92, active: i === 0 })),
   ],
   innocent: [
     thing('helmet', spot(520, 560), { z: 7 }),

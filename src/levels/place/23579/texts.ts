@@ -3,7 +3,7 @@ import { BIDS } from './bids.ts';
 
 const words = placeTexts({
   title: '燕子今年住谁家',
-  task: '燕子挑房，妈和房东抢着加码，20句好话谁说的',
+  task: '燕子问一句，妈和房东抢着答，20句好话谁说的',
   shares: [
     {
       to: '到左边',
@@ -88,7 +88,7 @@ const words = placeTexts({
     'not35@left': ['严丽', '别人睡过的？我弹了新的'],
     'not34@helmet': ['马尚', '别放，放了它们真住'],
     'not35@helmet': ['马尚', '我这是头盔，不是学区房'],
-    soon: ['燕子:girl', '两家都没给床，先别谈别的'],
+    soon: ['燕子:girl', '先答我问的，抬头看，一句一句来'],
     sparrow: ['麻雀:girl', '我不挑，没人请我'],
     unit: ['空调:man', '我也招租，就是吵'],
     helmet: ['马尚', '头盔不招租，看什么看'],
