@@ -175,17 +175,24 @@ const mosquito = (size: number) =>
     { scale: size / 90 },
   );
 const flying = (size: number, x: number, y: number) => at(mosquito(size), x, y);
+const bites = stack(
+  [
+    [-40, 22],
+    [36, 26],
+    [22, -44],
+  ].map(([x = 0, y = 0]) => stack(fill(ellipse(x, y, 10, 9), '#F2566E'), fill(ellipse(x - 2, y - 3, 3), '#FFC2CC'))),
+);
+/** Fresh from the pot. */
+const hot = line('M-40,-34q-10,-14 0,-26t0,-26M-64,-26q-10,-14 0,-26t0,-26M40,-34q-10,-14 0,-26t0,-26', '#E8503F', 6);
 /** One layer, and the wind has it. */
-const silk = (neck: boolean) =>
-  stack(
-    cel('M8,-2Q48,-46 86,-14T158,-30Q150,4 132,10Q106,22 78,18T16,22z', '#F9A8C4', {
-      line: 4,
-      inside: line('M20,4Q52,-24 86,0T150,-12', '#FFE3EE', 6),
-    }),
-    neck && cel('M-36,-12Q0,10 36,-12L34,8Q0,30 -34,8z', '#F9A8C4', { line: 4 }),
-    cel(ellipse(neck ? 20 : 10, 9, 11), '#F27FA8', { line: 4 }),
-    !neck && cel('M2,2Q-34,-10 -46,20Q-22,26 8,20z', '#F9A8C4', { line: 4 }),
-  );
+const silk = stack(
+  cel('M8,-2Q48,-46 86,-14T158,-30Q150,4 132,10Q106,22 78,18T16,22z', '#F9A8C4', {
+    line: 4,
+    inside: line('M20,4Q52,-24 86,0T150,-12', '#FFE3EE', 6),
+  }),
+  cel(ellipse(10, 9, 11), '#F27FA8', { line: 4 }),
+  cel('M2,2Q-34,-10 -46,20Q-22,26 8,20z', '#F9A8C4', { line: 4 }),
+);
 const swarm = stack(
   [
     [-50, 10],
@@ -237,9 +244,17 @@ export default pictures('f24299', {
   ...dressUp(
     'li',
     'zhongLi',
-    { mood: 'smug', pose: 'hips', armsDo: [undefined, 'up'], look: -1, leans: -5 },
     {
-      1: ['neck', silk(true)],
+      mood: 'smug',
+      pose: 'hips',
+      armsDo: [undefined, 'up'],
+      look: -1,
+      leans: -5,
+      // The mosquitoes have come for her.
+      bears: { face: bites },
+    },
+    {
+      12: ['leftHand', at(toilet_, -6, 0)],
       2: ['sunhat', '#FFFFFF'],
       3: ['feet', at(wellingtons(62, C.green), 0, -12)],
     },
@@ -247,10 +262,17 @@ export default pictures('f24299', {
   ...dressUp(
     'nai',
     'grandma',
-    { mood: 'happy', look: -1, pose: 'sit', armsDo: [{ to: [-104, 232] }, undefined], holds: [potLid(120), undefined] },
-    { 7: ['feet', centredPair(prop('high-heeled-shoe', 50))], 12: ['rightHand', toilet_] },
+    {
+      mood: 'happy',
+      look: -1,
+      pose: 'sit',
+      armsDo: [{ to: [-104, 232] }, undefined],
+      holds: [stack(potLid(120), hot), undefined],
+    },
+    { 7: ['feet', centredPair(prop('high-heeled-shoe', 50))], 1: ['leftHand', at(silk, -26, 14, { scale: 0.6 })] },
   ),
-  1: silk(false),
+  1: silk,
+  12: toilet_,
   4: stack(potLid(118), prop('sparkles', 56, { x: 40, y: -34 })),
   shining: reflector,
   5: letters,

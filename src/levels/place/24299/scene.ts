@@ -17,8 +17,8 @@ export default placeScene({
     13: [204, 384, 0],
   },
   owners: {
-    role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [1, 2, 3] },
-    role2: { figure: 'nai', at: [720, 690], scale: 0.84, wears: [7, 12] },
+    role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [2, 3, 12] },
+    role2: { figure: 'nai', at: [720, 690], scale: 0.84, wears: [1, 7] },
   },
   innocent: [
     thing('coil', spot(380, 686)),
