@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '兵马俑想吃烤串',
-  task: '七件文物混进夜市，各有一处露馅，用22样遮住',
+  task: '七件文物溜去夜市，保安各问一句，用22样蒙过去',
   pages: [
     {
       whose: '兵马俑',
