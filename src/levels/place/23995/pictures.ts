@@ -264,7 +264,6 @@ const MEANT: Readonly<Record<string, Drawing>> = {
   23: at(curls, 2, -92, { scale: 1.3 }),
   28: at(sign, 100, 16, { turn: 8 }),
   30: scarf,
-  33: cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
   36: at(curls, 2, -92, { scale: 1.3 }),
 };
 const hung = (i: number): Drawing => {
