@@ -151,6 +151,13 @@ const wool = stack(
     [54, -20],
   ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 6), C.red, { line: 3 })),
 );
+/** One would think that somebody knits. */
+const suspect = stack(
+  prop('yarn', 78, { tint: '#E8455E' }),
+  line('M24,20Q40,20 40,34', '#3D2436', 4),
+  cel(roundRect(14, 30, 46, 32, 5), '#FFF6E3', { line: 4 }),
+  at(words('疑', 26, { colour: C.red }), 37, 47),
+);
 const curtain = stack(
   cel('M-78,-74H78V66Q58,78 39,66T0,66T-39,66T-78,66z', '#4A4F86', {
     inside: line('M-39,-70V64M0,-70V64M39,-70V64', '#353A6B', 5),
@@ -270,7 +277,8 @@ export default pictures('f22991', {
   19: returns,
   20: curtain,
   21: cloth('#F5A6B8'),
-  33: wool,
+  wool33: wool,
+  33: suspect,
   34: photo(prop('footprints', 40), { width: 56, height: 64, turn: -6 }),
   35: stack(cel(roundRect(-34, -34, 68, 68, 8), '#E4F3FA'), slipper(46)),
   37: pinBoard({ width: 190, height: 150 }),
