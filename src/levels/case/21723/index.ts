@@ -29,7 +29,7 @@ export default {
         钱包: '25',
         服务员衣服: '13',
         脖子勒痕: { id: '18', takes: 'hanging' },
-        运动鞋印: '14',
+        运动鞋印: { id: '14', takes: 'hanging' },
         手机放大: { id: '22', hides: 2.2 },
       },
       leave: [say('end1')],
@@ -38,7 +38,13 @@ export default {
     wrong: fate('wrong'),
     2: {
       people: settled('waiter', '32', '服务员', 'hello2'),
-      clues: { 没穿工衣: '17', 口袋有钱: '21', 毛巾污渍: '16', 运动鞋: '12', 手腕抓痕: { id: '24', takes: 'sheep' } },
+      clues: {
+        没穿工衣: '17',
+        口袋有钱: '21',
+        毛巾污渍: '16',
+        运动鞋: { id: '12', takes: 'sheep' },
+        手腕抓痕: { id: '24', takes: 'sheep' },
+      },
       // His only witness has four legs.
       rules: [
         {
