@@ -74,7 +74,7 @@ export default {
     5: {
       clues: {
         touch_window: '33',
-        touch_pillow: '36',
+        touch_pillow: { id: '36', onto: 'hider2' },
         touch_brokencup: { id: '34', onto: 'hider1' },
         touch_footprint: '35',
       },

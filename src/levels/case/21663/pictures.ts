@@ -19,6 +19,7 @@ import {
   note,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -140,6 +141,10 @@ const sack = stack(
   at(words('作业', 40, { colour: '#7A4632' }), 0, 22),
 );
 
+/** They carry her: straight up with both arms. */
+const LIFTS: PersonOptions['armsDo'] = [{ to: [-80, 318] }, { to: [80, 318] }];
+const BEARERS = [-260, -100, 60, 216];
+
 export default pictures('f21663', {
   bg1: ownScene(night(560, 780), hidden),
   bg2: ownScene(night(560, 780), at(prop('ring-buoy', 120), 216, 470)),
@@ -189,16 +194,26 @@ export default pictures('f21663', {
   ),
   upgrade: ownScreen(night(1130, 1750)),
   bedBack,
-  bedFront: stack(bedFront, at(plaque('头等舱', 42, { width: 208, colour: C.yellow }), 0, 62)),
+  bedFront: stack(
+    bedFront,
+    // Every hand has hold of the bed.
+    BEARERS.flatMap((x) =>
+      [-53, 53].map((side) => [
+        cel(roundRect(x + side - 12, 74, 24, 50, 10), '#FBCBA6', { line: 4.5 }),
+        cel(ellipse(x + side, 74, 17, 16), '#FBCBA6', { line: 4.5 }),
+      ]),
+    ),
+    at(plaque('头等舱', 42, { width: 208, colour: C.yellow }), 0, 2),
+  ),
   empress: live('teacher', {
     mood: 'happy',
     pose: 'hold',
     holds: [undefined, prop('teacup-without-handle', 76, { y: -14 })],
   }),
-  bearer: guest('船员甲', { ...CREW, mood: 'laugh', pose: 'up' }),
-  bearer2: guest('船员乙', { as: 'cook', mood: 'happy', pose: 'up' }),
-  bearer3: guest('管家', { as: 'waiter', mood: 'laugh', pose: 'up', wears: ['glasses'] }),
-  bearer4: guest('船员丙', { ...CREW, sex: 'f', hair: 'tail', mood: 'happy', pose: 'up' }),
+  bearer: guest('船员甲', { ...CREW, mood: 'laugh', armsDo: LIFTS }),
+  bearer2: guest('船员乙', { as: 'cook', mood: 'happy', armsDo: LIFTS }),
+  bearer3: guest('管家', { as: 'waiter', mood: 'laugh', armsDo: LIFTS, wears: ['glasses'] }),
+  bearer4: guest('船员丙', { ...CREW, sex: 'f', hair: 'tail', mood: 'happy', armsDo: LIFTS }),
   hello: clothBanner('全班都在', { width: 590 }),
   smallest: guest('船员', { ...CREW, age: 'child', mood: 'happy', armsDo: [undefined, 'wave'] }),
   teacher: live('teacher', { mood: 'doubt', side: 'right', pose: 'think' }),
