@@ -11,7 +11,7 @@ const baring = (id: number, way: 'up' | 'down' | 'left', needs: string[] = []): 
   runs: [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)],
 });
 
-/** Seven notes lie under something that is swiped aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps; the telescope looks at somebody else's blackboard. */
+/** Seven notes lie under something that is swiped aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang; the telescope looks at somebody else's blackboard. */
 export default {
   circles: true,
   scenes: {
@@ -26,6 +26,8 @@ export default {
         {
           on: 'touch_1_139',
           again: true,
+          needs: ['bang'],
+          done: 'opened',
           runs: [effect('creak'), hide('touch_1_139'), show(['touch_1_39', 'touch_1_239'])],
         },
         {
@@ -37,6 +39,15 @@ export default {
         baring(35, 'up'),
         { on: 'mask', again: true, runs: [remark('mask')] },
         { on: 'crisps', again: true, runs: [remark('crisps')] },
+        { on: 'balloon', again: true, runs: [remark('balloon')] },
+        {
+          on: 'balloon',
+          do: 'drop',
+          onto: 'touch_1_139',
+          uses: true,
+          done: 'bang',
+          runs: [hide(['balloon', 'touch_1_139']), effect('pop'), show(['touch_1_39', 'touch_1_239']), say('bang')],
+        },
         {
           on: 'mask',
           do: 'drop',

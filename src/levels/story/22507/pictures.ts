@@ -102,7 +102,7 @@ const dorm = (...more: Drawing[]) =>
 const oath = stack(
   cel('M-106,-34H106L100,40Q0,30 -100,40z', '#FFF6E3'),
   at(words('谁学谁是小狗', 31, { colour: '#A3322B' }), 0, -10),
-  [-64, -32, 0, 32, 64].map((x, i) => fill(ellipse(x, 20 + (i % 2) * 3, 8, 10), '#E0453A')),
+  [-75, -45, -15, 15, 45, 75].map((x, i) => fill(ellipse(x, 20 + (i % 2) * 3, 8, 10), '#E0453A')),
 );
 /** What hangs out everywhere for those who look. */
 const corner = (x: number, y: number, turn: number) =>
