@@ -123,7 +123,7 @@ function lookOf(i: number): PersonOptions {
     ...more,
   };
 }
-const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[1] ?? NOTHING, 62, -34, { scale: 1.7 }));
+const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[1] ?? NOTHING, 74, -34, { scale: 2.3 }));
 /** Ground and roof of the four rows, from his shoulders down. */
 const ROWS: readonly (readonly [season: number, ground: string])[] = [
   [3, '#DCE6F7'],
