@@ -24,7 +24,6 @@ import {
   rigOf,
   rod,
   roundRect,
-  row,
   stack,
   stillCat,
   suona,
@@ -157,22 +156,14 @@ const CLIPS: Readonly<Record<number, readonly [Drawing, string]>> = {
   4: [prop('tooth', 4), '#F2C14E'],
   6: [prop('guitar', 44), '#E8605A'],
   8: [at(suona(52), 0, 0), '#FFE07A'],
-  10: [
-    row(
-      [
-        cel(roundRect(-7, -18, 14, 36, 4), '#D9974A', { line: 3 }),
-        cel(roundRect(-7, -18, 14, 36, 4), '#D9974A', { line: 3 }),
-      ],
-      3,
-    ),
-    '#CDEBB5',
-  ],
+  // What one thinks of when one hears it, not what it is played on.
+  10: [prop('speaking-head', 42), '#CDEBB5'],
   12: [at(erhu(56), 0, 0), '#BFD8FA'],
   14: [prop('ballet-dancer', 40), '#F7D9F0'],
   16: [prop('robot', 38), '#C9D3E8'],
-  18: [prop('maracas', 42), '#FFB07A'],
+  18: [prop('desert', 42), '#FFB07A'],
   20: [prop('crescent-moon', 38), '#8FA0E0'],
-  22: [prop('harp', 42), '#E8D9A8'],
+  22: [prop('snow-capped-mountain', 42), '#BFE3F2'],
   23: [prop('cactus', 40), '#F2D27A'],
 };
 const lit = (i: number) =>
