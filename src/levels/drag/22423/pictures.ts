@@ -223,7 +223,7 @@ export default pictures('f22423', {
                 ? fill(ellipse(0, 84, 30, 8), '#8A2F5A', { opacity: 0.25 })
                 : stack(
                     fill(ellipse(50, 66, 72, 24), '#FFE9B8', { opacity: 0.75 }),
-                    at(traces[i] ?? drops, 50, 60, { scale: 1.15 }),
+                    at(traces[i] ?? drops, 50, 60, { scale: 1.3 }),
                   ),
               -120,
               -120,
