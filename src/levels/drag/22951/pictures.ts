@@ -7,6 +7,7 @@ import {
   cage,
   card,
   cel,
+  centred,
   clipTo,
   type Drawing,
   ellipse,
@@ -132,13 +133,15 @@ const DIARY: readonly (readonly [string, string])[] = [
   ['还滴着', '水呢'],
   ['越扶', '越歪'],
   ['见了他', '喊姐夫'],
-  ['拍半天', '又不进'],
+  ['拍半天', '没开'],
   ['喝不下', '第三壶'],
-  ['让他追', '瘦了'],
-  ['拍三下', '说没熟'],
+  ['今天又', '下蛋了'],
+  ['拍三下', '没开'],
   ['蹲半天', '没系上'],
   ['这回', '借什么'],
 ];
+/** Each day has its ladder: a rung less than the day before. */
+const rungsOn = (i: number) => 14 - i;
 const slot = (i: number) => {
   const [one, two] = DIARY[i] ?? ['', ''];
   return stack(
@@ -147,13 +150,14 @@ const slot = (i: number) => {
       inside: line('M-50,-32H50M-50,2H50M-50,36H50', '#E6CFA0', 3),
     }),
     at(
-      stack(at(words(one, 31, { colour: '#7A3F6A' }), 0, -20), at(words(two, 31, { colour: '#7A3F6A' }), 0, 18)),
+      stack(at(words(one, 31, { colour: '#7A3F6A' }), 0, -32), at(words(two, 31, { colour: '#7A3F6A' }), 0, 4)),
       0,
       0,
       {
         turn: (i % 3) * 3 - 4,
       },
     ),
+    rungsOn(i) > 0 && at(centred(ladder(rungsOn(i))), 0, 42, { turn: 90, scale: 0.76 }),
     corner(-60, -68, 0),
     corner(60, -68, 90),
     corner(60, 68, 180),
