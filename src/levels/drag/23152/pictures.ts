@@ -67,10 +67,10 @@ const suspect = (id: number, way: number, nth: number) => {
       () => sits({ mood: 'sad', holds: prop('bouquet', 70) }),
     ],
     [
-      () => sits({ mood: 'happy', holds: prop('teddy-bear', 62) }),
+      () => sits({ mood: 'sleep', holds: prop('teddy-bear', 62) }),
       () => sits({ mood: 'smug', holds: prop('camera', 62) }),
     ],
-    [() => sits({ mood: 'happy', holds: prop('tongue', 34) }), () => sits({ mood: 'calm', holds: prop('soap', 60) })],
+    [() => sits({ mood: 'happy', holds: prop('tongue', 34) }), () => sits({ mood: 'sad', holds: prop('soap', 60) })],
     [
       () => stack(sits({ mood: 'calm', tilt: -24 }), prop('musical-note', 34, { x: 64, y: -150 })),
       () => sits({ mood: 'sleep', tilt: 10, holds: prop('microphone', 60) }),
