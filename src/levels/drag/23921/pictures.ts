@@ -211,6 +211,16 @@ const message = (text: string, left: string, right = left) =>
   );
 
 export default pictures('f23921', {
+  /** It stands on wheels, after all. */
+  tyres: stack(
+    [-226, 226].map((x) =>
+      stack(
+        fill(path`M${x - 74},0a74,74 0 0 1 148,0z`, INK),
+        cel(ellipse(x, 6, 60), '#4A4560', { line: 4 }),
+        cel(ellipse(x, 6, 28), '#DDE3EE', { line: 4 }),
+      ),
+    ),
+  ),
   bg: van(false),
   sunny: van(true),
   dog: creature('狗', standing('dog', 130)),

@@ -12,6 +12,7 @@ export default tokenScene({
   token: ['dadSays', 'bothSay', 'mumSays'],
   tokens: 'heaps',
   scenery: [sprite('sunny=sunny', { size: [1000, 1750], active: false })],
+  front: [sprite('tyres=tyres', { at: [0, EDGE - 64], ownOrigin: true })],
   innocent: [
     sprite('booth=booth', { at: [-112, EDGE + 38], ownOrigin: true }),
     actor('dog', [-8, EDGE], { scale: 0.62 }),

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '带话五块一句',
-  task: '爸妈三天不说话，替他们带话，哄好15样东西',
+  task: '爸妈三天不说话，15样东西也赌气：想听谁说句软话',
   tips: [
     { id: '10', tips: '蓝的那边是爸，他的话他自己听过了，他等的是谁的' },
     { id: '11', tips: '右边的妈背过身去，把爸的话带过线' },
