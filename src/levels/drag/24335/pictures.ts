@@ -207,7 +207,17 @@ export default pictures('f24335', {
   old: turningClock('old'),
   new: turningClock('new'),
   ...changing({
-    1: [mountain(360, false), mountain(470, true), sea],
+    // What it keeps back oozes out at its foot.
+    1: [
+      stack(
+        mountain(360, false),
+        line('M-26,-74Q-44,-48 -26,-30T-28,0', '#3D2436', 17),
+        line('M-26,-74Q-44,-48 -26,-30T-28,0', '#6FC4F0', 9),
+        cel(ellipse(-22, 4, 46, 10), '#6FC4F0', { line: 4 }),
+      ),
+      mountain(470, true),
+      sea,
+    ],
     2: [pond(false), stack(pond(false), prop('cactus', 66, { y: -40 })), pond(true)],
     3: [
       stack(prop('ox', 130, { turn: 8 }), prop('sweat-droplets', 40, { x: -60, y: -60, line: 3 })),

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '愚公今天不挖',
-  task: '愚公今天不挖山。两只钟，先拨谁，9样才都好？',
+  task: '愚公今天想歇着：用两只钟，把9样都拨到不用他操心',
   tips: [
     { id: '4', tips: '牛旁边的锄头磨秃了。它什么时候最快？' },
     { id: '3', tips: '老牛累趴在左边，哪只钟能让它不累？' },
