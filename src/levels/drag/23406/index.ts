@@ -15,8 +15,8 @@ export default {
     farmer: [1, 6, 11],
   },
   follow: ['farmer'],
-  // A mat, a pillow, then uncle; granny has no hand free before she sits, and nobody gets a sausage past the dog.
-  needs: { 12: [7], 15: [12], 3: [4], 8: [4], 5: [13] },
+  // A mat, a pillow, then uncle; granny has no hand free before she sits, the teacher's bare feet come before his art, and nobody gets a sausage past the dog.
+  needs: { 12: [7], 15: [12], 3: [4], 8: [4], 5: [13], 10: [9] },
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, nearer])),
   closing: [effect('door'), hide(['cloud', 'shadow'], 0.3), pause(0.2), cutTo('yard')],
 } satisfies PileOptions;

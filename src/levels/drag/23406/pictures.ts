@@ -197,6 +197,13 @@ const cloud = stack(
 );
 
 export default pictures('f23406', {
+  /** Each has come with a cart. */
+  cart: stack(
+    [-40, 40].map((x) =>
+      stack(cel(ellipse(x, 44, 19), '#3A3550', { line: 4 }), cel(ellipse(x, 44, 7), '#C9D3E2', { line: 3 })),
+    ),
+    cel(roundRect(-68, -18, 136, 56, 7), '#C98A4E', { inside: fill('M-80,8H80V14H-80z', '#A0683A') }),
+  ),
   bg: barn,
   shadow: fill(ellipse(0, 0, 320, 44), '#3F4A78', { opacity: 0.4 }),
   duck: prop('duck', 74),

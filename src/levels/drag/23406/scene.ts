@@ -42,6 +42,7 @@ export default pileScene({
     ...[1, 3, 0, 2, 4]
       .map((i) => [NEIGHBOURS[i] ?? 'wife', i] as const)
       .map(([name, i]) => actor(name, [column(i), i % 2 ? -384 : -456], { scale: i % 2 ? 0.74 : 0.88 })),
+    ...NEIGHBOURS.map((name, i) => standing(`cart=${name}Cart`, [column(i), -412])),
   ],
   innocent: [thing('vat', [-312, -52]), thing('duck', [14, 290]), thing('cape', [338, 180])],
   areas: Object.fromEntries(NEIGHBOURS.map((name, i) => [name, { at: [column(i), -264], size: [146, 400] }])),
