@@ -24,8 +24,8 @@ const advise = (id: number) => [
 /** 程爷爷 sits at the board. Thirteen know the right move; that nobody sits behind the paper is for the player to find out. */
 export default {
   initShowNodeList: ['5'],
-  // Three stand beside what somebody else has dropped, and swear that it is theirs.
-  sits: { 12: [7], 3: [4], 11: [9] },
+  // Four stand beside what somebody else has dropped, and swear that it is theirs.
+  sits: { 12: [7], 3: [4], 11: [9], 14: [13] },
   waits: true,
   touchMoveOffset: 0,
   AllTime: 180,
