@@ -1,6 +1,7 @@
 /** A windy hill in March: on every cloud somebody waits for one of the kites. Highest of all flies what hung on the line. */
 import {
   at,
+  bust,
   C,
   card,
   cel,
@@ -13,7 +14,6 @@ import {
   fill,
   framed,
   guest,
-  head,
   LOOKS,
   line,
   live,
@@ -59,14 +59,26 @@ const KITES: Readonly<Record<number, readonly [kite: Drawing, waiting: Drawing]>
   9: [prop('umbrella', 100), prop('cloud-with-rain', 80)],
   18: [prop('red-paper-lantern', 100), prop('candle', 80)],
   19: [prop('turtle', 100), prop('rabbit', 80)],
-  21: [certificate('好'), at(head({ sex: 'f', hair: 'bun', mood: 'doubt' }), 0, 0, { scale: 0.5 })],
+  21: [
+    certificate('好'),
+    at(
+      bust({ sex: 'f', hair: 'bun', outfit: 'apron', colour: C.pink, mood: 'doubt', pose: 'hips', shadow: false }, 60),
+      0,
+      44,
+      { scale: 0.42 },
+    ),
+  ],
   22: [prop('snowflake', 100), prop('snowman', 80)],
   23: [dyed(prop('fish', 96), '#C9B27A'), prop('salt', 80)],
   24: [
     johns,
     stack(
-      at(head({ hair: 'none', skin: '#A9DCF5', mood: 'scared' }), 0, 0, { scale: 0.56 }),
-      fill('M-34,-32Q0,-62 34,-32Q20,-26 12,-34Q2,-24 -8,-34Q-20,-24 -34,-32z', '#FFFFFF'),
+      at(
+        bust({ hair: 'short', skin: '#A9DCF5', outfit: 'vest', mood: 'scared', pose: 'crossed', shadow: false }, 60),
+        0,
+        44,
+        { scale: 0.46 },
+      ),
     ),
   ],
 };
@@ -196,7 +208,7 @@ const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kit
     190,
     1084,
     { sex: 'f', hair: 'bob', outfit: 'dress', colour: C.yellow, mood: 'scared', look: 1, tilt: 8 },
-    wreck(prop('octopus', 110), '#C9B8FF'),
+    wreck(prop('red-paper-lantern', 110), '#C9B8FF'),
   ],
   [
     404,
