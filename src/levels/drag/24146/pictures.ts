@@ -293,10 +293,13 @@ export default pictures('f24146', {
     ...HE,
     mood: 'love',
     look: 1,
-    leans: 6,
-    armsDo: [{ to: [-92, 350] }, { to: [130, 352] }],
+    pose: 'hug',
+    // Both straps are over his shoulders.
+    hugs: stack(
+      line('M-52,-64Q-70,-120 -44,-150M52,-64Q70,-120 44,-150', '#5A3A2E', 13),
+      prop('accordion', 230, { turn: -8 }),
+    ),
   }),
-  belly: prop('accordion', 210),
   hushes: guest('媳妇', { ...SHE, mood: 'wink', look: 1, wears: [COTTON], armsDo: ['hips', { to: 'mouth' }] }),
   neighbour1: guest('街坊甲', {
     outfit: 'winter',

@@ -43,7 +43,6 @@ export default tokenScene({
       actor('neighbour2', screenSpot(276, 1140), { scale: 0.56 }),
       actor('hushes', screenSpot(352, 1300), { scale: 0.98 }),
       actor('reaches', screenSpot(570, 1320), { scale: 1.08 }),
-      sprite('belly=squeezebox', { at: screenSpot(570, 1150), angle: -8 }),
     ),
   ],
 });
