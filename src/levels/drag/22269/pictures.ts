@@ -241,7 +241,7 @@ export default pictures('f22269', {
   ...Object.fromEntries(
     Object.entries(HABITS).map(([id, pose]) => [
       `nobody${id}`,
-      at(at(silhouette(person({ pose, shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.32 }), 0, 80, { scale: SCALE }),
+      at(at(silhouette(person({ pose, shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.2 }), 0, 80, { scale: SCALE }),
     ]),
   ),
   ...Object.fromEntries(
@@ -273,7 +273,7 @@ export default pictures('f22269', {
   ),
   badge: stack(line('M-20,-24V-10M20,-24V-10', INK, 4), plaque('实习生', 24, { colour: '#3FA7A0' })),
   sign: plaque('老周旅馆', 36, { colour: '#FFD34F' }),
-  pram: at(pram(), 0, 0, { scale: 0.34 }),
+  pram: at(pram(), 0, 0, { scale: 0.36 }),
   desk: stack(
     at(counter({ width: 196, height: 92 }), 0, 0),
     at(onFeet(prop('bellhop-bell', 74)), -52, -92),

@@ -12,7 +12,7 @@ export default stripScene({
   sizes: Object.fromEntries(POSTS.map(({ id }) => [id, [126, 142]])),
   plates: false,
   spots: POSTS.map(({ id, at }) => [id, { at, as: `at${id}`, acts: true, scale: SCALE }]),
-  innocent: [thing('painting', [-46, 232]), standing('pram', [-52, 104]), actor('guest', [-34, -344], { scale: 0.54 })],
+  innocent: [thing('painting', [-46, 234]), standing('pram', [-52, 104]), actor('guest', [-34, -344], { scale: 0.54 })],
   front: [
     sprite('sign=sign', { at: [0, 322] }),
     standing('desk', [124, -330]),
