@@ -7,9 +7,14 @@ export const TABLES = [
   [2, 5, 3, 16],
 ] as const;
 
-/** At home the one who washes up comes first. One asks for an egg, and everybody gets one; the gloves have the evening off. */
+/** At home the one who washes up comes first, and the tables are served from above: nobody listens before somebody has a say. One asks for an egg, and everybody gets one; the gloves have the evening off. */
+const [SAY, LISTEN, HUSH] = TABLES;
+const after = (later: readonly number[], first: readonly number[]) =>
+  Object.fromEntries(later.map((id) => [id, first.filter((one) => one !== 10)]));
+
 export default {
   initShowNodeList: ['10'],
+  needs: { ...after(LISTEN, SAY), ...after(HUSH, LISTEN) },
   // They sit as they do at work: the boss on the first throne.
   sits: { 11: [16], 6: [2], 1: [5], 9: [3] },
   waits: true,
