@@ -43,11 +43,17 @@ const wall = (width: number, height: number) =>
       12,
     ),
   );
-const numbers = SEATS.map(([x, y], i) => {
+/** A bowl for everybody; only the first seat has a number. */
+const laid = SEATS.map(([x, y], i) => {
   const [dx, dy] = [x * 0.7, 44 + (y > 44 ? 52 : -52)];
   const at_ = Math.abs(x) > 260 ? [x * 0.74, y] : [dx, dy];
   return at(
-    stack(cel(ellipse(0, 0, 18), '#FFF6E3', { line: 3.5 }), words(String(i + 1), 20)),
+    i
+      ? stack(
+          cel('M-17,-4H17Q15,14 0,14T-17,-4z', '#FFFFFF', { line: 3.5 }),
+          cel(ellipse(0, -4, 17, 5), '#F7E3BD', { line: 3 }),
+        )
+      : stack(cel(ellipse(0, 0, 20), '#FFF6E3', { line: 3.5 }), words('1', 26)),
     at_[0] ?? 0,
     -(at_[1] ?? 0),
   );
@@ -77,7 +83,7 @@ const table = framed(
     prop('pot-of-food', 88, { y: -50 }),
     prop('bouquet', 56, { x: -96, y: -52 }),
     prop('bouquet', 56, { x: 96, y: -52 }),
-    numbers,
+    laid,
   ),
   -500,
   -400,
@@ -147,6 +153,10 @@ export default pictures('f23958', {
     armsDo: [{ to: [-64, 170] }, { to: [64, 170] }],
     holds: [sausage, sausage],
   }),
+  childSeat: stack(
+    rod('M-84,-50L-96,0M84,-50L96,0', '#C98A4E', 12),
+    cel(roundRect(-110, -74, 220, 30, 13), C.teal, { line: 6 }),
+  ),
   low: stack(lowTable(), prop('beverage-box', 46, { x: 66, y: -96 })),
   stools: stack([C.red, C.teal, C.blue].map((colour, i) => at(stool({ width: 62, colour }), i * 62 - 62, (i % 2) * 6))),
   envelope: prop('red-envelope', 74),

@@ -32,6 +32,8 @@ export default heartScene({
       actor('matchmaker', screenSpot(190, 1190)),
       actor('uncle', screenSpot(810, 1190)),
       standing('feast', screenSpot(500, 1240)),
+      standing('childSeat=auntSeat', screenSpot(270, 1334)),
+      standing('childSeat=uncleSeat', screenSpot(730, 1334)),
       actor('aunt', screenSpot(270, 1330), { scale: 1.08 }),
       actor('sleeps', screenSpot(730, 1330), { scale: 1.08 }),
     ),
