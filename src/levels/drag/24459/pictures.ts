@@ -88,7 +88,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
       stack(
         at(who({ ...look, age: 'child', pose: 'point' }), -110, 0),
         cel(ellipse(70, -20, 140, 34), '#7CCBF5'),
-        prop('canoe', 190, { x: 70, y: -50 }),
+        prop('canoe', 240, { x: 70, y: -56 }),
         prop('luggage', 130, { x: 70, y: -130 }),
       ),
     { hair: 'spiky', outfit: 'winter', colour: '#E8A04F' },
@@ -127,7 +127,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
     (look) =>
       stack(
         who({ ...look, pose: 'run', mood: 'laugh', holds: [undefined, prop('paintbrush', 90)] }, -50),
-        prop('goose', 160, { x: 130, y: -90 }),
+        prop('goose', 220, { x: 140, y: -110 }),
       ),
     { hair: 'wavy', outfit: 'coat', colour: '#5F7F9A' },
     { hair: 'topknot', outfit: 'scholar', wears: ['goatee'] },
@@ -157,7 +157,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
     '司马光',
     (look) =>
       stack(
-        at(crock(160, '#5F7FA8'), 100, 0),
+        at(crock(210, '#5F7FA8'), 100, 0),
         who({ ...look, age: 'child', pose: 'bar', mood: 'angry', holds: [prop('rock', 70), undefined] }, -50),
       ),
     { hair: 'crew', outfit: 'winter', colour: '#E8455E' },
@@ -227,8 +227,11 @@ const waiting = crowd(18, 11).map((look, i) => {
   ];
   const poses = ['phone', 'hold', 'sit', 'think', 'sit', 'hold', 'sit', 'eat', 'hug', 'sit'] as const;
   const pose = poses[i % poses.length];
+  // Some have only left their bag on the seat.
+  const isAway = i > 4 && i % 2 > 0;
   const drawn =
     some[i] ??
+    (isAway ? () => stack(at(luggage, 0, -60, { scale: 1.2 })) : undefined) ??
     (() => {
       const held = pose === 'hold' || pose === 'eat' ? { holds: [undefined, holds[i % holds.length]] as const } : {};
       const hugged = pose === 'hug' ? { hugs: prop('teddy-bear', 130) } : {};
