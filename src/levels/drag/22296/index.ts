@@ -11,6 +11,9 @@ export default {
     // Beside the bucket two drumsticks have nothing to beat; beside the fan lie loose sheets.
     52: ['11'],
     61: ['60'],
+    // Whatever has a spout is blown, and whatever is a board is clapped.
+    62: ['38', '38b'],
+    53: ['48'],
     // Whoever has nothing but a cymbal takes every lid for the other one.
     39: ['35'],
     '39b': ['35'],
