@@ -33,7 +33,7 @@ const wrong = (pair: number, sign: number, says: string): ReturnType<typeof answ
 
 export default stripTexts({
   title: '狗和主人一个样',
-  task: '公园的狗绳全缠住了，理清26位谁牵着谁',
+  task: '狗绳全缠住了，26位谁牵谁？牌子画着各家打扮惹的事',
   names: { 30: '卷毛姐', 16: '卷毛' },
   answer: '牌子上画的是这身打扮惹出来的事，一头站对，绳子会拽来另一头：',
   pieces: PAIRS.flatMap(([mark, sign, owner, kind, says, dog, woof], i): StripPiece[] => [
