@@ -38,7 +38,8 @@ import {
 import { HEROES as NAMES } from './texts.ts';
 
 const TEAMS = ['#E0453A', '#3F86D0', '#4E9A4A', '#8E5FD0', '#E0A52E'];
-/** What some of them hold would suit a neighbour's nickname better. */
+/** Who flies kites has taken along somebody else's scarf. */
+const scarfOf = (i: number): string => TEAMS[i === 14 ? 0 : Math.floor(i / 5)] ?? C.red;
 const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('package', 70), { outfit: 'delivery', mood: 'happy' }],
   [prop('teddy-bear', 70), { sex: 'f', hair: 'tail', outfit: 'apron', colour: '#FF9AB5', mood: 'calm' }],
@@ -220,7 +221,7 @@ export default pictures('f23345', {
       rigOf(
         person({
           ...HEROES[hero]?.[1],
-          wears: [...(HEROES[hero]?.[1].wears ?? []), ['scarf', TEAMS[Math.floor(hero / 5)] ?? C.red]],
+          wears: [...(HEROES[hero]?.[1].wears ?? []), ['scarf', scarfOf(hero)]],
           mood: i % 3 ? 'scared' : 'shock',
           look: i % 2 ? -1 : 1,
           armsDo: i % 2 ? ['salute', undefined] : [undefined, 'salute'],
@@ -248,7 +249,7 @@ export default pictures('f23345', {
   ...Object.fromEntries(
     HEROES.map(([thing, look], i) => [
       i + 1,
-      portrait({ ...look, wears: [...(look.wears ?? []), ['scarf', TEAMS[Math.floor(i / 5)] ?? C.red]] }, thing),
+      portrait({ ...look, wears: [...(look.wears ?? []), ['scarf', scarfOf(i)]] }, thing),
     ]),
   ),
   ...Object.fromEntries(

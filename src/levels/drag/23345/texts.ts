@@ -1,5 +1,6 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 /** Nickname at night, profession by day, voice, what is said, and what is in the hand. */
 export const HEROES: readonly (readonly [
@@ -40,7 +41,7 @@ export default stripTexts({
   title: '会长今年八岁',
   task: '网上的队友头回见面，给25位对上绰号',
   names: { 131: '程果' },
-  answer: '围巾跟桌子同色的一队，认出三个，剩下的自己坐好，从上到下：',
+  answer: '围巾跟桌子同色（放风筝的是借的），认出三个，剩下的自己坐好，从上到下：',
   pieces: HEROES.map(
     ([nick, job, who, says, thing], i): StripPiece => [
       i + 1,
@@ -63,11 +64,12 @@ export default stripTexts({
     '9@6': ['雪糕嫂:woman', '我一勺下去，掉血，冻的'],
     '12@14': ['门卫叔:man', '我在岗，只是闭着眼'],
     '14@13': ['摄影师:man', '看得远，可照片里找不着我'],
+    ...answering('15', '1 2 3 4 5', ['放风筝:boy', '围巾是借的，它认识这桌，我不认识']),
     '15@11': ['放风筝:boy', '我不迷路，线在妈手里'],
     '20@17': ['钟表匠:grandpa', '我只数到十二'],
     '17@20': ['会计:woman', '闹钟是催账的，我没偷过一分'],
     '21@22': ['钓鱼佬:man', '轻是轻，我三小时没动过脚'],
-    no1: ['程果', '围巾只管坐哪桌，坐哪张还得看绰号'],
+    no1: ['程果', '围巾只管坐哪桌，有一条还是借的，看绰号'],
     no2: ['程果', '绰号说的是白天的活，别认帽子影子'],
     no3: ['程果', '认不全没事，一桌认出三个就行'],
   },
