@@ -103,7 +103,7 @@ const salt = at(
   -34,
   { turn: -112, scale: 0.92 },
 );
-const soup = steaming(prop('pot-of-food', 150));
+const soup = steaming(prop('pot-of-food', 190));
 
 export default pictures('f23593', {
   wall: framed(stack(at(lane, 0, -206)), -500, -400, 1000, 800),
@@ -128,10 +128,7 @@ export default pictures('f23593', {
       line('M244,-22v34m-9,-10l9,12 9,-12M266,-22v34m-9,-10l9,12 9,-12', '#E8455E', 5),
       prop('fire', 44, { x: 196, y: 62 }),
       prop('cat-face', 48, { x: 250, y: 62 }),
-      prop('cloud-with-snow', 50, { x: 276, y: 122 }),
-      at(prop('musical-notes', 50), 236, 182, { turn: 8 }),
       at(centred(headOf({ ...LOOKS.grandpa, mood: 'scared' })), 236, 240, { scale: 0.36 }),
-      [0, 1, 2, 3].map((i) => prop('bowl-with-spoon', 42, { x: 110 + i * 54, y: 302 })),
     ),
     -500,
     -400,

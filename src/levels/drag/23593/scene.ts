@@ -38,11 +38,11 @@ export default stripScene({
       sprite(`nose${i}=turned${i}`, { at: [x, y], scale, ownOrigin: true, active: false }),
     ]),
     sprite('inside=inside'),
-    actor('tastes', [276, -24], { scale: 0.9 }),
+    actor('tastes', [268, -44], { scale: 1 }),
     sprite('page=page'),
     ...board,
   ],
-  innocent: [sprite('pot=pot', { at: [-276, 180] }), sprite('weighs=weighs', { at: [-168, 164] })],
+  innocent: [sprite('pot=pot', { at: [-262, 196] }), sprite('weighs=weighs', { at: [-132, 160], scale: 0.8 })],
   above: [
     lastScene(
       'kitchen',
