@@ -3,20 +3,20 @@ import level from './index.ts';
 import texts from './texts.ts';
 import { TURNS } from './turns.ts';
 
-/** Five above, four on both sides of the largest hollow, three at the water. */
+/** Four above, and four on either side of the largest hollow: all of them are seen at once. */
 const PRINTS: Readonly<Record<number, XY>> = {
-  2: [-610, 300],
-  3: [-330, 312],
-  7: [-40, 304],
-  9: [250, 312],
-  10: [550, 300],
-  13: [-600, 150],
-  15: [-318, 156],
-  16: [336, 150],
-  18: [616, 154],
-  19: [-500, -6],
-  22: [350, -6],
-  24: [626, -2],
+  2: [-282, 334],
+  3: [-94, 342],
+  7: [94, 334],
+  9: [282, 342],
+  10: [-282, 238],
+  13: [282, 244],
+  15: [-276, 148],
+  16: [276, 152],
+  18: [-282, 58],
+  19: [282, 62],
+  22: [-270, -32],
+  24: [270, -30],
 };
 
 export default pileScene({
@@ -40,6 +40,6 @@ export default pileScene({
     ),
   ],
   pieces: Object.fromEntries(
-    Object.entries(PRINTS).map(([id, at]) => [id, { at, angle: TURNS[Number(id)], scale: 1.2 }]),
+    Object.entries(PRINTS).map(([id, at]) => [id, { at, angle: TURNS[Number(id)], scale: 0.96 }]),
   ),
 });
