@@ -14,12 +14,21 @@ const GROUPS = {
 /** Whose tool another team has, too: their own do not know them, and they have to be thought of. */
 const DOUBTFUL = [1, 2, 3, 4, 5, 7, 9, 13, 14, 24, 28, 34, 36, 38, 41, 42, 43];
 
+/** A cold pot wants its fire first, a boat its oar, a mail van somebody who pedals; all three have gone somewhere else. */
+const FIRST: Readonly<Record<number, number>> = { 1: 3, 3: 12, 4: 20 };
+export const firstOf = (team: number): number | undefined => FIRST[team];
+
 /** Nine teams of five, all of one colour, and whoever found a place sat down in it; a team that is complete goes under the hose together. */
 export default {
   groups: GROUPS,
   after: Object.fromEntries(
     Object.values(GROUPS).flatMap((team) =>
       team.filter((id) => !DOUBTFUL.includes(id)).map((id) => [id, team.filter((other) => other !== id)]),
+    ),
+  ),
+  needs: Object.fromEntries(
+    Object.entries(FIRST).flatMap(([team, first]) =>
+      GROUPS[Number(team) as keyof typeof GROUPS].filter((id) => id !== first).map((id) => [id, [first]]),
     ),
   ),
   sits: { 1: [43], 2: [28], 3: [34], 4: [41], 5: [2, 12, 36, 20], 6: [7], 7: [24], 8: [45, 14], 9: [3] },

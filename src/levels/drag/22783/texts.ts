@@ -83,6 +83,14 @@ const TEAMS: readonly (readonly [
   ],
 ];
 
+/** Carpenters and beekeepers first: others sit there whom somebody waits for. */
+export const ORDER = [5, 9, 1, 3, 4, 2, 6, 7, 8] as const;
+const LEADS: Readonly<Record<number, string>> = {
+  1: '锅是凉的，掌火的先坐，',
+  3: '船没桨，划桨的先上，',
+  4: '车得有人蹬，蹬车的先上，',
+};
+
 export default stripTexts({
   title: '踢完球全是泥',
   task: '雨里踢完球谁也认不出谁，把45个泥人送回9支队',
@@ -99,10 +107,12 @@ export default stripTexts({
       ],
     ),
   ),
-  places: TEAMS.map(([team, home, names], i) => [
-    i + 1,
-    `${names.split(' ').slice(0, 3).join('、')}……都是${team}，坐${home}，在${['左上', '上面', '右上', '左边', '中间', '右边', '左下', '下面', '右下'][i]}`,
-  ]),
+  places: ORDER.map((place) => {
+    const [team, home, names] = TEAMS[place - 1] ?? ['', '', ''];
+    const where = ['左上', '上面', '右上', '左边', '中间', '右边', '左下', '下面', '右下'][place - 1];
+    const who = LEADS[place] ?? `${names.split(' ').slice(0, 3).join('、')}……`;
+    return [place, `${who}都是${team}，坐${home}，在${where}`];
+  }),
   sits: level.sits,
   excuses: {
     43: '这儿没火，我借个火',
@@ -145,6 +155,9 @@ export default stripTexts({
     '1@9': ['马尚', '颠勺的，那边是舔勺的'],
     '4@4': ['马尚', '端菜的，信不用趁热送'],
     '5@3': ['马尚', '尝咸的，别尝鱼饵'],
+    '?3': ['马尚', '锅是凉的，谁拿着火？刚才还在蜂箱那儿暖手'],
+    '?12': ['马尚', '船没桨，划桨的刚才坐在球门上'],
+    '?20': ['马尚', '车没人蹬，蹬车的刚才骑着球门'],
     rider: ['马尚', '我喊了声停，全停在泥里了'],
     ball: ['马尚', '这球不弹，顶一下还有点酸'],
     buffalo: ['水牛:man', '哞（这泥是我的）'],
