@@ -27,6 +27,8 @@ export default {
     9: [42, 43, 44, 45, 46],
   },
   after: Object.fromEntries(ALIKE.flatMap((all) => all.map((id) => [id, all.filter((other) => other !== id)]))),
+  // One thing is no use before the other.
+  needs: { 5: [4], 10: [6], 19: [16], 25: [21], 28: [26], 36: [31], 46: [42] },
   // Some got off too early, and have their reasons.
   sits: { 1: [27, 38], 2: [22], 3: [34, 17], 4: [8], 5: [29], 6: [23], 7: [18], 8: [9], 9: [3] },
   touchMoveOffset: 490,
