@@ -25,7 +25,20 @@ export default {
   // The chairs were empty, and so somebody has sat down on them.
   sits: { 1: [30], 2: [35], 3: [34], 4: [15], 5: [7], 7: [4], 8: [9], 12: [10], 13: [37] },
   // Some have nothing to do until a colleague has begun.
-  needs: { 18: [25], 31: [11], 5: [19], 36: [33], 22: [29], 26: [14], 32: [23], 8: [6] },
+  needs: {
+    18: [25],
+    31: [11],
+    5: [19],
+    36: [33],
+    22: [29],
+    26: [14],
+    32: [23],
+    8: [6],
+    16: [20],
+    30: [17],
+    1: [28],
+    4: [12],
+  },
   runs: Object.fromEntries(
     Object.keys(PLACES).map((id) => [
       `place${id}`,
