@@ -90,9 +90,21 @@ const after = Object.fromEntries(
   }),
 );
 
+/** Tea and noodles want a fire, and who keeps herbs somebody who writes on the drawers. */
+const FIRST: Readonly<Record<number, number>> = { 10: 8, 11: 7, 12: 8 };
+const needs = Object.fromEntries(
+  Object.entries(FIRST).flatMap(([family, first]) => {
+    const all = membersOf(Number(family)).filter((id) => id !== marriedOf(Number(family)));
+    return all.map((id) => [id, membersOf(first).slice(0, 1)]);
+  }),
+);
+export const SMITH = membersOf(8)[0];
+export const TEACHER = membersOf(7)[0];
+
 /** The whole village is there, and one is on none of the pictures: who takes them. */
 export default {
   after,
+  needs,
   rules: [
     // He is met as himself only when everybody else is there.
     {

@@ -1,5 +1,5 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
-import { COUPLES, membersOf, WAVES } from './index.ts';
+import { COUPLES, membersOf, SMITH, TEACHER, WAVES } from './index.ts';
 
 const WHO = ['爷', '奶', '爸', '妈', '叔', '姑', '哥', '妹', '娃'];
 /** What they are called says nothing about what they do. */
@@ -47,6 +47,8 @@ const texts = stripTexts({
     both15: ['太奶奶:grandma', '嫁了三步远，当年哭了一路'],
     both16: ['太奶奶:grandma', '一个爱吃面，一个爱犯困，般配'],
     both17: ['太奶奶:grandma', '红绳别拽，这条是我牵的'],
+    [`?${SMITH}`]: ['太奶奶:grandma', '灶是凉的，先请管火的那家'],
+    [`?${TEACHER}`]: ['太奶奶:grandma', '抽屉上没写字，先请会写字的那家'],
     '@1': ['太奶奶:grandma', '这堆木头等着量，谁耳朵后头夹着笔'],
     '@2': ['太奶奶:grandma', '蜂箱边上站谁，帽子上那只说了算'],
     '@3': ['太奶奶:grandma', '这磨只磨豆子，看谁端着白的'],
