@@ -16,7 +16,13 @@ const OTHERS = ['dinoMum', 'crocMum'];
 /** Behind the double door wait three mothers. His is the one that he would not eat, and he bends down to her. */
 export default {
   // The bottle hangs where only one of them can reach it.
-  needs: { 3: ['reached'] },
+  needs: {
+    3: ['reached'],
+    // Nobody believes the portrait before he has stretched, the print without a foot, the plant without a bite.
+    11: ['reached'],
+    5: ['2'],
+    7: ['1'],
+  },
   rules: [
     {
       on: 'dino',

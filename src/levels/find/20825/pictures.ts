@@ -114,9 +114,9 @@ const slide = stack(
   line(NECK, BELLY, 46),
   (
     [
-      [494, 130, 72],
-      [534, 246, 60],
-      [612, 350, 44],
+      [564, 184, 22],
+      [606, 262, 14],
+      [664, 328, 6],
     ] as const
   ).map(([x, y, turn], i) =>
     at(
@@ -125,16 +125,16 @@ const slide = stack(
           ...KIDS[i],
           side: 'right',
           mood: i === 1 ? 'shock' : 'laugh',
-          pose: 'sit',
+          pose: 'floor',
           armsDo: ['up', 'up'],
           shadow: false,
         }),
         0,
-        80,
+        0,
       ),
-      x + 12,
-      y - 6,
-      { turn: turn - 24, scale: 0.62 },
+      x,
+      y,
+      { turn, scale: 0.5 },
     ),
   ),
 );
