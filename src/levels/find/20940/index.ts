@@ -1,8 +1,24 @@
-import { aside, cutTo, effect, type FindOptions, hide, look, moveBy, pause } from '../../../common/find/index.ts';
+import {
+  aside,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  look,
+  moveBy,
+  pause,
+  remark,
+} from '../../../common/find/index.ts';
+
+/** Who has the same legs by right, and knows who has not. */
+export const WITNESSES = ['diver', 'clown', 'dinosaur'] as const;
 
 /** Proper is whoever is below what he is above. Then the line with the pictures gives way. */
 export default {
+  // They claim to be colleagues, until somebody asks the real one.
+  needs: { 1: ['diver'], 8: ['clown'], 7: ['dinosaur'] },
   rules: [
+    ...WITNESSES.map((who) => ({ on: who, done: who, again: true, runs: [remark(who)] })),
     {
       on: 'bujing',
       do: 'right',

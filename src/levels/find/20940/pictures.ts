@@ -36,14 +36,27 @@ import {
 const ROWS = [
   { count: 7, from: 122 },
   { count: 7, from: 122 },
-  { count: 3, from: 248 },
-].flatMap(({ count, from }, row) => Array.from({ length: count }, (_, i) => [from + i * 126, 78 + row * 212] as const));
+  { count: 2, from: 394 },
+]
+  .flatMap(({ count, from }, row) => Array.from({ length: count }, (_, i) => [from + i * 126, 78 + row * 212] as const))
+  // Nobody hangs where the large one sits for the camera.
+  .filter(([x, y]) => !(x === 248 && y === 290));
+/** Whose turn it is: larger, and in front of all others. */
+const SITTER = 1.4;
+const sitter = (drawing: Drawing) => at(drawing, 246, 710 - 208 * SITTER, { scale: SITTER });
 const [FRAME, HIGH] = [107, 114];
-const sky = stack(ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')));
+const sky = stack(
+  ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')),
+  sitter(fill(roundRect(-FRAME / 2, 6, FRAME, HIGH, 6), '#8FD3F4')),
+);
 const frames = stack(
   [0, 1, 2].map((row) => {
     const y = 78 + row * 212;
-    return line(path`M20,${y - 6}Q500,${y + 12} 980,${y - 6}`, INK, 5);
+    return line(
+      row === 2 ? path`M340,${y}Q600,${y + 8} 980,${y - 6}` : path`M20,${y - 6}Q500,${y + 12} 980,${y - 6}`,
+      INK,
+      5,
+    );
   }),
   ROWS.map(([x, y]) =>
     stack(
@@ -51,6 +64,7 @@ const frames = stack(
       cel(roundRect(x - 7, y - 12, 14, 20, 4), '#F7B44E', { line: 4 }),
     ),
   ),
+  sitter(rod(roundRect(-FRAME / 2, 6, FRAME, HIGH, 6), '#FFFFFF', 9, { line: 3.4 })),
 );
 const studio = ownScene(
   '#F6CFA8',
@@ -157,6 +171,8 @@ const print = (below: Drawing, width: number, height: number, scale: number, y =
   );
 };
 
+const large = (...parts: Drawing[]) => at(stack(...parts), 0, 0, { scale: SITTER });
+
 export default pictures('f20940', {
   bg: studio,
   sky,
@@ -185,8 +201,6 @@ export default pictures('f20940', {
   honest: proper('取照片的', { hair: 'receding', colour: '#4A4E6E', wears: ['moustache'] }),
   diver: proper('潜水员', { as: 'diver' }),
   diverLegs: legs('#33415F', pair(flipper)),
-  ballerina: proper('舞蹈老师', { sex: 'f', hair: 'bun', outfit: 'gown', colour: C.pink }),
-  ballerinaLegs: tutu,
   dinosaur: proper('恐龙哥', { inside: 'dinosaur', mood: 'happy' }),
   dinosaurLegs: dinosaurFeet,
   clown: proper('小丑', { as: 'clown' }),
@@ -263,7 +277,7 @@ export default pictures('f20940', {
   8: unicycle('#35BDB2'),
   9: hopping,
   10: mermaid,
-  11: stack(
+  11: large(
     legs('#3F4A7D', pair(prop('running-shoe', 38, { line: 3 }), 38)),
     line('M-46,-48V34M46,-48V34', INK, 24),
     line('M-46,-52V34M46,-52V34', '#C9654A', 15),

@@ -1,32 +1,39 @@
 import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
-import level from './index.ts';
+import level, { WITNESSES } from './index.ts';
 import texts from './texts.ts';
 
+/** The lowest row leaves room for the large one. */
+const along = (row: number, i: number) => 248 + i * 126 + (row === 2 ? 20 : 0);
 /** The n-th of a row: the middle of the legs that stand on its ledge. */
-const legs = (row: number, i: number) => spot(248 + i * 126, 230 + row * 212);
+const legs = (row: number, i: number) => spot(along(row, i), 230 + row * 212);
 /** The same for whoever they belong to, as far as the picture shows them. */
 const above = (name: string, row: number, i: number) =>
-  actor(name, spot(248 + i * 126, 305 + row * 212), { scale: 0.56 });
+  actor(name, spot(along(row, i), 305 + row * 212), { scale: 0.56 });
 
 /** Below they are what they are above, however it looks. */
 const PROPER = [
   ['diver', 0, 1],
   ['honest', 0, 3],
-  ['ballerina', 1, 0],
   ['clown', 1, 2],
   ['sleeper', 1, 4],
   ['dinosaur', 2, 2],
 ] as const;
 
+const isWitness = (who: string) => WITNESSES.some((one) => one === who);
+
 export default findScene({
   id: -20940,
   level,
   texts,
-  scenery: [standing('sky', spot(0, 0)), ...PROPER.map(([who, row, i]) => thing(`${who}Legs`, legs(row, i)))],
+  scenery: [
+    standing('sky', spot(0, 0)),
+    ...PROPER.map(([who, row, i]) => thing(`${who}Legs`, legs(row, i))),
+    ...PROPER.filter(([who]) => isWitness(who)).map(([who, row, i]) => above(who, row, i)),
+  ],
   innocent: [
-    ...PROPER.map(([who, row, i]) => above(who, row, i)),
+    ...PROPER.filter(([who]) => !isWitness(who)).map(([who, row, i]) => above(who, row, i)),
     standing('tripod', spot(748, 714), { scale: 0.8 }),
-    actor('photographer', spot(640, 692), { scale: 0.5 }),
+    actor('photographer', spot(650, 692), { scale: 0.5 }),
   ],
   finds: {
     5: legs(0, -1),
@@ -38,13 +45,13 @@ export default findScene({
     8: legs(1, 1),
     9: legs(1, 3),
     7: legs(1, 5),
-    11: legs(2, 0),
+    11: spot(246, 710 - 56 * 1.4),
     10: { at: legs(2, 1), hidden: true },
-    12: { at: spot(640, 692), hidden: true, z: 4 },
+    12: { at: spot(650, 692), hidden: true, z: 4 },
   },
   things: {
-    bujing: { picture: 'bujing', at: spot(374, 598) },
-    xiangzi: { picture: 'xiangzi', at: spot(640, 672) },
+    bujing: { picture: 'bujing', at: spot(394, 598) },
+    xiangzi: { picture: 'xiangzi', at: spot(650, 672) },
   },
   front: [
     above('girl', 0, -1),
@@ -56,7 +63,7 @@ export default findScene({
     above('aunt', 1, 1),
     above('guo', 1, 3),
     above('man', 1, 5),
-    above('nuo', 2, 0),
+    actor('nuo', spot(246, 710 + 19 * 1.4), { scale: 0.56 * 1.4 }),
     above('bride', 2, 1),
     standing('frames', spot(0, 0)),
   ],

@@ -4,11 +4,15 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1),
-    seek('diverLegs'),
+    seek('1_touchShowNode'),
     wait(1),
+    seek('diver'),
+    wait(1),
+    ...seekAll(1),
     ...seekAll(2, 3),
-    seek('clownLegs'),
+    seek('clown'),
+    wait(1),
+    seek('dinosaur'),
     wait(1),
     ...seekAll(8, 9, 7, 11, 4, 5, 6),
     seek('bujing', [swipe('bujing', 90, 0, 0.3)]),
