@@ -40,8 +40,12 @@ const QUEUE: readonly PersonOptions[] = [
   { sex: 'f', hair: 'tail', outfit: 'coat', colour: '#FF9AB5', mood: 'calm', look: 1 },
   { hair: 'crew', outfit: 'suit', mood: 'sleep' },
   { age: 'old', outfit: 'checked', mood: 'happy', look: 1 },
+  { sex: 'f', hair: 'bob', outfit: 'tee', colour: '#5FB8E8', mood: 'doubt', look: 1 },
+  { hair: 'spiky', outfit: 'shirt', mood: 'calm', look: 1 },
 ];
-const queue = stack(QUEUE.map((look, i) => at(person({ ...look, shadow: false }), i * 70 - 70, 90, { scale: 0.5 })));
+const queue = stack(
+  QUEUE.map((look, i) => at(person({ ...look, shadow: false }), i * 51 - 78, 90 + (i % 2) * 8, { scale: 0.5 })),
+);
 /** So low that one sees no more of them than their eyes. */
 const umbrella = stack(
   line('M0,-160V76', '#7A4632', 9),
@@ -198,7 +202,7 @@ export default pictures('f22383', {
     cel('M-44,34H44L36,50H-36z', '#E8743B'),
     cel('M-12,-52H12L32,36H-32z', '#FF8A3D', { inside: fill('M-40,-20H40V-2H-40zM-40,12H40V26H-40z', '#FFFFFF') }),
   ),
-  car: prop('automobile', 216),
+  car: prop('automobile', 256),
   doorway,
   granny: guest('排队的', {
     ...granny,

@@ -14,9 +14,9 @@ export default findScene({
     actor('cook', spot(562, 586), { scale: 0.76 }),
     sprite('counter=counter', { at: spot(500, 390) }),
   ],
-  innocent: [sprite('lucky=lucky', { at: spot(446, 388) }), sprite('cone=cone', { at: spot(344, 660) })],
+  innocent: [sprite('lucky=lucky', { at: spot(446, 388) }), sprite('cone=cone', { at: spot(712, 668), scale: 0.7 })],
   finds: {
-    1: { at: spot(505, 640), hidden: true },
+    1: { at: spot(524, 640), hidden: true },
     2: { at: spot(222, 606), z: 1, hidden: true },
     3: spot(668, 378),
     4: spot(520, 502),
@@ -32,7 +32,7 @@ export default findScene({
     umbrella: { picture: 'umbrella', at: spot(222, 606), ownOrigin: true },
     paper: { picture: 'paper', at: spot(682, 560) },
     lid: { picture: 'lid', at: spot(764, 396) },
-    smoveNode: { picture: 'car', at: spot(500, 652) },
+    smoveNode: { picture: 'car', at: spot(524, 622) },
   },
   front: [sprite('finder=finder', { at: spot(500, 390), z: 9 })],
   last: [
