@@ -2,13 +2,13 @@ import { spot, type XY } from '../../../common/find/index.ts';
 
 /** Branch by branch, then the stall and the roots. The last couple is in the hollow, behind the lantern. */
 export const COUPLES: Readonly<Record<string, XY>> = {
-  2: spot(600, 152),
+  2: spot(660, 140),
   5: spot(916, 122),
   7: spot(264, 212),
   11: spot(72, 186),
-  4: spot(606, 326),
+  4: spot(690, 312),
   6: spot(916, 312),
-  1: spot(250, 350),
+  1: spot(264, 338),
   10: spot(76, 356),
   3: spot(78, 690),
   9: spot(482, 646),

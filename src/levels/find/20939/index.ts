@@ -15,7 +15,10 @@ const SCISSORS = '7';
 /** Free again, it is what the dog can carry instead of the postman. */
 const SLIPPER = '9';
 const DOG = COUPLES[10] ?? [0, 0];
-const FIRST: Readonly<Record<string, string>> = { 1: 'plays', 10: SLIPPER };
+const CLOCK = COUPLES[4] ?? [0, 0];
+const COCK = COUPLES[5] ?? [0, 0];
+/** Whoever would wake him is muffled first: the clock by a glove, the cock by a pillow. */
+const FIRST: Readonly<Record<string, string>> = { 1: 'plays', 10: SLIPPER, 4: SLIPPER, 5: '4' };
 const IDS = Object.keys(COUPLES);
 
 /** The scissors are tied up themselves: free, they go from thread to thread, and both get their distance back. */
@@ -28,7 +31,13 @@ const cut = (id: string) => {
     ...(id === '12' ? [hide('thing12'), show('a12'), show('b12')] : []),
     id === SCISSORS ? moveBy('b7', { x: 60, y: 260 }, 0.5) : moveBy(`b${id}`, { x: 14 }, 0.2),
     ...(id === SCISSORS ? [] : [moveBy(`a${id}`, { x: -14 }, 0.2)]),
-    ...(id === SLIPPER ? [moveTo('a9', { x: DOG[0] - 34, y: DOG[1] - 22, scale: 0.8 }, 0.5)] : []),
+    ...(id === SLIPPER
+      ? [
+          moveTo('a9', { x: DOG[0] - 34, y: DOG[1] - 22, scale: 0.8 }, 0.5),
+          moveTo('b9', { x: CLOCK[0] - 46, y: CLOCK[1] + 30 }, 0.5),
+        ]
+      : []),
+    ...(id === '4' ? [moveTo('b4', { x: COCK[0] - 34, y: COCK[1] + 20, scale: 0.9 }, 0.5)] : []),
   ];
 };
 

@@ -6,7 +6,7 @@ import texts from './texts.ts';
 const own = { ownOrigin: true } as const;
 const THREADS = ['wound', 'thread', 'knotted'] as const;
 /** Whom one sees first. */
-const large = (id: string) => ({ 1: 1.2, 2: 1.36, 6: 1.1 })[id] ?? 1;
+const large = (id: string) => ({ 1: 1.5, 2: 1.6, 4: 1.45, 6: 1.1 })[id] ?? 1;
 const isHidden = (id: string) => id === '12';
 
 export default findScene({
@@ -37,8 +37,6 @@ export default findScene({
     actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap' }),
   ],
   innocent: [
-    thing('nail', spot(762, 312)),
-    thing('flower', spot(766, 128)),
     thing('candle', spot(420, 206)),
     thing('youtiao', spot(780, 556)),
     sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 }),
