@@ -14,6 +14,9 @@ import {
 } from '../../../common/find/index.ts';
 import { HOLES, LIVED_IN, SHOVEL } from './holes.ts';
 
+/** The ground over the bone is frozen until there is a lamp; the skate lies under the bone. */
+const FIRST: Readonly<Record<string, readonly string[]>> = { 4: ['10'], 6: ['4'], 12: ['5'] };
+
 /** The shovel brings up what lies in the ground, and goes home. The chest lies where the map has its cross. */
 const dug = ([id, [x, y]]: readonly [string, readonly [number, number]]): FindRule => ({
   on: 'shovel',
@@ -21,7 +24,7 @@ const dug = ([id, [x, y]]: readonly [string, readonly [number, number]]): FindRu
   onto: `di${id}`,
   hit: hit.within(100),
   done: `hole${id}`,
-  needs: id === '12' ? ['5'] : [],
+  needs: FIRST[id] ?? [],
   late: true,
   runs: [
     // It is on its way back.

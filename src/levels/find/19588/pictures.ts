@@ -3,7 +3,6 @@ import {
   at,
   C,
   cel,
-  clock,
   creature,
   type Drawing,
   ellipse,
@@ -186,7 +185,16 @@ const bell = stack(
   cel(ellipse(0, 12, 16), C.red, { line: 4 }),
   at(words('鼹鼠', 22), 0, -20),
 );
-const watch = stack(line('M0,-40q-30,-34 -56,-6', C.yellow, 8), clock({ size: 88, hour: 3 }));
+/** Gold, with a crown to wind it and the chain of a waistcoat. */
+const watch = stack(
+  rod('M0,-62C-30,-96 -66,-70 -54,-40S-80,0 -70,24', C.yellow, 6, { line: 3 }),
+  cel(ellipse(0, -58, 13, 12), C.yellow, { line: 4, inside: fill(ellipse(0, -58, 5), '#5F3D36') }),
+  cel(roundRect(-8, -52, 16, 14, 3), '#E0A23C', { line: 3.5 }),
+  cel(ellipse(0, 0, 44), C.yellow),
+  cel(ellipse(0, 0, 32), '#FFFDF2', { line: 3.5 }),
+  line('M0,-27v6M0,27v-6M-27,0h6M27,0h-6', INK, 4),
+  line('M0,0V-17M0,0H13', INK, 5),
+);
 /** Freshly turned earth: crumbs on a heap. */
 const mound = stack(
   fill(
@@ -272,7 +280,7 @@ export default pictures('f19588', {
     [prop('ice-skate', 76, { turn: -10 }), 42, 88],
     [prop('bone', 84, { turn: 20 }), 66, 146],
     [prop('treasure-chest', 82), 258, 88],
-    [clock({ size: 62, hour: 3 }), 232, 146],
+    [at(watch, 0, 0, { scale: 0.7 }), 232, 146],
   ),
   shovel: prop('shovel', 120),
   ...Object.fromEntries(Object.entries(buried).map(([id, what]) => [`mound${id}`, stack(what, mound)])),
