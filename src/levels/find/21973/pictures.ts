@@ -195,7 +195,8 @@ export default pictures('f21973', {
   }),
   waiting: guest('检票员', {
     ...CONDUCTOR,
-    back: true,
+    look: 1,
+    turns: 'right',
     armsDo: ['up', 'hips'],
     holds: [at(prop('alarm-clock', 130), 0, -40)],
   }),
