@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '吸血鬼租朝南房',
-  task: '吸血鬼租了朝南房，学会他挡太阳的10招',
+  task: '吸血鬼租了朝南房，学会他躲太阳过日子的10招',
   tips: [
     { id: '5', tips: '最左边的窗帘是三层棉被' },
     { id: '2', tips: '沙发也怕晒，它撑着伞' },
