@@ -213,7 +213,7 @@ const weed = stack(
   ),
 );
 const roller: PersonOptions = sits({ hair: 'fringe', outfit: 'shirt', colour: C.purple });
-const kid: PersonOptions = { age: 'child', hair: 'tuft', outfit: 'dungarees', shadow: false };
+const kid: PersonOptions = { age: 'child', hair: 'spiky', outfit: 'kid', shadow: false };
 const cane = stack(
   line('M0,70V-96', INK, 28),
   line('M0,68V-94', '#8A4A78', 19),
