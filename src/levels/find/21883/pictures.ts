@@ -211,7 +211,7 @@ export default pictures('f21883', {
     cel(ellipse(-12, -12, 15), '#B9AFC6', { line: 4, inside: fill(ellipse(-12, -12, 5), INK) }),
   ),
   noodles,
-  parcel: prop('package', 62),
+  parcel: prop('takeaway', 70),
   bag: stack(cord('M0,-110V-30'), prop('backpack', 92)),
   hook: stack(
     cord('M0,-110V-10'),
@@ -299,7 +299,7 @@ export default pictures('f21883', {
   5: prop('love-letter', 80),
   6: shuttle,
   7: stack(stick('M-50,40L34,-24M-40,50L40,-14'), prop('poultry-leg', 54, { x: 34, y: -22 })),
-  8: prop('package', 84),
+  8: prop('takeaway', 84),
   9: prop('backpack', 84),
   10: prop('potted-plant', 84),
   11: slipper(84, '#5FB8E0'),
