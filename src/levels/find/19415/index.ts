@@ -14,7 +14,13 @@ const disguised = (id: number, as: FindRule): FindRule[] => [
 
 export default {
   // She has one note, the last.
-  needs: { 10: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '11', '12'] },
+  needs: {
+    // Nobody comes in too early: cymbals after the accordion, the trumpet on the drum, and nobody is heard after the suona.
+    4: ['3'],
+    9: ['5'],
+    12: ['2', '4', '5', '9'],
+    10: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '11', '12'],
+  },
   rules: [
     ...disguised(1, { on: '1_touchShowNode', do: 'up', way: 60, runs: [effect('rise')] }),
     ...disguised(6, { on: '6_touchShowNode', do: 'pull', way: 60, runs: [effect('twinkle')] }),
