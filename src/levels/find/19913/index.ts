@@ -31,8 +31,14 @@ const PRICES: Readonly<Record<number, number>> = {
 /** What he carries over to her; the paper frog goes by itself. */
 const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 10] as const;
 
-/** A bell has to ring, her own marbles come back first, and whose heads are on the film is seen in the class photo. */
-const NEEDS: Readonly<Record<number, readonly string[]>> = { 2: ['hers'], 3: ['rings'], 5: ['7'] };
+/** A bell has to ring, the globe wants dusting, her own marbles come back first, and whose heads are on the film is seen in the class photo. */
+const NEEDS: Readonly<Record<number, readonly string[]>> = {
+  2: ['hers'],
+  3: ['rings'],
+  4: ['duster'],
+  5: ['7'],
+  8: ['carving'],
+};
 
 /** Worth more, and younger than the debt. */
 const refused = (thing: string): FindRule[] => [
@@ -47,6 +53,8 @@ export default {
     prices: PRICES,
   },
   rules: [
+    // Ten years of dust; and a line that has to fit the one on the desk.
+    ...['duster', 'carving'].map((on) => ({ on, done: on, again: true, runs: [remark(on)] })),
     ...GOODS.map((id) => ({
       on: `goods${id}`,
       do: 'drop' as const,

@@ -48,8 +48,8 @@ export default findScene({
     ...LIST.map(heaped),
     bill(spot(288, 600)),
   ],
-  innocent: [
-    sprite('glass=glassBox', { at: spot(650, 458), scale: 1.2 }),
+  innocent: [sprite('glass=glassBox', { at: spot(650, 458), scale: 1.2 })],
+  taps: [
     node('duster', { at: spot(314, 178), size: [70, 40] }),
     node('carving', { at: spot(480, 614), size: [120, 60] }),
   ],
