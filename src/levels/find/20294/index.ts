@@ -5,6 +5,8 @@ import { effect, type FindOptions, hide, look, remark, show, swap } from '../../
  * night goes to sleep, and leaves the work to them.
  */
 export default {
+  // The boss explains everything away, until the next trace speaks against him.
+  needs: { 2: ['3'], 5: ['6'], 12: ['8'] },
   rules: [
     { on: 'lid', do: 'up', uses: true, bares: 4, runs: [hide('lid')] },
     { on: 'drawer', do: 'slide', along: 'down', way: 50, bares: 10 },

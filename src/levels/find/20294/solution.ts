@@ -4,8 +4,12 @@ import { drag, seek, swipe } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 5, 6, 7, 9, 12),
+    seek('2_touchShowNode'),
+    wait(1),
+    ...seekAll(1, 3, 2, 6, 5, 7, 9),
     seek('gauge'),
+    wait(1),
+    ...seekAll(12),
     seek('lid', [swipe('lid', 0, 90)]),
     wait(0.3),
     ...seekAll(4),
