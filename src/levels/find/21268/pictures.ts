@@ -5,7 +5,6 @@ import {
   C,
   cage,
   cel,
-  clothes,
   DEPTH,
   ellipse,
   fill,
@@ -127,8 +126,17 @@ const iceCap = cel('M-72,34C-84,-50 -44,-92 0,-92C44,-92 84,-50 72,34Q0,14 -72,3
 const fur = '#8E5A7E';
 /** Spread as one dries a hide, a stone on each sleeve. */
 const coat = stack(
-  at(clothes({ sex: 'f', outfit: 'coat', colour: fur, pose: 'bar' }, 'flat', 'top'), 0, 236),
-  [-92, 92].map((x) => cel(ellipse(x, -8, 20, 13), '#A9A3BE')),
+  [-1, 1].map((side) =>
+    stack(
+      cel(path`M${side * 30},-74L${side * 124},-46L${side * 114},-6L${side * 36},-22z`, fur),
+      cel(path`M${side * 110},-52L${side * 134},-44L${side * 122},0L${side * 100},-8z`, '#F4E4EE'),
+    ),
+  ),
+  cel('M-48,-78H48L46,10L64,96H-64L-46,10z', fur, { inside: line('M0,-60V100', '#6E3F60', 6) }),
+  cel('M-66,84H66V106H-66z', '#F4E4EE'),
+  cel('M-40,-84Q0,-100 40,-84L22,-48L0,-62L-22,-48z', '#F4E4EE'),
+  [-24, 8, 40].map((y) => cel(ellipse(14, y, 6), C.yellow, { line: 3 })),
+  [-122, 122].map((x) => cel(ellipse(x, -40, 20, 13), '#A9A3BE')),
 );
 const vacuum = stack(
   rod('M20,20C60,-60 20,-80 -24,-58', '#5A4468', 11),

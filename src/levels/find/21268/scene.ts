@@ -26,11 +26,11 @@ export default findScene({
   innocent: [
     standing('ice', spot(668, 612)),
     thing('rock', spot(446, 640)),
-    thing('campfire', spot(706, 640), { z: 2 }),
+    thing('campfire', spot(764, 640), { z: 2 }),
   ],
   finds: {
     1: { at: spot(914, 500), hidden: true },
-    2: { at: spot(778, 590), z: 2 },
+    2: { at: spot(84, 596), z: 2 },
     3: { at: spot(226, 634), hidden: true, z: 2 },
     4: { at: spot(910, 620), hidden: true },
     5: { at: spot(588, 640), z: 2 },
