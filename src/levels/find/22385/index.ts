@@ -65,6 +65,7 @@ export default {
       runs: [effect('cloth'), hide('smoveNode')],
     },
   ],
+  does: { 6: [hide('thing6'), show('oneLeft')] },
   closing: [
     effect('tada'),
     hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'thing11', 'pop', 'station', 'extinguisher', 'hammer']),

@@ -251,6 +251,12 @@ export default pictures('f22385', {
     prop('balloon', 90),
     prop('balloon', 76, { x: 44, y: 14 }),
   ),
+  /** One has gone off. */
+  oneLeft: stack(
+    line('M44,44Q30,130 0,230', INK, 3.5),
+    at(prop('balloon', 90), 0, 0, { opacity: 0 }),
+    prop('balloon', 76, { x: 44, y: 14 }),
+  ),
   7: paper,
   8: stack(
     prop('bread', 78),

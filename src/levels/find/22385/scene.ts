@@ -49,6 +49,7 @@ export default findScene({
     scarf: { picture: 'folded', at: spot(310, 508), z: 1 },
   },
   front: [
+    thing('oneLeft', spot(370, 330), { active: false }),
     thing('pop', spot(340, 246), { active: false }),
     standing('strap', spot(500, 470)),
     actor('groom', spot(426, 618), { scale: 0.8 }),
