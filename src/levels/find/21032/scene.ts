@@ -28,9 +28,9 @@ export default findScene({
     thing('trash2', spot(786, 640), { active: false }),
     thing('trash', spot(786, 640)),
   ],
-  innocent: [thing('salted', spot(456, 232)), thing('lolly', spot(906, 500)), thing('snail', spot(672, 372))],
+  innocent: [thing('salted', spot(456, 232)), thing('lolly', spot(906, 500)), thing('snail', spot(600, 384))],
   finds: {
-    1: { at: spot(636, 142), hidden: true },
+    1: { at: spot(600, 160), hidden: true },
     2: { at: spot(540, 372), hidden: true },
     3: spot(318, 352),
     4: { at: spot(786, 576), hidden: true, z: 1 },
@@ -45,7 +45,7 @@ export default findScene({
   },
   things: {
     cloud2: { picture: 'cloud', at: spot(60, 120), scale: 1.1, active: false },
-    cloud: { picture: 'cloud', at: spot(636, 140) },
+    cloud: { picture: 'cloud', at: spot(574, 148), scale: 1.35 },
     legs: { picture: 'legs', at: spot(262, 650), ownOrigin: true },
   },
   front: [standing('grown', spot(456, 594), { active: false })],
