@@ -90,7 +90,7 @@ export default {
         { on: 'hatLow', do: 'up', way: 30, uses: true, runs: [effect('bonk'), hide('hatLow'), show('hat')] },
         { on: 'hatLow', again: true, runs: [remark('low')] },
       ],
-      clues: { badge: '9', torch: '10', hat: '11', nose: '12' },
+      clues: { badge: '9', torch: { id: '10', onto: 'nose' }, hat: '11', nose: '12' },
       leave: [say('asks'), hide('count'), QUESTION],
       choices: { have: { to: 'roof' }, none: { tip: '13', runs: [title(''), say('none')], to: 'again' } },
     },

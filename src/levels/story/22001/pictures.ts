@@ -54,7 +54,7 @@ const sleeper: PersonOptions = {
   mood: 'sleep',
   pose: 'give',
   shoes: 'bare',
-  holds: [bowl, undefined],
+  holds: [at(bowl, 0, 0, { scale: 1.6 }), undefined],
 };
 /** His uniform is on back to front: no tie, no buttons, and the label under his chin. */
 const guard: PersonOptions = {
@@ -215,7 +215,7 @@ export default pictures('f22001', {
     ...NEIGHBOURS[2],
     mood: 'sleep',
     pose: 'give',
-    holds: [undefined, at(bowl, 0, 0, { scale: 1.3 })],
+    holds: [undefined, at(bowl, 0, 0, { scale: 1.7 })],
   }),
   bgnoise: ownScene(
     fill('M0,0H1000V780H0z', '#4A4470'),

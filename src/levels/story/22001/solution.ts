@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 /** The button that is ready to send. */
@@ -9,7 +9,10 @@ const toNoise = [
   ...inTurn('not404_part/btn_return', 'emptyNode'),
 ];
 const toUp = [...toNoise, ...inTurn('look', 'eyes', 'feet', 'bowl', send)];
-const toGuard = [...toUp, ...inTurn('btn_confirm', 'badge', 'torch', swipe('hatLow', 0, 60), 'hat', 'nose')];
+const toGuard = [
+  ...toUp,
+  ...inTurn('btn_confirm', 'badge', drag('torch', 'nose'), swipe('hatLow', 0, 60), 'hat', 'nose'),
+];
 const toLast = [...toGuard, ...inTurn('none', send, send, send), wait(10)];
 
 export default {
