@@ -47,10 +47,12 @@ const TITLES: Readonly<Record<number, readonly [title: string, colour: string]>>
 const book = (id: number) => {
   const [title = '', colour = ''] = TITLES[id] ?? [];
   return stack(
-    cel(roundRect(-31, -60, 62, 120, 5), colour, {
-      inside: fill(roundRect(-31, -60, 9, 120, 3), '#1E3F78', { opacity: 0.5 }),
+    cel(roundRect(-33, -98, 66, 158, 5), colour, {
+      inside: fill(roundRect(-33, -98, 7, 158, 3), '#1E3F78', { opacity: 0.5 }),
     }),
-    [...title].map((letter, i) => at(words(letter, 21, { colour: '#FFFFFF' }), 4, (i - (title.length - 1) / 2) * 22)),
+    [...title].map((letter, i) =>
+      at(words(letter, 26, { colour: '#FFFFFF' }), 4, (i - (title.length - 1) / 2) * 25 - 19),
+    ),
   );
 };
 const shop = scene(
@@ -103,6 +105,9 @@ const worn = stack(
   ),
   line('M34,-39v1M46,-39v1M32,-30q8,8 16,0', '#FFD84D', 4),
 );
+/** Four fingers round an edge. */
+const grip = (x: number, y: number, colour: string) =>
+  [0, 1, 2, 3].map((i) => cel(roundRect(x - 21, y - 38 + i * 19, 42, 20, 10), colour, { line: 4.5 }));
 /** The box for returned books from outside: somebody lives in it. */
 const chest = stack(
   cel(roundRect(-250, -440, 500, 830, 16), '#A8683C', {
@@ -206,7 +211,12 @@ export default pictures('f22249', {
   chest,
   lip,
   piggy,
-  volumes: stack(volume('下', -1, '#3F7FD0'), at(volume('上', 1, '#3F7FD0', at(worn, -4, -8)), 168, 0)),
+  volumes: stack(
+    volume('下', -1, '#3F7FD0'),
+    at(volume('上', 1, '#3F7FD0', at(worn, -4, -8)), 168, 0),
+    grip(-80, -56, '#C9D6F7'),
+    grip(248, 6, '#FBCBA6'),
+  ),
   role1: guest('西装男', suit),
   role2: guest('壮汉', { hair: 'crew', strong: true, outfit: 'vest', mood: 'dizzy', pose: 'stand' }),
   role3: guest('阿姨', aunt),
