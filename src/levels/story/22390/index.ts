@@ -48,7 +48,13 @@ export default {
       to: 'scene1',
     },
     scene1: {
-      clues: { touch_31: '31', touch_38: '38', touch_33: '33', touch_36: '36', touch_35: '35' },
+      clues: {
+        touch_31: { id: '31', onto: 'touch_38' },
+        touch_38: '38',
+        touch_33: '33',
+        touch_36: '36',
+        touch_35: { id: '35', onto: 'ren' },
+      },
       leave: [say('think'), show(['move_4', 'decoy'])],
       rules: [
         { on: 'decoy', again: true, runs: [remark('which')] },

@@ -84,7 +84,9 @@ const bride = stack(
   [-1, 1].map((side) => limb(path`M${side * 104},-110Q${side * 176},-96 ${side * 116},-166`, 30)),
   monster(),
   [-1, 1].map((side) => fill(ellipse(side * 84, -160, 18, 11), '#FF9AB8', { opacity: 0.85 })),
-  at(foot, -6, 46, { scale: 0.92 }),
+  // It stretches out its leg from under its belly.
+  limb('M96,18Q84,84 14,88', 46),
+  at(foot, -14, 48, { scale: 0.84 }),
 );
 const teeth = stack(
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 12, -26, 24, 44, 6), '#FFFFFF', { line: 4 })),

@@ -4,7 +4,10 @@ import { seek, seekInTurn } from '../../../common/level/moves.ts';
 const toThink = [
   ...seekInTurn('touch_30', 'touch_29', 'touch_32', 'touch_34', 'touch_37'),
   wait(12),
-  ...seekInTurn('touch_31', 'touch_38', 'touch_33', 'touch_36', 'touch_35'),
+  seek('touch_31', [drag('touch_31', 'touch_38')]),
+  wait(1),
+  ...seekInTurn('touch_38', 'touch_33', 'touch_36'),
+  seek('touch_35', [drag('touch_35', 'ren')]),
   wait(9),
 ];
 const carry = (name: string, to: string) => [seek(name, [drag(name, to)]), wait(0.5)];
