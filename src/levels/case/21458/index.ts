@@ -7,7 +7,7 @@ const bares = (tile: string, onto: string, scene: number): Rule => ({
   onto,
   find: onto,
   unless: [onto],
-  runs: [effect('cloth'), hide([`plaster${scene}`, `blank${scene}`, `zhong${scene}`])],
+  runs: [effect('cloth'), hide([`plaster${scene}`, tile])],
 });
 /**
  * All over town three players look for a fourth. They come as somebody else, and are known by what one has seen in the
@@ -61,7 +61,7 @@ export default {
     8: {
       enter: [say('8-1'), say('8-0')],
       clues: {
-        touch_blood2: '122',
+        touch_blood2: { id: '122', takes: 'blank8' },
         touch_rope2: '121',
         touch_scar3: '120',
         touch_tattoo3: { id: '119', takes: 'zhong8' },

@@ -8,7 +8,7 @@ const second = [
   'touch_eye',
   'upstairs',
   'pyjamas',
-  'touch_blood2',
+  drag('blank8', 'touch_blood2'),
   'touch_rope2',
   'touch_scar3',
   drag('zhong8', 'touch_tattoo3'),
