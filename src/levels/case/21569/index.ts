@@ -47,7 +47,10 @@ export default {
   scenes: {
     scene0: {
       enter: [
-        pause(1),
+        // First what it is all about, then how it came to it.
+        say('back'),
+        hide(['home', 'clayMum', 'clayDad', 'crumbs'], 0.4),
+        pause(0.6),
         ...told(0),
         ...told(1, show('meal', 0.2)),
         ...told(2, bump('cook')),

@@ -50,6 +50,10 @@ export default storyScene({
       standing('caller', spot(800, 590), { z: 3, active: false }),
       laid('dusk', 2),
       thing('pot', spot(596, 270), { z: 3, active: false }),
+      sprite('bgscene3=home', { at: spot(500, 390), z: 6 }),
+      actor('clayMum', spot(330, 720), { scale: 1.1, z: 7 }),
+      actor('clayDad', spot(640, 720), { scale: 1.1, z: 7 }),
+      sprite('13=crumbs', { at: spot(486, 690), z: 8 }),
       ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
     ],
     scene1: [
