@@ -15,7 +15,7 @@ export default {
         touch_1_2: { id: '21', onto: 'thorny' },
         touch_1_3_big: { id: '23', hides: 2 },
         touch_1_4: { id: '14', onto: 'boulder' },
-        touch_1_5: '17',
+        touch_1_5: { id: '17', onto: 'team' },
         touch_1_6: '20',
         touch_1_7: '22',
       },

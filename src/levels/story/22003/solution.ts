@@ -8,7 +8,7 @@ const toChoice = [
     'touch_1_7',
     'touch_1_6',
     drag('touch_1_4', 'boulder'),
-    'touch_1_5',
+    drag('touch_1_5', 'team'),
     'touch_1_1',
     drag('touch_1_2', 'thorny'),
     drag('touch_1_3', 'lizard'),
