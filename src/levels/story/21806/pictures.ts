@@ -205,15 +205,18 @@ export default pictures('f21806', {
   ),
   // Of his sixth finger a stump is left; its yarn has become her ring.
   ring: stack(
-    rod('M110,-38C102,-130 -96,-130 -104,-8', YARN, 7, { line: 3 }),
-    at(stack(cel(roundRect(-12, -34, 24, 44, 6), YARN), cel(ellipse(0, -34, 12, 5), '#8A4A2E', { line: 3 })), 110, -24),
+    at(knit(5, YARN), 92, 26, { turn: -84, scale: 0.76 }),
+    at(stack(cel(roundRect(-12, -36, 24, 46, 6), YARN), cel(ellipse(0, -36, 12, 5), '#8A4A2E', { line: 3 })), 116, -8),
+    rod('M116,-46C112,-150 -24,-160 -30,-40', YARN, 7, { line: 3 }),
+    // Her hand lies on his, with the ring where all can see it.
+    at(at(bare('#FBCBA6'), 0, 0, { flip: true }), -92, -4, { turn: 86, scale: 0.92 }),
     at(
       stack(
-        cel(roundRect(-19, -18, 38, 34, 9), YARN, { inside: line('M-8,-18V18M4,-18V18', '#FFFFFF', 4) }),
-        at(cel('M0,18C-34,-4 -20,-28 0,-12C20,-28 34,-4 0,18z', '#E0303F', { line: 4 }), 0, -22, { scale: 0.9 }),
+        cel(roundRect(-13, -15, 26, 30, 7), YARN, { inside: line('M-4,-20V20M5,-20V20', '#FFFFFF', 4) }),
+        at(cel('M0,18C-34,-4 -20,-28 0,-12C20,-28 34,-4 0,18z', '#E0303F', { line: 4 }), 0, -22, { scale: 1.3 }),
       ),
-      -104,
-      -6,
+      -30,
+      -16,
     ),
   ),
   weds: guest('新娘', {

@@ -90,8 +90,8 @@ export default storyScene({
     rent: [],
     wed: [
       standing('sill', spot(0, 0)),
-      actor('weds', spot(262, 780), { scale: 1.2 }),
-      actor('groom', spot(740, 780), { scale: 1.2 }),
+      actor('weds', spot(238, 780), { scale: 1.2 }),
+      actor('groom', spot(768, 780), { scale: 1.2 }),
       standing('ring', spot(498, 604)),
     ],
   },
