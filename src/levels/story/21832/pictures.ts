@@ -83,11 +83,18 @@ const menu = stack(
       shade: '#D9D3EC',
     },
   ),
+  // A sheet for each dish, and the roll that they come from.
+  line('M388,690L440,640M466,742L478,668M552,742L540,668M626,690L580,640', '#B9B1D0', 5, { dash: '7 9' }),
+  cel(ellipse(384, 586, 50, 48), '#FFFFFF', {
+    shade: '#D9D3EC',
+    inside: line(`${ellipse(384, 586, 38, 36)}${ellipse(384, 586, 27, 25)}`, '#D9D3EC', 4),
+  }),
+  cel(ellipse(384, 586, 16, 15), '#B98A58', { line: 4 }),
   DISHES.map((dish, i) => {
     const [x = 0, y = 0, turn = 0] = WAY[i] ?? [];
     return prop(dish, 58, { x, y, line: 3, turn });
   }),
-  at(fist, 406, 596, { turn: 74 }),
+  at(fist, 372, 616, { turn: 74 }),
   at(fist, 612, 594, { turn: 106 }),
   at(ring('M'), 622, 576, { scale: 0.8 }),
 );
@@ -147,7 +154,7 @@ const stall: Plan = {
     panes: [[167, -411, 190, 150, 34]],
   }),
 };
-/** The same wall seen from its narrow side: he here, she there, and room below it. */
+/** The same wall seen from its narrow side: he here, she there. */
 const both: Plan = {
   ...stall,
   draw: () => ({
@@ -164,11 +171,8 @@ const both: Plan = {
           cel(ellipse(772, 190, 9), '#B9C9D6', { line: 4 }),
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
           [320, 694].map((x) => at(toilet(), x, 668, { scale: 1.3 })),
-          // It stands on one leg, bolted to the floor.
-          rod('M500,560V764', '#B9C9D6', 18),
-          cel(ellipse(500, 766, 34, 9), '#B9C9D6', { line: 5 }),
           at(emptyHolder, 592, 372),
-          cel(roundRect(474, -20, 52, 610, 8), '#F0A45C', { inside: line('M512,0V590', '#D07F38', 8) }),
+          cel(roundRect(474, -20, 52, 756, 8), '#F0A45C', { inside: line('M512,0V740', '#D07F38', 8) }),
         ),
         0,
         -500,
