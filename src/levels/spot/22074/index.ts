@@ -30,6 +30,7 @@ const wrong = (tool: string, onto: string, line: string): Rule => ({
 /**
  * Covers are tapped open, the hammer has two walls to go through, the scissors one sofa and one straw. Those in the freezer wait for
  * a call, not for the current: it comes from abroad, on the television.
+ * The wool in the air duct ends in the wall, and whoever holds her breath in the cistern does so as long as the one in the tub.
  */
 export default {
   opening: [remark('alone')],
@@ -47,9 +48,9 @@ export default {
   },
   rules: [
     opens('ceiling_icon_cover', 'ceiling_icon'),
-    opens('pipeline_cover', 'pipeline'),
+    opens('pipeline_cover', 'pipeline', ['1']),
     opens('freezerOpenBox', 'freezerBox', ['10']),
-    opens('toiletBox', 'toilet'),
+    opens('toiletBox', 'toilet', ['2']),
     // Who hides under water has to come up once the straw is short.
     breaks('scissor', 'aquariumBox', 'aquarium'),
     { on: 'aquariumBox', again: true, runs: [effect('bubbles'), remark('tub')] },

@@ -8,7 +8,8 @@ const work = (name: string, onto: string, bares: string) => [seek(name, [drag(na
 export default {
   win: [
     ...open('ceiling_icon_cover', 'ceiling_icon'),
-    ...open('pipeline_cover', 'pipeline'),
+    seek('pipeline_cover'),
+    wait(1),
     seek('freezerOpenBox'),
     wait(1),
     seek('hammer', [drag('hammer', 'cut')]),
@@ -17,8 +18,10 @@ export default {
     ...open('tv', 'tv'),
     ...open('freezerOpenBox', 'freezerBox'),
     ...work('hammer', 'hammerPos_wall', 'wall'),
+    ...open('pipeline_cover', 'pipeline'),
     ...work('hammer', 'hammerPos_ground', 'ground'),
-    ...open('toiletBox', 'toilet'),
+    seek('toiletBox'),
+    wait(1),
     seek('floorScreen', [swipe('floorScreen', 130, 0, 0.4)]),
     wait(0.3),
     ...find('floorScreen_icon'),
@@ -27,5 +30,6 @@ export default {
     seek('aquariumBox', [drag('scissor', 'aquariumBox')]),
     wait(2.6),
     ...find('aquarium'),
+    ...open('toiletBox', 'toilet'),
   ],
 } satisfies Solution;
