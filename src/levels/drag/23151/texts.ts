@@ -2,7 +2,7 @@ import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
 export default stripTexts({
   title: '打得过吸尘器',
-  task: '17只猫坐着手下败将争老大，每层守着一个它们还怕的，排好座次',
+  task: '17只猫各坐着自己的手下败将，谁该当老大？排好座次',
   answer: '每层左边瞪眼的，是这层的猫还打不过的；坐着它的猫住上一层，从塔顶往下：',
   pieces: [
     [5, '小茶杯', 'cat', '喵（它自己让的床）', '顶层旁边什么也没有，趴在狗窝里的小茶杯谁都不怕'],
