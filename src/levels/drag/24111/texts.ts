@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '暖气是活的',
-  task: '大雪封山，工钱印着谁就请来谁，给屋里12处供暖',
+  task: '大雪封山，请12种动物来供暖，谁去暖哪儿？',
   tips: [
     { id: '2', tips: '左上角的窗缝在漏风，看看谁在窗外等着' },
     { id: '8', tips: '右边的门挡不住风，请个最撞不动的' },
