@@ -1,8 +1,8 @@
 import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** Nobody becomes a child before their own children have; and nobody plays with what a grown-up still minds. */
-  needs: { 3: [4], 2: [3], 1: [2], 6: [5], 8: [2], 9: [4], 10: [3], 12: [3], 13: [1] },
+  /** Nobody becomes a child before their own children have; and nobody plays with what a grown-up still minds; who is small already says what is wanted. */
+  needs: { 3: [4], 2: [3], 1: [2], 6: [5], 7: [2], 8: [2], 9: [4], 10: [3], 11: [1], 12: [3], 13: [1] },
   closing: [effect('boing'), cutTo('home'), say('count')],
   runs: {
     1: [effect('laugh')],
