@@ -1,8 +1,9 @@
 import { effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
-/** Everybody waits for somebody else, and all of them for the one on the telephone, which is not plugged in. */
+/** Everybody waits for somebody else, and all of them for the one on the telephone, which is not plugged in.
+ * Two wait for each other, until the screen goes dark. */
 export default {
-  needs: { 8: [14], 7: [8], 6: [7], 4: [6], 5: [4], 10: [5], 9: [10], 11: [14], 12: [11] },
+  needs: { 8: [14], 7: [8], 6: [7], 4: [6], 5: [1], 10: [5], 9: [10], 11: [14], 12: [11] },
   opening: [pause(1), say('hello')],
   closing: [effect('doorbell'), show('outside', 0.3)],
   runs: {
