@@ -4,9 +4,10 @@ import { cutTo, effect, hide, moveTo, say, show, type TokenOptions } from '../..
 const refuses = (who: string) =>
   ({ on: 'notice', do: 'drop', onto: who, again: true, runs: [say(`notice@${who}`)] }) as const;
 
-/** He sits on his vault and is too weak to get up. What makes a poor boy jump? Somebody who takes money on his own stairs. */
+/** He sits on his vault and is too weak to get up. What makes a poor boy jump? Somebody who takes money on his own stairs.
+ * One lie hides behind the other: the bag behind his homework, the carrot behind his gruel. */
 export default {
-  needs: { 3: [8], 12: ['thin'], 7: ['up'], 5: ['up'], 6: ['up'], 13: ['up'] },
+  needs: { 1: [6], 11: [12], 3: [8], 12: ['thin'], 7: ['up'], 5: ['up'], 6: ['up'], 13: ['up'] },
   rules: [
     {
       on: 'notice',
