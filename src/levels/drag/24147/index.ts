@@ -2,7 +2,7 @@ import { bump, cutTo, effect, moveTo, type TokenOptions, wear } from '../../../c
 
 /** Her clothes come back in the order in which one puts them on, and not in that in which they catch the eye. */
 export default {
-  needs: { 1: [9], 3: [1], 7: [1], 6: [3, 7] },
+  needs: { 1: [9, 5], 3: [1], 4: [9], 7: [1], 6: [3, 7], 8: [6] },
   rules: [
     {
       on: 'pen1',
