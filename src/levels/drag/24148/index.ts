@@ -35,8 +35,8 @@ export default {
     10: [effect('splash'), lift],
   },
   opening: [pause(0.4), say('a'), say('b')],
-  // A tub carries neither guns nor gold.
-  needs: { 1: [2, 7] },
+  // A tub carries neither guns nor gold; what flies or pinches wants a net.
+  needs: { 1: [2, 7], 3: [10], 9: [10] },
   rules: [
     ...['groom', 'wife'].map(refuses),
     // In a fog one hoots: nothing aboard is as loud as the rubber duck.

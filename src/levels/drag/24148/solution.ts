@@ -6,7 +6,7 @@ export default {
     wait(14),
     drag('token10', 'area_1'),
     wait(1),
-    ...spend(2, 7, 1, 3, 4, 5, 6, 8, 9, 10),
+    ...spend(2, 7, 1, 10, 3, 4, 5, 6, 8, 9),
     wait(1),
     tap('new_7'),
     wait(2),
