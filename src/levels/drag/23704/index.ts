@@ -20,6 +20,8 @@ export default {
       return [i + 1, [hide(`nose${i + 1}`), ...(heard ? [effect(heard)] : [])]];
     }),
   ),
+  // Both sit as their own notes want it, and in the way of somebody else's.
+  sits: { 1: [4], 10: [11] },
   touchMoveOffset: 0,
   deductTime: 0,
   loveTotalNum: 3,
