@@ -19,7 +19,12 @@ const refuses = (who: string) =>
 
 /** They all hold their breath, and so the lens shows nothing, until the yacht hiccups. It does when it swallows air: what is in a lifebuoy? */
 export default {
-  needs: { ...Object.fromEntries(ABOARD.map((id) => [id, ['burp']])), 6: ['burp', 'fed'] },
+  needs: {
+    ...Object.fromEntries(ABOARD.map((id) => [id, ['burp']])),
+    6: ['burp', 'fed'],
+    2: ['burp', 'shoo'],
+    8: ['shoo'],
+  },
   rules: [
     {
       on: 'buoy',
@@ -37,6 +42,13 @@ export default {
         wear('part_9', 'whole', 1),
         say('burp'),
       ],
+    },
+    // Who walks sideways stays in hiding while a gull looks on.
+    {
+      on: 'gull',
+      uses: true,
+      done: 'shoo',
+      runs: [effect('bird'), moveTo('gull', { x: -180, y: 420, scale: 0.3 }, 0.7), hide('gull'), say('gull')],
     },
     // A poodle that looks at nothing but his pocket.
     {
