@@ -16,7 +16,7 @@ export default rankScene({
     ...[-290, -146, 0, 146, 290].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 492], ownOrigin: true })),
     sprite('rope=rope', { at: [0, 492], ownOrigin: true }),
   ],
-  innocent: [actor('clerk', [0, 548], { scale: 0.65 }), thing('dowager', [300, 682])],
+  innocent: [actor('clerk', [0, 548], { scale: 0.65 }), thing('dowager', [296, 572], { scale: 1.16 })],
   front: Array.from({ length: 10 }, (_, i) =>
     sprite(`rail${i}=rail${i}`, { at: [0, 554 - DOWN - i * 136], ownOrigin: true }),
   ),
