@@ -35,7 +35,7 @@ export default pileScene({
     2: { at: head(-48, 32), z: 3 },
     3: { at: head(48, 32), z: 3 },
     4: { at: head(0, -66), z: 4 },
-    5: { at: head(0, -104), z: 3 },
+    5: { at: head(0, -104), from: [-30, 196], z: 3 },
     6: { at: head(-104, 86), z: 1 },
     7: { at: head(104, 86), z: 1 },
     8: { at: [150, 112], z: 0 },
