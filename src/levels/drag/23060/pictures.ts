@@ -75,6 +75,12 @@ const PAIRS: readonly (readonly [
   [prop('deciduous-tree', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
   [crooked, { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
+/** These dogs have the manner of their owner, not the dress: chin up, a bandage from the last tree, a crooked look. */
+const MANNERS: Readonly<Record<number, PersonOptions>> = {
+  7: { mood: 'smug', tilt: -16 },
+  10: { wears: ['bandage'], mood: 'dizzy' },
+  11: { tilt: 20, mood: 'wink' },
+};
 const COLOURS = ['#4FB3F0', '#FF9A3D', '#5CC94C', '#9B78F0', '#FF86AE', '#35BDB2', '#FFCB3D'];
 /** A lead that lies there since the squirrel came: the loop for a hand, and an empty collar. */
 const loop = (colour: string) =>
@@ -135,7 +141,7 @@ const ALL: readonly Pair[] = [
     return {
       ids: [i + 1, i + 17],
       owner: both(shared, { ...clothes, ...owner }),
-      dog: both(shared, { animal: 'dog', ...clothes, ...dog }),
+      dog: both(MANNERS[i] ?? shared, { animal: 'dog', ...clothes, ...dog }),
       ...(thing && { carries: [prop('baguette-bread', 90), prop(thing, 80)] as const }),
     };
   }),
@@ -301,7 +307,7 @@ export default pictures('f23060', {
     PAIRS.map(([, shared, , dog, thing], i) => [
       i + 17,
       portrait(
-        both(shared, { animal: 'dog', outfit: 'hoodie', colour: COLOURS[i % 7], ...dog }),
+        both(MANNERS[i] ?? shared, { animal: 'dog', outfit: 'hoodie', colour: COLOURS[i % 7], ...dog }),
         thing ? prop(thing, 66) : undefined,
       ),
     ]),

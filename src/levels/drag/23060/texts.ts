@@ -25,6 +25,9 @@ const PAIRS: readonly (readonly [
   ['歪帽子', '歪画框', '歪帽娃', 'boy', '帽子没歪，公园歪', '歪耳', '汪（耳朵随他）'],
 ];
 
+/** Whose dog is like its owner in manner only. */
+const MANNERS: Readonly<Record<string, string>> = { 朝天: '下巴抬得老高', 轰隆: '头上缠着纱布', 歪耳: '歪着头看人' };
+
 /** Owner or dog of one pair under the sign of another. */
 const wrong = (pair: number, sign: number, says: string): ReturnType<typeof answering> => {
   const [, , owner = '', kind = ''] = PAIRS[pair - 1] ?? [];
@@ -38,7 +41,7 @@ export default stripTexts({
   answer: '牌子上画的是这身打扮惹出来的事，一头站对，绳子会拽来另一头：',
   pieces: PAIRS.flatMap(([mark, sign, owner, kind, says, dog, woof], i): StripPiece[] => [
     [i + 1, owner, kind, says, `${owner}${mark}，和${sign}牌子有缘，站它左边，狗自己会跟来`],
-    [i + 17, dog, 'baby', woof, `${dog}也${mark}，蹲到${sign}牌子下面，主人会跟来`],
+    [i + 17, dog, 'baby', woof, `${dog}${MANNERS[dog] ?? `也${mark}`}，蹲到${sign}牌子下面，主人会跟来`],
   ]),
   lines: {
     alone: ['独行狗:baby', '汪（我遛我自己）'],
