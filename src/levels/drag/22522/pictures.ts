@@ -124,9 +124,8 @@ const TUBS: Record<number, readonly [string, ...(Drawing | undefined)[]]> = {
   55: ['#5FB8E8'],
   56: [
     '#E79AB0',
-    stack(
-      [-44, -34, -22, -8, 8, 22, 34, 44].map((x) => cel(ellipse(x, 8 - (x * x) / 56, 7.5), '#FFFFFF', { line: 3 })),
-    ),
+    // One of them never says a word, another one has nothing to say it with.
+    prop('zipper-mouth-face', 58, { y: -12, line: 3.5 }),
   ],
   // Two of them bring their own house; the other one also has a telephone.
   57: [
