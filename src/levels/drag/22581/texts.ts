@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 import { NUMBERS, PLACES, ROWS } from './clothes.ts';
 
 /** What each outfit is called after, its first cell, where one sees it by, and what he says to it. */
@@ -45,6 +46,16 @@ export default {
     '39@19': ['贾豪', '雪山那格在鞋架上，围巾不走路'],
     '40@19': ['贾豪', '雪山那格在鞋架上，围巾不走路'],
     '67@5': ['贾豪', '雪人没有脚，穿不了'],
+    ...answering('57', '9', ['贾豪', '倒着挂是像，可那格要会飞的']),
+    ...answering('31 32 33', '14', ['贾豪', '牛仔的帽子归头，挂钩上管腿']),
+    ...answering('39 40', '11', ['贾豪', '长颈鹿脖子长，得四条接起来']),
+    ...answering('72', '18', ['贾豪', '进浴缸还穿鞋？那是海边']),
+    ...answering('46', '18', ['贾豪', '太大，一泡缸里就没水了']),
+    ...answering('68 69 70 71 72', '16', ['贾豪', '脚先穿里头那层']),
+    ...answering('71', '19', ['贾豪', '这山有雪，得滑着下来，不是走着']),
+    ...answering('67', '22', ['贾豪', '露营要走路，它只会往下出溜']),
+    ...answering('53 54', '20', ['贾豪', '踢球是踢球，鞋架上只收脚的']),
+    ...answering('36', '21', ['贾豪', '提着公文包的，脚上穿什么']),
     jiaHao: ['贾豪', '浴袍不算衣服，这是皮肤'],
     note: ['贾豪', '六点见。穿好点，是多好？'],
     won: ['贾豪', '饺子到了？总算没穿错'],
