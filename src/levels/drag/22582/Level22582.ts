@@ -4,7 +4,7 @@ import { isFree } from '../../../common/hands/Tray.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 
 /** So many of a queue have to be led there; then the others see for themselves where they belong. */
-export const LED = 2;
+export const LED = 1;
 /** Seconds between one and the next. */
 const PACE = 0.45;
 
