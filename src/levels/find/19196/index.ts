@@ -10,7 +10,7 @@ const SETTLED = ['1', '2', '3', '5', '6', '7', '8', '9', '10', '11', '12'];
 export default {
   takes: [12],
   // Whoever wants letters needs an address, and the buttons are the only heating.
-  needs: { 3: ['lit'], 8: ['2'], 10: ['6'] },
+  needs: { 3: ['lit'], 7: ['2'], 8: ['2'], 9: ['1'], 10: ['6'], 11: ['3'] },
   rules: [
     {
       on: 'lian',
