@@ -24,8 +24,8 @@ const BOARD = '15_touchShowNodelong';
 
 /** He cannot see anything undone: what is handed to him comes back done, and only then does he stay. */
 export default {
-  // Whose work is it? Two things could be their own, until they are asked.
-  needs: { 4: ['oneLine'], 8: ['boss'] },
+  // Whose work is it? Four things could be their own, until they are asked.
+  needs: { 2: ['dry'], 3: ['oneLine'], 4: ['oneLine'], 8: ['boss'] },
   rules: [
     ...['boss', 'oneLine'].map((name) => ({ on: name, again: true, done: name, runs: [remark(name)] })),
     lifted('13_touchShowNodelong', 9),
@@ -50,7 +50,7 @@ export default {
       uses: true,
       runs: [hide('dirty'), effect('pour'), pause(0.9), show('hand', 0.15), pause(0.8), hide('hand', 0.15)],
     },
-    { on: 'dirty', again: true, runs: [remark('dirty')] },
+    { on: 'dirty', again: true, done: 'dry', runs: [remark('dirty')] },
   ],
   closing: [effect('tada'), hide(['atWork', 'frame', 'boss', 'chengNuo', 'rolled', 'desk', 'dirty', ...ON_DESK])],
 } satisfies FindOptions;

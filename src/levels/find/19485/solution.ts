@@ -12,6 +12,8 @@ export default {
     wait(1),
     seek('oneLine'),
     wait(1),
+    seek('dirty'),
+    wait(1),
     ...seekAll(2, 3, 4, 8),
     ...lift('13_touchShowNodelong'),
     ...seekAll(9),
