@@ -13,6 +13,8 @@ import {
 
 /** One banana, two uses: the fruit frees the cap, the peel takes the turtle back to its place. The giraffe goes back out by the skylight; somebody small is spitting from the lunch tin. */
 export default {
+  // Somebody has to call him before he moves, and to make him laugh before anybody is paid for it.
+  needs: { 1: ['7'], 12: ['9'] },
   does: {
     // Its flash shows who sits on the pane without a ticket.
     2: [effect('toggle'), show('flash', 0.1), hide('flash', 0.3), show('thing6'), bump('thing6')],

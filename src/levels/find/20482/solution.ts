@@ -18,11 +18,11 @@ export default {
     wait(1),
     seek('mum', [drag('chick', 'mum')]),
     wait(1),
-    ...seekAll(6, 1, 7, 11, 12),
+    ...seekAll(6, 7, 1, 11),
     seek('4_touchShowNode', [swipe('4_touchShowNode', 0, 90, 0.3)]),
     wait(0.5),
     seek('tin'),
     wait(0.4),
-    ...seekAll(9),
+    ...seekAll(9, 12),
   ],
 } satisfies Solution;
