@@ -15,12 +15,17 @@ import {
  * and is not taken back: whoever comes to a wedding brings one more.
  */
 const lifted = { needs: ['lifted'] };
+/** The grain has left a trail: from the rut over the bridge to the ferry, and on to the square. */
+const TRAIL: Readonly<Record<string, readonly string[]>> = { 4: ['1'], 5: ['4'], 8: ['5'], 2: ['8'] };
 
 export default {
   rules: [
     { on: 'cloth', uses: true, done: 'lifted', runs: [effect('cloth'), hide('cloth'), show('9_touchShowNode2')] },
     ...looksAt([9]).map((rule) => ({ ...rule, ...lifted })),
-    ...looksAt([1, 2, 3, 4, 5, 7, 8, 10, 12]),
+    ...looksAt([1, 2, 3, 4, 5, 7, 8, 10, 12]).map((rule) => ({
+      ...rule,
+      ...(rule.find && { needs: TRAIL[rule.find] ?? [] }),
+    })),
     // A wedding has a door: one comes with the invitation, and dressed.
     { on: '6_touchShowNode', again: true, unless: ['11'], runs: [shake('hall'), remark('invited')] },
     { on: '6_touchShowNode', again: true, unless: ['9'], runs: [shake('hall'), remark('dressed')] },

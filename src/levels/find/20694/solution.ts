@@ -6,7 +6,7 @@ export default {
   win: [
     tap('6_touchShowNode'),
     wait(1),
-    ...lookAt(2, 8, 4, 7, 5, 10, 12, 3, 1),
+    ...lookAt(4, 1, 4, 5, 8, 2, 7, 10, 12, 3),
     tap('11_touchShowNode'),
     wait(1),
     tap('6_touchShowNode'),
