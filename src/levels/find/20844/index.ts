@@ -19,6 +19,8 @@ const SHAMS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '12'];
  */
 export default {
   takes: true,
+  // An excuse holds as long as the one it leans on.
+  needs: { 4: ['6'], 7: ['5'], 9: ['1'], 12: ['1'] },
   rules: [
     // What looks like measles is eaten with chips, and what looks like plaster comes off a roll.
     { on: 'fries', do: 'drop', onto: '3_touchShowNode', uses: true, find: '3', runs: [effect('eat'), hide('fries')] },

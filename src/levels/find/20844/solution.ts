@@ -4,7 +4,7 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 4, 5, 6, 7, 9, 10, 12),
+    ...seekAll(1, 6, 4, 5, 7, 9, 10, 12),
     seek('3_touchShowNode'),
     wait(1),
     seek('fries'),
