@@ -13,7 +13,7 @@ import {
 
 /** He guards what lies around him, until a fish bites that has no price. In the grass behind the bush stands what weighed them all. What is found goes, so that the shop is seen. */
 export default {
-  needs: { 2: ['hooked'], 3: ['hooked'], 4: ['hooked'], 5: ['hooked'], 6: ['hooked'] },
+  needs: { 2: ['hooked'], 3: ['hooked'], 4: ['hooked'], 5: ['hooked'], 6: ['hooked'], 7: ['hooked'], 12: ['hooked'] },
   takes: [1, 2, 7, 11, 12],
   rules: [
     { on: 'wild', again: true, runs: [bump('wild'), remark('wild')] },
