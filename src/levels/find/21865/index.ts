@@ -16,7 +16,7 @@ const SLEEPERS = ['xuKe', 'chengNuo'];
 
 /** Whatever is warm, lit or half chewed gives them away; the phone shows whom both have been writing to. */
 export default {
-  needs: { 1: ['12'], 6: ['11'], 8: ['bright'] },
+  needs: { 1: ['12'], 5: ['2'], 6: ['11'], 7: ['11'], 8: ['bright'], 10: ['9'] },
   rules: [
     // Whoever really sleeps does not stop the clock, nor smell milk.
     { on: 'alarm', again: true, runs: [shake('alarm'), remark('alarm')] },
