@@ -16,7 +16,7 @@ import {
 /** The only real sea is behind the gull, and the clerk holds on to that until the tide comes in. */
 export default {
   takes: [16],
-  needs: { 16: ['tide'] },
+  needs: { 6: ['10'], 14: ['5'], 15: ['tide'], 16: ['tide'] },
   rules: [
     // The sheet lies still until somebody makes a wave of it.
     { on: 'flat', do: 'up', way: 40, uses: true, bares: 5, runs: [effect('waves'), hide('flat')] },
