@@ -33,7 +33,7 @@ export default {
     '4+5+6+7+8+9+10': [effect('cloth'), swap('nuo1', 'nuo2')],
   },
   closing: [cutTo('zip'), effect('zip')],
-  needs: { 5: ['cleared'], 6: ['lolly'], 9: ['lolly'], 8: ['fan'], 10: ['7'] },
+  needs: { 1: ['11'], 4: ['3'], 5: ['cleared'], 6: ['lolly'], 9: ['lolly'], 8: ['fan'], 10: ['7'] },
   rules: [
     ...dresses('jumper', 'sun', '11'),
     ...dresses('mittens', 'degrees', '12'),
