@@ -18,7 +18,8 @@ import {
 export default {
   // The room goes on at both sides.
   opening: [glance],
-  needs: { 11: ['feet'] },
+  // Each could still be a human's whim.
+  needs: { 6: ['10'], 11: ['feet'], 12: ['feet'], 16: ['5'] },
   rules: [
     // A tip is for somebody, and a log is a toothpick as soon as one sees who uses it.
     { on: 'honey', again: true, runs: [bump('honey'), remark('honey')] },
