@@ -12,8 +12,8 @@ import {
 } from '../../../common/find/index.ts';
 
 /**
- * His door has no wall and opens to the left; he sits behind it and waits for a knock. Three of his goods hold it shut: the
- * chain with the glasses on it, the cards in the gap, and the lock, whose key hangs among the samples.
+ * His door has no wall and opens to the left; he sits behind it and waits for a knock. Four of his goods hold it shut: the
+ * mat below it, the chain with the glasses on it, the cards in the gap, and the lock, whose key hangs among the samples.
  */
 const stuck = { on: 'smoveNode', do: 'left', way: 60, again: true } as const;
 
@@ -27,7 +27,7 @@ const opens = {
 export default {
   takes: [5, 8],
   // The cat has moved in; it goes where a lunch box is open.
-  needs: { 6: ['3'] },
+  needs: { 6: ['3'], 10: ['5'] },
   does: { 3: [effect('cat'), moveTo('tenant', { x: 150, y: -310 }, 0.6)] },
   rules: [
     comesOff('blanket', { find: '7' }),
@@ -42,12 +42,13 @@ export default {
       uses: true,
       runs: [effect('click'), hide('keys')],
     },
-    { on: 'smoveNode', needs: ['5', '8', '11'], ...opens },
+    { on: 'smoveNode', needs: ['1', '5', '8', '11'], ...opens },
     { on: 'smoveNode', again: true, runs: [effect('knock'), remark('knock')] },
+    { ...stuck, unless: ['1'], runs: [effect('locked'), shake('men1'), remark('mat')] },
     { ...stuck, unless: ['5'], runs: [effect('locked'), shake('men1'), remark('chain')] },
     { ...stuck, unless: ['8'], runs: [effect('locked'), shake('men1'), remark('cards')] },
     { ...stuck, unless: ['11'], runs: [effect('locked'), shake('men1'), remark('lock')] },
-    { on: 'smoveNode', do: 'pull', way: 40, needs: ['5', '8', '11'], ...opens },
+    { on: 'smoveNode', do: 'pull', way: 40, needs: ['1', '5', '8', '11'], ...opens },
   ],
   closing: [cutTo('side')],
 } satisfies FindOptions;

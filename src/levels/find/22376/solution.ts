@@ -4,9 +4,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1),
     seek('smoveNode'),
     wait(1),
+    seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
+    wait(1),
+    ...seekAll(1),
     seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
     wait(1),
     ...seekAll(5),
