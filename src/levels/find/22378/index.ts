@@ -20,6 +20,8 @@ export const SCALES = spot(330, 640);
  */
 export default {
   takes: true,
+  // A specimen that reads, a quilt that breathes by the clock, an empty basket beside an empty box.
+  needs: { 1: ['3'], 5: ['9'], 6: ['10'] },
   rules: [
     {
       on: 'box',

@@ -146,7 +146,7 @@ export default pictures('f22378', {
       roundRect(-54, -72, 108, 144, 3),
     ),
     at(plaque('校长', 24, { colour: '#FFD95E' }), 0, 84),
-    [-1, 1].map((side) => cel(ellipse(side * 66, 20, 13, 11), '#FBCBA6', { line: 4 })),
+    [-1, 1].map((side) => cel(ellipse(side * 56, 80, 13, 11), '#FBCBA6', { line: 4 })),
   ),
   /** From next door, before the others hear of it. */
   spy: stack(
