@@ -21,7 +21,7 @@ const onDesk = (thing: string, itself: string, find: string): FindRule[] => [
 
 /** The bear gets up from the block that the clock lacks, and the banana rings the telephone. Nobody leaves who has not clocked out: the parents stand behind the door for a long while before it is slid open. */
 export default {
-  needs: { 40: ['31'] },
+  needs: { 37: ['38'], 40: ['31'], 41: ['35'] },
   rules: [
     { on: '32_touchShowNode', again: true, unless: ['32'], runs: [remark('gap')] },
     { on: 'block', again: true, runs: [bump('block'), remark('block')] },

@@ -4,7 +4,7 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(31, 33, 37, 40, 41),
+    ...seekAll(31, 33, 40),
     seek('32_touchShowNode'),
     wait(0.5),
     seek('block', [drag('block', '32_touchShowNode')]),
@@ -17,6 +17,7 @@ export default {
     wait(0.3),
     seek('38_touchShowNode', [drag('bonus', '38_touchShowNode')]),
     wait(0.3),
+    ...seekAll(37, 41),
     seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
     wait(0.4),
     ...seekAll(42),
