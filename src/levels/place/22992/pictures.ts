@@ -89,13 +89,13 @@ const fist = (x: number, colour: string) =>
     inside: line(path`M${x - 10},0v40M${x + 10},0v40`, '#3D243655', 4),
   });
 /** Names tell lies. Waves and snow do not, so they are as large as what they lie upon. */
-const hot = (thing: Drawing) =>
+const hot = (thing: Drawing, colour = '#FF6A3D') =>
   stack(
     thing,
     at(
       stack(
-        [INK, '#FF6A3D'].map((colour, i) =>
-          line('M-26,0q-11,-11 0,-22t0,-22M0,-4q-11,-11 0,-22t0,-22M26,0q-11,-11 0,-22t0,-22', colour, i ? 7 : 13),
+        [INK, colour].map((ink, i) =>
+          line('M-26,0q-11,-11 0,-22t0,-22M0,-4q-11,-11 0,-22t0,-22M26,0q-11,-11 0,-22t0,-22', ink, i ? 7 : 13),
         ),
       ),
       thing.x + thing.width / 2,
@@ -193,25 +193,23 @@ export default pictures('f22992', {
   keDown: live('xuKe', {
     outfit: 'tee',
     colour: '#FF9B2E',
+    side: 'left',
     hair: 'short',
-    mood: 'shock',
-    look: -1,
+    mood: 'scared',
     shadow: false,
     wears: [['scarf', '#8FDDF5']],
-    armsDo: ['up', undefined],
   }),
   liDown: live('zhongLi', {
     outfit: 'winter',
     colour: '#5B9BEA',
-    mood: 'shock',
-    look: 1,
+    side: 'right',
+    mood: 'scared',
     shadow: false,
     wears: [
       ['furHat', '#8A5A3C'],
       ['scarf', '#5CC94C'],
     ],
     gloves: '#E8455E',
-    armsDo: [undefined, 'up'],
   }),
   ...dressUp(
     'ke',
@@ -241,15 +239,19 @@ export default pictures('f22992', {
   36: garmentOf('zhongLi', 36, { outfit: 'winter' }),
   lapRug,
   plug: cat('curl', { mood: 'sleep' }),
-  44: prop('gloves', 76, { tint: '#E8455E' }),
-  29: cold(iceQuilt),
+  // Here the rule turns: this snow is knitted, and that steam is white and cold.
+  44: stack(
+    prop('gloves', 76, { tint: '#E8455E' }),
+    [-1, 1].map((side) => prop('snowflake', 30, { x: side * 17, y: side * 6 + 8, line: 3 })),
+  ),
+  29: iceQuilt,
   34: cold(coolRing),
   40: hot(hotWaterBottle(70, '#6FB8F0')),
   31: prop('watermelon', 76),
   33: electricFan(110),
   shoes: row([slipper(54, '#8FDDF5'), slipper(54, '#8FDDF5')], 4),
   rings: line('M-40,0q10,-9 20,0M20,0q10,-9 20,0M-54,12q10,-9 20,0M34,12q10,-9 20,0', '#FFFFFF', 5),
-  41: bucket,
+  41: hot(bucket, '#FFFFFF'),
   35: at(rubberDuck(), 0, 0, { scale: 0.38 }),
   42: hot(at(warmer, 0, 0, { scale: 0.8 })),
   warmer,
