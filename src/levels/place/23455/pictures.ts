@@ -56,6 +56,18 @@ const glitter = [
   [-20, 74],
   [22, 78],
 ].map(([x = 0, y = 0]) => prop('sparkle', 14, { x, y: y - 34, line: 0 }));
+/** Row upon row, as far as the cloth goes. */
+const sequins = stack(
+  ['#FFD3EA', '#FFE26B', '#FFFFFF'].map((colour, i) =>
+    fill(
+      Array.from({ length: 30 }, (_, k) => k)
+        .filter((k) => k % 3 === i)
+        .map((k) => ellipse(((k % 6) - 2.5) * 17 + (Math.floor(k / 6) % 2 ? 8 : 0), Math.floor(k / 6) * 17 - 30, 5.5))
+        .join(''),
+      colour,
+    ),
+  ),
+);
 const cup = stack(prop('trophy', 62), at(priceTag('租'), 26, 4, { scale: 0.4 }));
 
 const OFFICE: Set = [
@@ -76,7 +88,7 @@ const OLD: Set = [
 ];
 const SHINY: Set = [
   ['headband', '#FFFFFF'],
-  { outfit: 'hoodie', colour: '#FF5DA8', only: 'top' },
+  { outfit: 'hoodie', colour: '#FF5DA8', only: 'top', bears: { chest: sequins } },
   { outfit: 'tee', legs: '#F7F5FF', only: 'legs' },
   pair_(prop('running-shoe', 46)),
   'necklace',

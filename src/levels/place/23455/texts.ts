@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 const words = placeTexts({
   title: '澡堂里穿错了',
-  task: '三人18样全穿错了，掏掏兜认人，一个换对三个都对',
+  task: '三人18样全穿错了，掏掏兜，看看是谁的',
   shares: [
     {
       to: '给郝总',
