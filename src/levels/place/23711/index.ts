@@ -1,6 +1,35 @@
-import { cutTo, effect, hide, moveTo, type PagedOptions, show, swap, wear } from '../../../common/place/index.ts';
+import {
+  along,
+  cutTo,
+  effect,
+  hide,
+  moveTo,
+  type PagedOptions,
+  show,
+  swap,
+  wear,
+} from '../../../common/place/index.ts';
 
 const after = (dress: string, ...ids: number[]) => Object.fromEntries(ids.map((id) => [id, [dress]]));
+
+/** One or two jewels of each gown are still in use in the shop, or none at all; the rest she puts on by herself. */
+const jewels = along({
+  page0: [[49], [48, 50, 51]],
+  page1: [
+    [57, 54],
+    [53, 55, 56],
+  ],
+  page2: [
+    [61, 62],
+    [59, 60, 63],
+  ],
+  page3: [[65, 66], [67]],
+  page4: [
+    [69, 71],
+    [70, 72],
+  ],
+  page5: [[74], [75, 76]],
+});
 
 /** First the gown, then the jewels; at the end she puts on her glasses. */
 export default {
@@ -18,8 +47,9 @@ export default {
       ['47', '52', '58', '64', '68'].map((gown, i) => [gown, [hide(`ware${i}`, 0.2), show(`vision${i}`, 0.3)]]),
     ),
     84: [show('vision5', 0.3)],
+    ...jewels,
     // Some jewels are still in use.
-    ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2)]])),
+    ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2), ...(jewels[id] ?? [])]])),
   },
   closing: [cutTo('bare')],
   rules: [
