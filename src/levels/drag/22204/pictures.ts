@@ -34,7 +34,6 @@ import {
 const frame = stack(
   rod('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.orange, 11),
   rod('M98,-146L110,-96L155,0', C.orange, 11),
-  rod('M112,-98H226', C.grey, 7),
 );
 const wheel = stack(
   line(
@@ -65,9 +64,14 @@ const bar = stack(
   cel('M-52,-26Q-56,-14 -48,-8L-18,-11V-29z', '#5A4A6E'),
 );
 const saddle = cel('M-50,-6Q-54,-26 -26,-22Q12,-20 54,-12Q58,0 32,2Q4,4 -10,16Q-44,20 -50,-6z', '#8A4E32');
-const basket = cel(polygon([-48, -34], [48, -34], [38, 36], [-38, 36]), '#E3B068', {
-  inside: line('M-60,-14H60M-60,6H60M-60,26H60M-24,-40L-18,40M0,-40V40M24,-40L18,40', '#B57E3E', 5),
-});
+/** Somebody has slept in it: a cushion, and a paw on its front. */
+const basket = stack(
+  cel(roundRect(-50, -44, 100, 26, 12), '#8FDDF5'),
+  cel(polygon([-60, -30], [60, -30], [48, 36], [-48, 36]), '#E3B068', {
+    inside: line('M-70,-12H70M-70,8H70M-70,28H70M-30,-40L-24,40M0,-40V40M30,-40L24,40', '#B57E3E', 5),
+  }),
+  prop('paw-prints', 44, { y: 2 }),
+);
 const pump = stack(
   cel(roundRect(-62, -9, 96, 18, 6), C.yellow, { line: 4 }),
   line('M34,0H54', INK, 8),
@@ -115,7 +119,6 @@ const bicycleOn = (wheels: 1 | 2) =>
     at(pedals, -28, 8),
     at(saddle, -68, -152),
     at(centred(bar), 78, -160),
-    at(basket, 186, -138),
     at(parts[9], 52, -196),
     at(parts[10], -46, -56),
     at(parts[11], 30, -94),
@@ -153,6 +156,8 @@ const yard = room(
 const mending = room(
   1060,
   at(window({ width: 250, height: 190 }), 304, 560),
+  at(onFeet(stillCat()), 300, 660),
+  at(basket, 300, 640),
   line('M640,470L680,436L730,486', INK, 5),
   at(portrait, 690, 590, { turn: LEAN, scale: 1.15 }),
   fill(ellipse(420, 1172, 200, 16), '#9A84AE'),
@@ -198,9 +203,8 @@ export default pictures('f22204', {
   melon: prop('watermelon', 84),
   names: stack(
     // Tied to where they belong.
-    line('M34,-206L94,-150M196,-130V-98M-84,-170L-66,-138M-180,-94Q-186,-40 -152,-4', '#FFF6E3', 5),
+    line('M34,-206L94,-150M-84,-170L-66,-138M-180,-94Q-186,-40 -152,-4', '#FFF6E3', 5),
     noted('耳朵', 18, -212, -5),
-    noted('肚子', 196, -142, 4),
     noted('屁股', -84, -180, 5),
     noted('裙子', -180, -104, -6),
     noted('牙', -100, 4, 6),

@@ -45,7 +45,8 @@ export default pileScene({
     6: { at: on(-91, -4), z: -1 },
     5: on(-28, -8),
     4: on(78, 160),
-    8: on(186, 138),
+    // On the window sill, before its owner.
+    8: { at: screenSpot(250, 672), z: 2 },
     9: { at: on(52, 196), z: 1 },
     10: on(-46, 56),
     11: on(30, 94),
