@@ -39,11 +39,15 @@ import { groups } from './index.ts';
 const travellers = crowd(27, 15);
 const who = (i: number, more: PersonOptions) =>
   centred(small(person({ ...travellers[i], wears: [], shadow: false, ...more }), 0.34));
-const with_ = (i: number, name: string, size = 190) => who(i, { pose: 'hug', hugs: prop(name, size) });
+const with_ = (i: number, name: string, size = 190, more: PersonOptions = {}) =>
+  who(i, { pose: 'hug', hugs: prop(name, size), ...more });
+/** What somebody holds counts, not what he wears. */
+const BATHER: PersonOptions = { outfit: 'trunks', wears: ['sunglasses'], mood: 'smug' };
+const COVERED: PersonOptions = { wears: ['strawHat'], mood: 'calm' };
 const people: Record<number, Drawing> = {
   4: with_(0, 'umbrella', 270),
   5: who(1, { wears: ['strawHat'], pose: 'hips' }),
-  8: with_(2, 'soft-ice-cream', 170),
+  8: with_(2, 'soft-ice-cream', 170, { ...BATHER, outfit: 'swimsuit' }),
   11: who(3, { wears: ['nightcap'], mood: 'sleep', outfit: 'pyjamas', colour: '#9CC8F0', legs: '#9CC8F0' }),
   12: with_(4, 'folding-hand-fan'),
   18: who(5, { wears: ['mask', ['sunhat', '#FFFFFF']], outfit: 'coat', colour: '#CFC6E6' }),
@@ -51,7 +55,7 @@ const people: Record<number, Drawing> = {
   20: stack(who(7, { pose: 'up' }), prop('newspaper', 62, { y: -72 })),
   21: who(8, { pose: 'hug', hugs: electricFan(190) }),
   22: who(9, { wears: ['bambooHat'], pose: 'crossed' }),
-  23: with_(10, 'ice', 170),
+  23: with_(10, 'ice', 170, BATHER),
   26: who(11, { as: 'veiledBride' }),
   27: who(12, {
     wears: [
@@ -62,8 +66,8 @@ const people: Record<number, Drawing> = {
   6: who(13, { wears: ['sunglasses'], outfit: 'trunks', pose: 'hips', mood: 'smug' }),
   7: who(14, { pose: 'hug', hugs: prop('ring-buoy', 220), outfit: 'swimsuit' }),
   9: who(15, { pose: 'hug', hugs: quilt(230) }),
-  10: with_(16, 'herb'),
-  13: with_(17, 'chicken'),
+  10: with_(16, 'herb', 190, COVERED),
+  13: with_(17, 'chicken', 190, COVERED),
   14: with_(18, 'rooster', 200),
   15: who(19, { sex: 'f', hair: 'bun', outfit: 'swimsuit', colour: C.red, wears: ['sunglasses'], pose: 'cheer' }),
   16: with_(20, 'hot-pepper'),
@@ -71,7 +75,7 @@ const people: Record<number, Drawing> = {
   24: with_(22, 'sunflower', 200),
   25: with_(23, 'potted-plant', 200),
   28: with_(24, 'socks'),
-  29: who(25, { pose: 'hug', hugs: pillow(200, '#FFFFFF') }),
+  29: who(25, { pose: 'hug', hugs: pillow(200, '#FFFFFF'), wears: ['nightcap'], mood: 'sleep' }),
   30: with_(26, 'ear-of-corn'),
 };
 /** Its pivot lies in the water line, in the middle. */
