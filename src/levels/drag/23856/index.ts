@@ -6,7 +6,7 @@ import { bump, cutTo, effect, hide, pause, say, show, type TokenOptions } from '
  */
 export default {
   needs: { 3: [10], 4: [8], 6: [7], 7: [8], 11: [6], 12: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] },
-  opening: [pause(0.6), say('hello'), pause(0.4), hide('held')],
+  opening: [pause(0.6), say('hello'), pause(0.4), hide(Array.from({ length: 12 }, (_, i) => `held${i}`))],
   closing: [cutTo('end')],
   runs: {
     1: [effect('fire')],

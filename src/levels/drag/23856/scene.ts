@@ -30,7 +30,8 @@ export default tokenScene({
   tokens: [HAND, ...MATCHES],
   front: [
     sprite('purse', { picture: 'common/tray', at: [0, -404], size: [700, 120] }),
-    sprite('token=held', { at: HAND }),
+    // They are in sight while she offers them.
+    ...[HAND, ...MATCHES].map((at, i) => sprite(`token=held${i}`, { at })),
   ],
   things: {
     1: [-270, -15],
@@ -38,7 +39,7 @@ export default tokenScene({
     3: [262, 175],
     4: [-270, -190],
     5: [-300, -338],
-    6: { at: [0, 186], z: -1, scale: 0.58 },
+    6: { at: [0, 172], z: -1, scale: 0.64 },
     7: { at: [0, 20], to: [122, 290] },
     8: [270, -15],
     9: [-160, -338],

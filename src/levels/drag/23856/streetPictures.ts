@@ -23,7 +23,7 @@ import {
 } from '../../../../kit/index.ts';
 
 /** Cold, in the blue light of the snow. */
-export const off = (thing: Drawing) => snowy(graded(thing, '#C9D2FA', '#5666C0', 0.16));
+export const off = (thing: Drawing) => snowy(graded(thing, '#DCDCF6', '#626CB6', 0.1));
 export const lit = (thing: Drawing, radius = 0, y = 0) =>
   stack(
     at(
