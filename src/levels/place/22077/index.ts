@@ -29,6 +29,8 @@ const plays = (page: number, act: (tween: Tween<Node>) => Tween<Node>, sound: st
 
 /** The broom hangs in the curtain: pulled down, it falls on the stage. Her daughter has found the mountain, all but its trousers. */
 export default {
+  // What she has pulled down at school is her gown at the office.
+  needs: { 77: ['curtain'] },
   rules: [
     {
       on: 'leftClothNode',
