@@ -2,6 +2,7 @@ import { along, cutTo, effect, finishes, type PagedOptions, pause, show } from '
 
 /** One man, six trades, one minute. What the station lacks is found at home; the rest of a trade he puts on by himself. */
 export default {
+  needs: { 34: ['31'] },
   does: along({
     page0: [
       [11, 12],
@@ -11,10 +12,9 @@ export default {
       [19, 22],
       [20, 21],
     ],
-    page2: [
-      [33, 31],
-      [30, 32, 34],
-    ],
+    // He carries the crate on his head as soon as there is a hat between them.
+    hat: [[31], [30, 32, 34]],
+    page2: [[33], [30, 32]],
     page3: [
       [43, 47],
       [44, 45, 46, 48],

@@ -25,19 +25,25 @@ export default pagedScene({
     {
       title: '售票：缺窗缺袖套',
       wears: [19, 20, 21],
-      places: { 22: { at: [500, 420, 3], as: 'booth' } },
+      at: [560, 700],
+      scale: 1.16,
+      places: { 22: { at: [560, 400, 3], as: 'booth' } },
       front: [finished(1)],
     },
     {
       title: '搬运：缺车缺草帽',
+      // The crate rides on his hat.
       wears: [30, 31, 32],
-      places: { 33: [668, 626, 2], 34: [668, 530, 3] },
+      at: [520, 700],
+      scale: 0.84,
+      places: { 33: [690, 640, 2], 34: [520, 276, 3] },
       front: [finished(2)],
     },
     {
       title: '卖饭：缺围裙缺铃',
       wears: [43, 44, 46, 47],
-      places: { 45: [390, 640, 2], 48: [614, 650, 2] },
+      at: [600, 690],
+      places: { 45: [484, 660, 2], 48: [706, 600, 2] },
       innocent: [thing('cat', spot(706, 552), [100, 100])],
       front: [finished(3)],
     },
@@ -48,7 +54,7 @@ export default pagedScene({
       innocent: [thing('geese', spot(710, 620), [220, 100])],
       front: [finished(4)],
     },
-    { title: '旅客：缺胡子手帕', wears: [70, 71, 72, 73], front: [finished(5)] },
+    { title: '旅客：缺胡子手帕', wears: [70, 71, 72, 73], at: [560, 690], scale: 0.92, front: [finished(5)] },
   ],
   above: [
     lastScene(
