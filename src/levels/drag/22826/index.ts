@@ -4,8 +4,8 @@ import { cutTo, effect, type PileOptions, swap } from '../../../common/drag/inde
 export default {
   deals: 'open',
   dis: 74,
-  /** A dog looks in at the window, and under the trampoline it snows. */
-  needs: { 3: [10], 5: [1], 11: [8], 15: [10] },
+  /** A dog looks in at the window, under the trampoline it snows, and whoever treads grapes takes off her socks first. */
+  needs: { 3: [10], 5: [1], 9: [12], 11: [8], 15: [10] },
   runs: { 1: [swap('coach', 'amazed'), effect('boing')] },
   closing: [effect('sneak'), cutTo('open')],
 } satisfies PileOptions;

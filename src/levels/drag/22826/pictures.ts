@@ -196,7 +196,7 @@ const MACHINES: Readonly<Record<number, readonly [bare: Drawing, used: Drawing]>
       [-34, 34].map((x, i) => prop('socks', 70, { x, y: 52 + i * 2 })),
     ),
   ],
-  10: [barbell(), stack(curtain(136, 108), barbell())],
+  10: [barbell(), stack(curtain(196, 138), barbell())],
   11: [
     mat(),
     stack(
@@ -271,9 +271,9 @@ function band(sag: number) {
 }
 function barbell() {
   return stack(
-    rod('M-66,-14V4M66,-14V4', IRON, 6),
-    rod('M-96,0H96', STEEL, 9),
-    [-102, 82].map((x) => block(x, -32, 20, 64, '#6E678F')),
+    rod('M-92,-14V4M92,-14V4', IRON, 6),
+    rod('M-122,0H122', STEEL, 9),
+    [-128, 108].map((x) => block(x, -32, 20, 64, '#6E678F')),
   );
 }
 function mat() {
@@ -339,13 +339,13 @@ const gym = (...before: Drawing[]) =>
     // A pipe under the ceiling carries what hangs.
     rod('M-10,428H1010', '#8F7A6A', 18),
     // Through the cellar window one sees who goes by.
-    cel(roundRect(430, 480, 140, 92, 8), '#BFE6F7', {
+    cel(roundRect(358, 480, 196, 124, 8), '#BFE6F7', {
       inside: stack(
-        fill('M420,552H580V590H420z', '#A9B38A'),
+        fill('M340,578H580V620H340z', '#A9B38A'),
         // She walks her dog.
-        rod('M458,466L446,546M474,466L492,540', '#5B6CB0', 14),
-        cel('M434,540h22q10,0 10,14h-32zM484,536h22q10,0 10,14h-32z', '#8A4B2A', { line: 4 }),
-        prop('dog', 52, { x: 540, y: 532, flip: true }),
+        rod('M396,466L384,568M416,466L436,562', '#5B6CB0', 18),
+        cel('M370,562h26q12,0 12,17h-38zM426,558h26q12,0 12,17h-38z', '#8A4B2A', { line: 4 }),
+        prop('dog', 84, { x: 504, y: 548, flip: true }),
       ),
     }),
     fill(path`M0,${FLOOR}H1000V1750H0z`, '#7FA6A0'),

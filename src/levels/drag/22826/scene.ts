@@ -15,8 +15,8 @@ export default pileScene({
   ],
   pieces: {
     3: { at: [-290, 362], turns: true },
-    10: { at: [0, 398], turns: true },
-    13: { at: [140, 330], turns: true },
+    10: { at: [-44, 398], turns: true },
+    13: { at: [150, 330], turns: true },
     9: { at: [286, 384], turns: true },
     4: { at: [-318, 160], turns: true },
     7: { at: [-146, 140], turns: true },
@@ -34,7 +34,7 @@ export default pileScene({
     lastScene(
       'open',
       sprite('3new=hung', { at: screenSpot(214, 520) }),
-      sprite('10new=drawn', { at: screenSpot(500, 478) }),
+      sprite('10new=drawn', { at: screenSpot(456, 478) }),
       sprite('4new=beaten', { at: screenSpot(196, 770), scale: 1.16 }),
       standing('menu', screenSpot(712, 548)),
       sprite('7new=pedals', { at: screenSpot(664, 742), scale: 0.96 }),
