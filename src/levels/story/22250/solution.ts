@@ -17,17 +17,17 @@ const search = (i: number) => {
 const decide = (answer: number) => [wait(0.6), ...inTurn(`touch_button${answer}`), wait(9)];
 const all = (...answers: readonly number[]) => answers.flatMap((answer, i) => [...search(i + 1), ...decide(answer)]);
 
+const reads = [
+  ...inTurn('touch_smallPack1', 'touch_close_bigPack1', drag('securityBar', 'crust')),
+  wait(2),
+  drag('securityBar', 'umbrellas'),
+  wait(2),
+  drag('lantern', 'crust'),
+  wait(2),
+];
+
 export default {
   // The scanner hears what nobody sees.
-  win: [
-    ...inTurn('touch_smallPack1', 'touch_close_bigPack1', drag('securityBar', 'crust')),
-    wait(2),
-    drag('securityBar', 'umbrellas'),
-    wait(2),
-    drag('lantern', 'crust'),
-    wait(2),
-    ...all(1, 2, 1),
-    wait(9),
-  ],
-  lose: [all(2, 2, 2), all(1, 1, 1)],
+  win: [...reads, ...all(1, 2, 1), wait(9)],
+  lose: [all(2, 2, 2), [...reads, ...all(1, 1, 1)]],
 } satisfies Solution;
