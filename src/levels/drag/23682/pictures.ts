@@ -54,6 +54,25 @@ const tadpoles = stack(
     [-6, 20],
   ].map(([x = 0, y = 0]) => stack(line(path`M${x + 6},${y}q10,-8 20,2`, INK, 5), fill(ellipse(x, y, 9, 7), INK))),
 );
+/** Of a bean: three leaflets and, at every other one, a pod. */
+const beanLeaf = (turn: number, pod: boolean) =>
+  stack(
+    pod &&
+      cel('M-5,0Q-18,26 -2,54Q12,28 6,0z', '#B9E07A', {
+        line: 3,
+        inside: fill(ellipse(-3, 14, 4) + ellipse(-3, 26, 4) + ellipse(-2, 38, 4), '#7FB84A'),
+      }),
+    at(
+      stack(
+        [-62, 62, 0].map((way) =>
+          at(cel('M0,2C-17,-8 -13,-26 0,-34C13,-26 17,-8 0,2z', '#5CB04A', { line: 3 }), 0, 0, { turn: way }),
+        ),
+      ),
+      0,
+      0,
+      { turn },
+    ),
+  );
 const vine = stack(
   rod('M0,0C-30,-60 34,-100 0,-160C-30,-210 26,-240 0,-290', '#5CB04A', 6),
   [
@@ -63,7 +82,7 @@ const vine = stack(
     [24, -236],
     [-6, -290],
     [22, -40],
-  ].map(([x = 0, y = 0], i) => prop('four-leaf-clover', 38, { x, y, turn: i * 40, line: 3 })),
+  ].map(([x = 0, y = 0], i) => at(beanLeaf(i * 40, i % 2 === 0), x, y)),
 );
 const dough = (high: boolean) =>
   stack(
@@ -163,7 +182,7 @@ const overgrown = stack(
         [94, -56],
         [124, -112],
         [146, -52],
-      ].map(([x = 0, y = 0], i) => prop('four-leaf-clover', 38, { x, y, turn: i * 50, line: 3 })),
+      ].map(([x = 0, y = 0], i) => at(beanLeaf(i * 50, i % 2 === 0), x, y)),
     ),
     -56,
     0,
