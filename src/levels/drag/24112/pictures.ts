@@ -337,7 +337,11 @@ export default pictures('f24112', {
     6: [frozen(ducks(false)), ducks(true)],
     7: [
       // Somebody has stepped on it.
-      stack(line('M-150,44Q-90,20 -30,16M-128,66Q-80,40 -16,34', '#FFFFFF', 9), prop('soap', 72)),
+      stack(
+        line('M-150,44Q-90,20 -30,16M-128,66Q-80,40 -16,34', '#FFFFFF', 9),
+        prop('soap', 72),
+        at(plaque('拄稳再捡', 22, { colour: '#FFD95E' }), -6, 52),
+      ),
       stack(
         cel(roundRect(-44, -34, 88, 66, 10), '#FFFFFF'),
         cel(roundRect(-14, -48, 28, 16, 5), '#E8455E'),
@@ -349,6 +353,8 @@ export default pictures('f24112', {
         rod('M0,50V-50', '#8E9BBE', 9),
         at(tubeLamp({ width: 110, on: false }), 0, -60),
         prop('cloud-with-snow', 120, { y: -130 }),
+        // It says itself what it waits for.
+        at(plaque('等天气预报', 26, { colour: '#FFF6E3' }), 0, 2),
       ),
       stack(
         fill(
