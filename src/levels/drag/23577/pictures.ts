@@ -142,7 +142,7 @@ const DOUGH = stack(
 const OWES: Readonly<Record<string, readonly [face: Drawing, gift: Drawing]>> = {
   ye: [head(LOOKS.grandpa), prop('newspaper', 60)],
   bai: [head(LOOKS.ghost), prop('scarf', 60)],
-  mum: [head({ ...LOOKS.yanLi, mood: 'angry' }), prop('rooster', 60)],
+  mum: [head({ ...LOOKS.yanLi, mood: 'angry' }), prop('bell', 60)],
   nai: [head(LOOKS.grandma), prop('microphone', 60)],
   guo: [head(LOOKS.chengGuo), prop('flashlight', 60)],
   cat: [prop('cat-face', 60), prop('paw-prints', 60)],
