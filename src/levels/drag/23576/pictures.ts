@@ -20,6 +20,7 @@ import {
   INK,
   lightCone,
   line,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -379,6 +380,15 @@ export default pictures('f23576', {
     ),
   ),
   found: onOffer(lid),
+  ask16: onOffer(
+    stack(
+      line('M-74,0H30M30,0Q36,-26 70,-22M30,0Q36,26 70,22', '#B9AFC6', 6, { dash: '12 9' }),
+      at(words('卖完了', 28, { colour: C.red }), 0, 2),
+    ),
+  ),
+  found16: onOffer(fork),
+  /** In the maize it has another job. */
+  scarecrow: onFeet(stack(fit(fork, 60, 190), prop('jeans', 96, { y: 6 }))),
   ...changing({
     15: [leaning(cracked(dome('#9FE8F5'))), leaning(lid)],
     16: [leaning(mast(true)), leaning(fork)],

@@ -26,6 +26,8 @@ export default tokenScene({
     standing('cobs', [0, -340]),
     node('simmers', { at: [2, -228], size: [120, 150] }),
     ...level.asks.map((one) => sprite(`ask${one}=ask${one}`, { at: [190, -274], ownOrigin: true, active: false })),
+    standing('scarecrow', [336, -214]),
+    sprite('found16=found16', { at: [190, -274], ownOrigin: true, active: false }),
     sprite('found=found', { at: [190, -274], ownOrigin: true, active: false }),
   ],
   things: {
