@@ -75,9 +75,19 @@ const lock = stack(
   cel(roundRect(-28, -8, 56, 42, 7), '#F0B93A'),
   fill(ellipse(0, 10, 5, 8), INK),
 );
+/** One of a pair that never parts. */
+const mandarin = (colour: string, cap: string) =>
+  stack(
+    cel('M-24,4Q-18,24 4,22Q24,20 22,2L32,-14Q14,-14 6,-2Q-10,-8 -24,4z', colour, { line: 2.5 }),
+    cel('M-4,4Q10,-26 22,-20Q24,0 10,12z', cap, { line: 2.5 }),
+    cel('M-26,-8L-40,-3L-26,0z', '#FF9B3D', { line: 2 }),
+    cel(ellipse(-18, -8, 11), cap, { line: 2.5, inside: fill('M-30,-12H-6V-5H-30z', '#FFF6E3') }),
+    fill(ellipse(-20, -9, 2.5), INK),
+  );
 const theQuilt = stack(
   cel(roundRect(-54, -40, 108, 84, 6), '#E8455E', { inside: line(roundRect(-44, -30, 88, 64, 4), '#FFD95E', 4) }),
-  prop('peacock', 52, { line: 2.5 }),
+  at(mandarin('#C9A88A', '#A8937F'), -22, -6, { scale: 0.64, flip: true }),
+  at(mandarin('#F2913A', '#3F7FB8'), 22, -6, { scale: 0.64 }),
 );
 const deed = stack(
   cel(roundRect(-34, -42, 68, 84, 3), '#FFF0D0'),
