@@ -19,15 +19,22 @@ export default {
     11: 'gu',
   },
   /** Grandmother minds what belongs to her household, as long as she can see it. */
-  needs: { 2: ['tea'], 3: ['tea'], 5: ['tea'], 8: ['tea'], 10: ['tea'], 11: ['tea'] },
+  needs: { 2: ['tea'], 3: ['tea'], 5: ['tea'], 8: ['tea'], 10: ['iron'], 11: ['tea'] },
   rules: [
     {
       on: 'thermos',
       do: 'drop',
       onto: 'grandma',
-      uses: true,
       done: 'tea',
-      runs: [hide('thermos'), effect('pour'), wear('grandma', 'whole', 1), say('tea')],
+      runs: [effect('pour'), wear('grandma', 'whole', 1), say('tea')],
+    },
+    // A hot flask is an iron, too.
+    {
+      on: 'thermos',
+      do: 'drop',
+      onto: 'part_10',
+      done: 'iron',
+      runs: [hide('creases'), effect('swoosh'), say('iron')],
     },
     { on: 'thermos', again: true, runs: [remark('thermos')] },
   ],

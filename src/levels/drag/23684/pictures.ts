@@ -207,6 +207,8 @@ export default pictures('f23684', {
     },
   ),
   thermos: onFeet(steaming(thermos(104))),
+  /** On a vest that has not seen an iron. */
+  creases: line('M-34,-20l14,12l-10,12l18,14M30,-26l-16,14l12,12l-20,16l8,14M-8,-8l10,10l-12,10', '#8F86A8', 5),
   /** It is still round. */
   full: stack(
     at(arm('fist', { sleeve: C.orange }), -90, 40, { turn: -10 }),

@@ -23,6 +23,7 @@ export default tokenScene({
     11: [200, -328],
   },
   front: [
+    sprite('creases=creases', { at: [236, 226] }),
     standing('thermos', [70, -338]),
     sprite('frame=frame', { at: [0, 0] }),
     standing('full', [-270, -298], { scale: 0.64 }),
