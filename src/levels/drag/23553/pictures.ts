@@ -190,7 +190,20 @@ const torch = stack(
   cel('M-34,-8H4L16,-16V16L4,8H-34z', C.red, { line: 4 }),
 );
 
+/** Three who live below, as soon as somebody shines at them. */
+const mice = stack(
+  fill('M-170,-396L-46,-14L46,-14L-150,-420z', '#FFF3A8', { opacity: 0.45 }),
+  [
+    [-20, -4],
+    [16, -8],
+    [0, 14],
+  ].map(([x = 0, y = 0]) =>
+    [-6, 6].map((side) => [fill(ellipse(x + side, y, 5.5), '#FFFFFF'), fill(ellipse(x + side, y + 1, 2.5), INK)]),
+  ),
+);
+
 export default pictures('f23553', {
+  mice,
   bg: house(false),
   day: house(true),
   closet,

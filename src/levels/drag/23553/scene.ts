@@ -1,4 +1,4 @@
-import { actor, bubbleOf, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, bubbleOf, node, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,7 +20,11 @@ export default tokenScene({
     thing('moon', [324, 350], { z: -1 }),
     actor('shi', [-293, -146], { scale: 0.72, z: -1 }),
   ],
-  front: [bubbleOf('白帕', [2, -140], { under: true, size: [272, 108] })],
+  front: [
+    sprite('mice=mice', { at: [-20, -312], ownOrigin: true, active: false }),
+    node('torch', { at: [-190, 60], size: [110, 100] }),
+    bubbleOf('白帕', [2, -140], { under: true, size: [272, 108] }),
+  ],
   things: {
     1: { at: [300, -338], scale: 0.9 },
     2: { at: [-72, 300], to: [-20, 302], scale: 0.9, z: 1 },
