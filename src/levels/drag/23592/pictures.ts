@@ -84,8 +84,12 @@ const letter = stack(
     '#FFF3E6',
     { line: 5 },
   ),
-  fill([ellipse(-90, -160, 84, 46), ellipse(250, -40, 80, 56), ellipse(70, -280, 100, 34)].join(''), '#C9DCEB', {
-    opacity: 0.5,
+  // Not all of it was rain: a bowl stood there, and somebody's fingers were greasy.
+  fill(ellipse(-90, -160, 84, 46), '#C9DCEB', { opacity: 0.5 }),
+  line(ellipse(262, -70, 70, 66), '#D99A5B', 12, { opacity: 0.5 }),
+  line(ellipse(250, -62, 70, 66), '#D99A5B', 4, { opacity: 0.4 }),
+  fill([ellipse(196, -268, 26, 20), ellipse(232, -284, 13, 11), ellipse(176, -236, 9, 8)].join(''), '#B5602E', {
+    opacity: 0.4,
   }),
   at(shine(230, '#FFE58A'), 70, 250),
   [-180, 310].map((x) => at(peg, x, -333)),
@@ -117,7 +121,7 @@ export default pictures('f23592', {
   suitor: shadowOf(person(SUITOR)),
   bride: shadowOf(bride, 1),
   link5: silhouette(vapour(60, 2), PALE),
-  link9: shadowOf(person({ ...DOCTOR, shadow: false })),
+  link9: shadowOf(person({ ...DOCTOR, shadow: false }), 0.52),
   link11: silhouette(prop('cooked-rice', 48), PALE),
   leaf: at(ginkgo, 0, 0, { turn: 24 }),
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),

@@ -23,7 +23,7 @@ const { board, ...page } = sentences(
     '不让我们见面。等到[10]，',
     '我带上[11]，来娶[12]。',
   ],
-  { top: 272, pitch: 60, left: -176 },
+  { top: 276, pitch: 53, left: -176 },
 );
 
 /** Where the shadows stand on the paper. */
@@ -36,14 +36,14 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[5, 8]],
-  links: { 5: [310, GROUND + 196], 9: [88, GROUND + 80], 11: [-24, GROUND + 78] },
+  links: { 5: [300, GROUND + 254], 9: [96, GROUND + 104], 11: [6, GROUND + 106] },
   board: [
     sprite('wall=wall'),
     actor('duanAn', [-282, -346], { scale: 0.98 }),
     sprite('letter=letter', { ownOrigin: true }),
     sprite('fingers=fingers', { at: [-209, -86], ownOrigin: true }),
-    standing('suitor', [-90, GROUND]),
-    standing('bride', [246, GROUND], { scale: 0.42 }),
+    standing('suitor', [-84, GROUND], { scale: 1.36 }),
+    standing('bride', [238, GROUND], { scale: 0.53 }),
     ...board,
   ],
   innocent: [thing('boxes', [-298, 236]), thing('leaf', [316, 146])],
