@@ -11,8 +11,10 @@ import {
   card,
   cat,
   cel,
+  centred,
   certificate,
   changing,
+  clipTo,
   creature,
   type Drawing,
   ellipse,
@@ -149,6 +151,15 @@ export default pictures('f23062', {
     cel('M60,-136Q-30,-150 -34,-86Q-36,-20 60,-4z', '#3E9BE0'),
     cel('M-8,6Q-6,-150 96,-168Q206,-176 236,6Q110,30 -8,6z', '#6F7FE0', {
       inside: line('M18,-6Q24,-130 100,-142Q180,-146 206,-4', '#B9C4FF', 6, { dash: '18 12' }),
+    }),
+    // He looks out, and one knows him by his hair.
+    cel(ellipse(66, -62, 66, 56), '#2E2A58', { line: 5 }),
+    clipTo(
+      at(centred(head({ ...LOOKS.chengGuo, mood: 'scared', look: 1 })), 66, -58, { scale: 0.6 }),
+      'M-60,-200H200V-30H-60z',
+    ),
+    cel('M-6,-34Q64,-14 138,-34L142,2Q64,16 -8,6z', '#6F7FE0', {
+      inside: line('M4,-12Q64,2 128,-12', '#B9C4FF', 5, { dash: '14 10' }),
     }),
   ),
   ...changing({

@@ -17,11 +17,11 @@ export default tokenScene({
   ],
   scenery: [
     sprite('beam=beam', { at: [156, 330], ownOrigin: true }),
-    standing('searched', [-228, -330], { active: false }),
+    standing('searched', [-236, -330], { active: false, scale: 1.18 }),
   ],
   front: [
     sprite('steam=steam', { at: [306, -76], ownOrigin: true, active: false }),
-    thing('book', [62, -196], { active: false, z: 9, scale: 0.84 }),
+    thing('book', [110, -190], { active: false, z: 9, scale: 0.84 }),
   ],
   things: {
     1: [-312, -96],
