@@ -5,6 +5,8 @@ import { aside, cutTo, effect, type HeartOptions, moveTo, shake } from '../../..
 export default {
   touchMoveOffset: 0,
   deductTime: 0,
+  // Three could not stand any longer, knees together.
+  sits: { 1: [9], 5: [12], 7: [8] },
   loveTotalNum: 3,
   notes: [
     ['拿热水瓶的天没亮就来了，头一个进', 1],

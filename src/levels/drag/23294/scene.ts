@@ -23,7 +23,7 @@ export default heartScene({
   spots: Object.fromEntries(
     Array.from(
       { length: 14 },
-      (_, i) => [i + 1, { at: feet(i), as: `sits${i + 1}`, acts: true, scale: 0.44 }] as const,
+      (_, i) => [i + 1, { at: feet(i), as: `sits${i + 1}`, acts: true, scale: 0.54 }] as const,
     ),
   ),
   above: [

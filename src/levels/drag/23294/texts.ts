@@ -1,4 +1,5 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
 const texts = stripTexts({
   title: '我就问一句',
@@ -20,6 +21,12 @@ const texts = stripTexts({
     [13, '戴耳机', 'girl', '啊？你说什么？我就问一句', '戴耳机的跟电话隔着西瓜，13号'],
     [14, '捂着脸', 'youngMan', '我来过三回，回回没敢进', '捂着脸的坐最后，14号'],
   ],
+  sits: level.sits,
+  excuses: {
+    9: '我就坐着咬一口，咬完……更急了',
+    12: '瓜沉，夹着腿抱，先坐下再说',
+    8: '我帽子坐这儿，我替它占着',
+  },
   lines: {
     '7@8': ['梅诗', '没事，反了：帽子先进，头后进'],
     '8@7': ['梅诗', '没事，这位子留给你的帽子'],
