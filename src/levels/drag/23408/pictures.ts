@@ -25,7 +25,6 @@ import {
   live,
   living,
   path,
-  person,
   pictures,
   place,
   polygon,
@@ -196,7 +195,7 @@ const wornTo = (left: number) => {
     ),
     0,
     0,
-    { scale: 142 / 300 },
+    { scale: 186 / 300 },
   );
 };
 const roof = scene(
@@ -216,19 +215,18 @@ const chair = stack(
 export default pictures('f23408', {
   bg: roof,
   end: roof,
-  token: golden(142),
+  token: golden(186),
   worn1: wornTo(0.84),
   worn2: wornTo(0.66),
   worn3: wornTo(0.48),
   worn4: wornTo(0.3),
-  glove,
-  thumb,
+  glove: at(glove, 0, 0, { scale: 1.3 }),
+  thumb: at(thumb, 0, 0, { scale: 1.3 }),
   chair,
   crate: stack(carton({ width: 270, height: 128 }), at(words('果果的玩具', 30, { colour: '#7A4632' }), 0, -56)),
   stool: stool({ width: 100 }),
   nuo: live('chengNuo', { pose: 'sit', mood: 'smug', armsDo: [undefined, 'wave'], wears: ['sunglasses'] }),
   guo: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1, holds: [undefined, prop('backpack', 90)] }),
-  panda: person({ animal: 'panda', age: 'child', pose: 'floor', shadow: false }),
   coal: stack(
     [0, 1, 2].map((i) =>
       at(

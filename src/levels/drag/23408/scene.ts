@@ -3,7 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** The one card is in the player's own glove; each time it is taken, the next one looks the same. */
-const CARD = [0, -384] as const;
+const CARD = [-4, -356] as const;
 const cards = Array.from({ length: 14 }, () => CARD);
 
 const shown = (name: string, x: number, y: number, scale = 1): Prefab =>
@@ -24,8 +24,7 @@ export default tokenScene({
   innocent: [
     actor('guo', [-262, -98], { scale: 0.6 }),
     actor('nuo', [-22, -206], { scale: 0.56, by: 'lap', z: 1 }),
-    sprite('panda=panda', { at: [234, -380], ownOrigin: true, z: 4, scale: 0.5 }),
-    sprite('coal=coal', { at: [-132, -352], ownOrigin: true, z: 1, scale: 1.2 }),
+    sprite('coal=coal', { at: [-144, -322], ownOrigin: true, z: 1, scale: 1 }),
   ],
   front: [sprite('glove=glove', { at: CARD, ownOrigin: true })],
   things: {
@@ -36,7 +35,7 @@ export default tokenScene({
     5: { at: [116, -96], z: -2 },
     6: { at: [196, -128], scale: 0.86, z: 1 },
     7: { at: [306, -312], z: 3, scale: 0.86 },
-    8: { at: [-132, -282], scale: 0.8, z: 2 },
+    8: { at: [-144, -262], scale: 0.8, z: 2 },
     9: { at: [164, -318], z: 3 },
     10: { at: [272, 156], z: -1 },
     11: { at: [-262, 206], z: -1 },
