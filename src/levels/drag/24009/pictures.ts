@@ -48,7 +48,7 @@ const ROLES = [
   '看书的',
 ];
 const role = (text: string) =>
-  stack(cel(roundRect(-66, -17, 132, 34, 8), '#FFF6E3', { line: 4 }), words(text, 24, { width: 120 }));
+  stack(cel(roundRect(-54, -14, 108, 28, 7), '#FFF6E3', { line: 3.5 }), words(text, 21, { width: 98 }));
 const BOOKS = ['#E0654A', '#3F86D0', '#F2B33D', '#4E9A6A', '#9B78F0', '#E36AA0'];
 const shelf = (y: number) =>
   stack(
@@ -224,7 +224,7 @@ export default pictures('f24009', {
     1000,
     800,
   ),
-  ...Object.fromEntries(HIDING.map((who, i) => [`nobody${i + 1}`, who])),
+  ...Object.fromEntries(HIDING.map((who, i) => [`nobody${i + 1}`, at(who, 0, 2, { scale: 1.17 })])),
   openForAll,
   /** Nobody has bought anything yet. */
   owner: guest('书店老板', {

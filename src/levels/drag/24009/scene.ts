@@ -19,8 +19,8 @@ export default heartScene({
   level,
   texts,
   frame: 'nobodies',
-  size: [110, 124],
-  clues: [0, -70],
+  size: [124, 140],
+  clues: [0, -74],
   plates: false,
   twins: [
     [4, 5],
