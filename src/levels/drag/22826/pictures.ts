@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   framed,
+  graded,
   guest,
   INK,
   LOOKS,
@@ -362,7 +363,8 @@ const gym = (...before: Drawing[]) =>
 
 const coach: PersonOptions = { strong: true, hair: 'crew', outfit: 'vest', colour: C.blue, legs: '#43405E' };
 const pages = Object.entries(MACHINES).flatMap(([id, [bare, used]]) => [
-  [`${id}place`, machine(bare)],
+  // Whatever nobody uses has gathered dust.
+  [`${id}place`, machine(id === '5' ? bare : graded(bare, '#FFFFFF', '#C9BDB4', 0.34))],
   [`${id}new`, machine(used)],
 ]);
 
