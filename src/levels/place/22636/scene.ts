@@ -17,13 +17,13 @@ export default pagedScene({
   texts,
   pages: [
     {
-      title: '站长：缺旗缺哨',
+      title: '站长：能挥能吹',
       wears: [10, 9, 11, 12],
       innocent: [thing('clock', spot(640, 452), [100, 100])],
       front: [finished(0), finished('0next', 'counted')],
     },
     {
-      title: '售票：缺窗缺袖套',
+      title: '售票：能隔人能护袖',
       wears: [19, 20, 21],
       at: [560, 700],
       scale: 1.16,
@@ -31,7 +31,7 @@ export default pagedScene({
       front: [finished(1)],
     },
     {
-      title: '搬运：缺车缺草帽',
+      title: '搬运：能推能遮阳',
       // The crate rides on his hat.
       wears: [30, 31, 32],
       at: [520, 700],
@@ -40,7 +40,7 @@ export default pagedScene({
       front: [finished(2)],
     },
     {
-      title: '卖饭：缺围裙缺铃',
+      title: '卖饭：能系能响',
       wears: [43, 44, 46, 47],
       at: [600, 690],
       places: { 45: [484, 660, 2], 48: [706, 600, 2] },
@@ -48,13 +48,13 @@ export default pagedScene({
       front: [finished(3)],
     },
     {
-      title: '乐队：缺帽缺镲缺号',
+      title: '乐队：能戴能碰能吹',
       wears: [58, 59, 61, 62],
       places: { 60: [500, 560, 3], 63: [318, 560, 2] },
       innocent: [thing('geese', spot(710, 620), [220, 100])],
       front: [finished(4)],
     },
-    { title: '旅客：缺胡子手帕', wears: [70, 71, 72, 73], at: [560, 690], scale: 0.92, front: [finished(5)] },
+    { title: '旅客：能遮脸能擦泪', wears: [70, 71, 72, 73], at: [560, 690], scale: 0.92, front: [finished(5)] },
   ],
   above: [
     lastScene(

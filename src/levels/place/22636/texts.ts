@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 const words = pageTexts({
   title: '小站就他一个人',
-  task: '火车要进站，牌上缺的拿家里的顶，29样变出六个人',
+  task: '火车要进站，牌上要的本事，用家里29样东西顶上',
   pages: [
     {
       whose: '站长',
@@ -105,8 +105,11 @@ const words = pageTexts({
     'not11@page5': ['站长:man', '别挥红的，司机一看不敢走了'],
     'not11@page3': ['站长:man', '系条秋裤卖饭？饭自己就跑了'],
     'not11@page1': ['站长:man', '那是套腿的，胳膊细，要再细一号'],
+    'not30@page3': ['站长:man', '毛巾系得上，兜不住，汤直接进鞋'],
+    'not30@page5': ['站长:man', '这条擦过箱子，一抹脸，更不用遮了'],
+    'not43@page5': ['站长:man', '窗帘遮脸，司机以为我还没起'],
     'not73@page3': ['站长:man', '枕巾太白，酱油看见就扑上来'],
-    not: ['站长:man', '牌上写着缺啥，看它像不像'],
+    not: ['站长:man', '牌上写着要会啥，它会吗'],
     clock: ['站长:man', '十点到，十点零一走，别的时间随便看'],
     cat: ['猫:youngMan', '我是旅客，候车三年了'],
     geese: ['站长:man', '那是合唱团，就会一个字'],
