@@ -1,4 +1,4 @@
-import { cutTo, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** What bears fire is heated, what would melt or burn is wrapped up. */
 export default {
@@ -31,7 +31,7 @@ export default {
     5: [effect('cloth')],
     6: [effect('cloth')],
     7: [effect('pour')],
-    8: [effect('cloth')],
+    8: [effect('cloth'), hide('wind', 0.3)],
     9: [effect('bubbles')],
     10: [effect('drink')],
     11: [effect('magic')],

@@ -306,6 +306,8 @@ export default pictures('f24407', {
     mood: 'happy',
     armsDo: [{ to: [-96, 176] }, { to: [96, 176] }],
   }),
+  /** It blows as far as the bed. */
+  wind: line('M-70,-14q18,-11 36,0t36,0t36,0t30,0M-46,16q17,-9 34,0t34,0t34,0', '#FFFFFF', 8),
   snowman: prop('snowman', 130),
   dumplings: frozen(stack(prop('dumpling', 40, { x: -20 }), prop('dumpling', 40, { x: 20 }))),
   egg: stack(penguinOf(104), cel(ellipse(4, 40, 17, 21), '#FFFFFF', { line: 4 })),
@@ -422,7 +424,18 @@ export default pictures('f24407', {
     12: [tableOf(false), tableOf(true)],
     13: [ice(stoneStool()), prop('seal', 108)],
     14: [
-      stack(cel(ellipse(0, 0, 34), '#DFF3FF'), line('M0,-30V30M-30,0H30M-21,-21L21,21M21,-21L-21,21', '#FFFFFF', 5)),
+      stack(
+        cel(ellipse(0, 0, 34), '#DFF3FF'),
+        line('M0,-30V30M-30,0H30M-21,-21L21,21M21,-21L-21,21', '#FFFFFF', 5),
+        // A little warmer, and it is gone.
+        [
+          [-16, 36, 1],
+          [4, 46, 1.3],
+          [20, 34, 0.9],
+        ].map(([x = 0, y = 0, scale = 1]) =>
+          at(cel('M0,-12q10,14 0,18q-10,-4 0,-18z', '#8FD8F5', { line: 3 }), x, y, { scale }),
+        ),
+      ),
       stack(glow(70, '#FFC86A'), cel(ellipse(0, 0, 36), '#FFE0A0'), paperCut(58)),
     ],
     15: [

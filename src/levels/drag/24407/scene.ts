@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: ['coal', 'wool'],
   scenery: ['mild', 'warm'].map((air) => thing(air, [0, 0], { active: false })),
+  front: [thing('wind', [208, -40], { z: 1 })],
   innocent: [standing('snowman', [-316, -270]), thing('dumplings', [-140, 138]), thing('egg', [216, -166])],
   things: {
     1: { at: [10, -170], z: -3 },
