@@ -58,11 +58,7 @@ const barefoot = fill(
 );
 /** Some want nobody but one of their own on their shoulders. */
 const thinksOf = (what: Drawing) =>
-  stack(
-    cel(ellipse(0, 0, 46, 36), '#FFFFFF', { line: 4 }),
-    cel(ellipse(-14, 42, 6), '#FFFFFF', { line: 3 }),
-    what,
-  );
+  stack(cel(ellipse(0, 0, 46, 36), '#FFFFFF', { line: 4 }), cel(ellipse(-14, 42, 6), '#FFFFFF', { line: 3 }), what);
 const SHOES: readonly Drawing[] = [
   barefoot,
   prop('hiking-boot', 60),
@@ -160,11 +156,7 @@ const tree = stack(
     {
       line: 6,
       inside: stack(
-        line(
-          LEAVES.map(([x, y]) => path`M${x - 34},${y}q17,24 34,0q17,24 34,0`).join(''),
-          '#4F8F3A',
-          8,
-        ),
+        line(LEAVES.map(([x, y]) => path`M${x - 34},${y}q17,24 34,0q17,24 34,0`).join(''), '#4F8F3A', 8),
         line(LEAVES.map(([x, y]) => path`M${x + 10},${y - 44}q14,18 28,0`).join(''), '#8CCB66', 8),
       ),
     },
