@@ -85,7 +85,7 @@ const OFFICIALS: readonly (readonly (readonly [
     ],
     [
       15,
-      { age: 'old', wears: ['officialHat', 'glasses', 'goatee'], mood: 'calm' },
+      { age: 'old', colour: '#7A4632', wears: ['officialHat', 'glasses', 'goatee'], mood: 'calm' },
       stack(prop('bowl-with-spoon', 84), prop('ice-skate', 56, { y: -44 })),
     ],
   ],
@@ -162,7 +162,7 @@ const OFFICIALS: readonly (readonly (readonly [
     ],
     [
       24,
-      { strong: true, hair: 'curly', wears: ['officialHat', 'beard'], mood: 'happy' },
+      { strong: true, colour: '#C8342F', hair: 'curly', wears: ['officialHat', 'beard'], mood: 'happy' },
       ladle(90),
       { armsDo: [undefined, 'up'] },
     ],
@@ -187,6 +187,7 @@ const HEARSAY: Readonly<Record<number, Drawing>> = {
 };
 const badge = (bird: Drawing) =>
   stack(cel(roundRect(-34, -34, 68, 68, 7), '#FFF3D6', { line: 4.5 }), fit(bird, 56, 56));
+/** The first and the last have each other's robe on; what is on the chest is their own. */
 const robed = (look: PersonOptions, table: number): PersonOptions => ({
   outfit: 'official',
   colour: BIRDS[table]?.[3],
@@ -315,8 +316,15 @@ export default pictures('f23149', {
       const [, look = {}] = OFFICIALS[i]?.[i ? 0 : 1] ?? [];
       return at(
         stack(
-          at(bust({ ...robed({ ...look, ...AIR[0] }, i), shadow: false }, 60), -70, -60),
-          at(bust({ ...robed({ ...(OFFICIALS[i]?.[1]?.[1] ?? {}), ...AIR[1] }, i), shadow: false }, 60), 90, -60),
+          at(bust({ ...robed({ ...look, ...AIR[0], colour: BIRDS[i]?.[3] }, i), shadow: false }, 60), -70, -60),
+          at(
+            bust(
+              { ...robed({ ...(OFFICIALS[i]?.[1]?.[1] ?? {}), ...AIR[1], colour: BIRDS[i]?.[3] }, i), shadow: false },
+              60,
+            ),
+            90,
+            -60,
+          ),
           cel('M-250,-30H250L262,70H-262z', light(BIRDS[i]?.[3] ?? C.red, 0.2)),
           at(board(BIRDS[i]?.[3] ?? C.red, i), 0, -40),
         ),
