@@ -53,7 +53,7 @@ const FAMILY: Readonly<Record<number, readonly [look: PersonOptions, thing: Draw
   ],
   5: [
     { age: 'child', hair: 'fringe', outfit: 'suit', wears: [['bowTie', '#E0453A']], mood: 'calm' },
-    prop('glass-of-milk', 100),
+    prop('baby-bottle', 104),
   ],
   6: [
     { sex: 'f', age: 'toddler', hair: 'twin', outfit: 'dress', colour: '#FFCB3D', mood: 'laugh' },
@@ -105,7 +105,7 @@ const seated = (look: PersonOptions, thing: Drawing, height: number, row: number
   return at(person(one), 0, anchors(one).lap[1] * scale - height, { scale });
 };
 
-const steps = SEATS.filter(({ id }) => [1, 4, 6, 9, 12].includes(id)).map(({ row }) => {
+const steps = SEATS.filter(({ id }) => [1, 10, 6, 4, 11].includes(id)).map(({ row }) => {
   const y = row * STEP - TOP - 20;
   const half = 330 + row * 12;
   return stack(

@@ -1,6 +1,6 @@
 import { actor, lastScene, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
-import { SEATS } from './seats.ts';
+import { SEATS, TAKEN } from './seats.ts';
 import texts from './texts.ts';
 
 export default stripScene({
@@ -14,7 +14,7 @@ export default stripScene({
   cluesGo: true,
   spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
   // Put aside by whoever sat down first.
-  front: SEATS.filter(({ id }) => id < 6).map(({ id, at: [x, y] }) =>
+  front: SEATS.filter(({ id }) => TAKEN.includes(id)).map(({ id, at: [x, y] }) =>
     standing(`aside${id}=beside${id}`, [x + 104, y - 8]),
   ),
   innocent: [standing('lion', [330, -70]), actor('cat', [-332, 150], { scale: 0.6 })],

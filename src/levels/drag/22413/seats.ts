@@ -2,12 +2,14 @@
 import type { XY } from '../../../common/drag/index.ts';
 
 const ROWS = [
-  [1, 2, 3],
-  [4, 42, 5],
+  [1, 2, 5],
+  [10, 42, 3],
   [6, 7, 8],
-  [9, 10, 11],
-  [12, 13],
+  [4, 9, 12],
+  [11, 13],
 ];
+/** Somebody older has sat down there, and put aside what told whose seat it is. */
+export const TAKEN: readonly number[] = [1, 2, 5, 10, 3];
 /** From one step to the next, and the foot of the uppermost seats. */
 export const STEP = 196;
 export const TOP = 302;
