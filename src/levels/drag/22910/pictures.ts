@@ -50,14 +50,14 @@ const NOTES = [
 ];
 /** What he does when it rings, what he has at hand, and whether all of him is seen. */
 const DOES: readonly (readonly [look: PersonOptions, thing?: Drawing, isWhole?: boolean])[] = [
-  [{ pose: 'ears', mood: 'scared' }],
+  [{ pose: 'ears', mood: 'scared' }, prop('necktie', 96, { x: 122, y: -110 })],
   [{ pose: 'eat', mood: 'sick', weight: 0.9 }, prop('bowl-with-spoon', 110, { x: 108, y: -56 })],
   [{ pose: 'run', mood: 'shock' }, undefined, true],
   [{ pose: 'cheeks', mood: 'sleep' }, at(electricFan(170), 130, 0)],
   [{ pose: 'shrug', mood: 'cry' }, prop('money-with-wings', 100, { x: 128, y: -118 })],
-  [{ armsDo: ['hips', 'salute'], mood: 'doubt' }],
+  [{ armsDo: ['hips', 'salute'], mood: 'doubt' }, prop('chopsticks', 100, { x: 126, y: -90 })],
   [{ pose: 'cheeks', mood: 'sick' }, prop('thermometer', 100, { x: 124, y: -118 })],
-  [{ pose: 'up', mood: 'shock' }],
+  [{ pose: 'up', mood: 'shock' }, prop('flashlight', 90, { x: 128, y: -70, flip: true })],
   [{ pose: 'crossed', outfit: 'vest', mood: 'sad' }, prop('snowflake', 80, { x: 124, y: -118 })],
   [{ armsDo: [undefined, 'salute'], mood: 'shock' }, prop('straight-ruler', 110, { x: -120, y: -90, turn: 45 })],
   [{ pose: 'hold', mood: 'shy' }, prop('red-apple', 96, { y: -40 })],
