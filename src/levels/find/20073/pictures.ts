@@ -172,7 +172,11 @@ export default pictures('f20073', {
       { turn: -12 },
     ),
   ),
-  tv: centred(television({ width: 150, showing: 'no-entry' })),
+  tv: stack(
+    centred(television({ width: 240 })),
+    at(words('经查证', 22, { colour: '#FFFFFF' }), 0, -40),
+    at(words('世上没有龙', 34, { colour: '#FFE066' }), 0, -6),
+  ),
   pc: monitor(['假的吧', '没见过', '假的吧'], { width: 150 }),
   tvBig: stack(
     centred(television({ width: 620 })),

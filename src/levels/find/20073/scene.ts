@@ -31,17 +31,17 @@ export default findScene({
   innocent: [
     node('visitor', { at: spot(738, 330), size: [64, 170] }),
     thing('tap', spot(964, 300)),
-    thing('tea', spot(632, 284)),
+    thing('tea', spot(690, 228)),
     thing('fossil', spot(70, 180)),
     thing('nylon', spot(764, 462)),
     thing('fruit', spot(884, 580)),
   ],
   finds: {
     1: spot(74, 344),
-    2: spot(544, 228),
+    2: spot(540, 214),
     3: hidden(226, 656),
     4: hidden(750, 640),
-    5: hidden(620, 356),
+    5: hidden(640, 352),
     6: hidden(560, 640),
     7: spot(920, 404),
     8: hidden(336, 690),
@@ -54,7 +54,7 @@ export default findScene({
     16: hidden(420, 700),
   },
   taps: [
-    thing('tv', spot(620, 356)),
+    thing('tv', spot(640, 352)),
     thing('pc', spot(750, 640)),
     sprite('cloth=cover', { at: spot(750, 646), size: [170, 126] }),
   ],
@@ -63,7 +63,7 @@ export default findScene({
     bucket: { picture: '3', at: spot(226, 656) },
     fan: { picture: '6', at: spot(560, 640) },
     cake: { picture: 'cake', at: spot(690, 486) },
-    candle: { picture: 'candle', at: spot(802, 358) },
+    candle: { picture: 'candle', at: spot(806, 358) },
     hammer: { picture: 'hammer', at: spot(560, 486) },
   },
   front: [
