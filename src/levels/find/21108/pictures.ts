@@ -210,7 +210,7 @@ export default pictures('f21108', {
   ]),
   guizi: robe(false),
   guizi2: robe(true),
-  before: at(yesterday, 0, 0, { scale: 0.22, turn: -5 }),
+  before: at(yesterday, 0, 0, { scale: 0.31, turn: -5 }),
   beforeBig: inHands(yesterday),
   bear: prop('teddy-bear', 70, { y: -35 }),
   cactus: prop('cactus', 66, { y: -33 }),

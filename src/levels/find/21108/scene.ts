@@ -24,19 +24,19 @@ export default findScene({
     actor('thief', spot(270, 740), { scale: 0.98, z: 1 }),
     actor('duanAn', spot(704, 700), { scale: 0.98, z: 1 }),
     thing('sill', spot(500, 390), { z: 2 }),
-    thing('before', spot(496, 654), { z: 4 }),
+    thing('before', spot(478, 640), { z: 4 }),
   ],
   innocent: [
     node('drape', { at: spot(864, 330), size: [110, 420] }),
     standing('guizi=node_close', spot(706, 596)),
     standing('bear', spot(668, 204)),
-    standing('cactus', spot(796, 650), { z: 3 }),
-    thing('tools', spot(372, 616), { z: 3, scale: 1.3 }),
+    standing('cactus', spot(810, 650), { z: 3 }),
+    thing('tools', spot(332, 620), { z: 3, scale: 1.3 }),
   ],
   finds: {
-    1: { at: spot(600, 672), z: 4 },
+    1: { at: spot(640, 680), z: 4 },
     2: spot(656, 300),
-    3: { at: spot(686, 674), z: 3 },
+    3: { at: spot(730, 682), z: 3 },
     4: spot(318, 262),
     5: { at: spot(570, 426), hidden: true },
     6: { at: spot(196, 346), z: 3 },
@@ -49,7 +49,7 @@ export default findScene({
   },
   things: {
     lid: { picture: 'lid', at: spot(570, 430) },
-    dust: { picture: 'dust', at: spot(498, 566) },
+    dust: { picture: 'dust', at: spot(470, 530) },
   },
   front: [
     thing('prints', spot(570, 430), { active: false }),
