@@ -16,7 +16,7 @@ export default findScene({
     label('tally', '', { at: spot(720, 142), size: [200, 70], fontSize: 64, weight: 900, colour: '#6A4A8C' }),
     standing('sand', spot(0, 0)),
     standing('castleBack=thing10', spot(298, 556), { scale: 0.82, active: false }),
-    actor('fish', spot(560, 540), { scale: 0.85 }),
+    actor('fish', spot(556, 556), { scale: 1.3 }),
   ],
   innocent: [
     thing('price', spot(920, 340)),
