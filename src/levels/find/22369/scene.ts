@@ -16,7 +16,7 @@ export default findScene({
     sprite('clock=set', { at: spot(454, 408) }),
     sprite('frame=frame', { at: GLASS, ownOrigin: true }),
     sprite('sunday=sunday', { at: spot(226, 124), scale: 0.84 }),
-    actor('today', spot(236, 700), { scale: 0.92 }),
+    actor('today', spot(240, 742), { scale: 1.06 }),
   ],
   innocent: [
     sprite('toothbrush=toothbrush', { at: spot(190, 232) }),
