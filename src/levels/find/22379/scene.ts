@@ -26,7 +26,7 @@ export default findScene({
     standing('frame', flat(5, 1, 0)),
     standing('washboard', flat(0, 2, 0)),
     standing('cat', flat(4, 2, 0)),
-    thing('case', spot(626, 676), 'luggage'),
+    thing('case', spot(664, 676), 'luggage'),
     actor('grandpa', spot(792, 726), { scale: 0.66 }),
   ],
   finds: {
@@ -49,8 +49,8 @@ export default findScene({
     smoveNode: { picture: 'guizi1', at: flat(1, 2, 63), scale: 0.56 },
   },
   front: [
-    actor('genie', spot(486, 734), { scale: 0.76 }),
-    standing('wisp', spot(486, 734), { scale: 0.76 }),
+    actor('genie', spot(486, 832), { scale: 1.02 }),
+    standing('wisp', spot(486, 832), { scale: 1.02 }),
     bubbleOf('灯神:man', spot(470, 662), { name: 'nodeTalk', size: [430, 96], under: true }),
   ],
   // His wish stays in sight wherever the picture goes.
