@@ -131,7 +131,8 @@ export default pictures('f22368', {
   desk: table(168, 470, 216),
   lamp: tableLamp({ colour: C.yellow }),
   folded,
-  boss: live('boss', { mood: 'smug', armsDo: [{ to: 'chest' }, 'up'] }),
+  // Proud, and with his eyes shut.
+  boss: live('boss', { mood: 'happy', look: 1, turns: 'right', tilt: 6, armsDo: [{ to: 'chest' }, 'hips'] }),
   child: live('chengGuo', { mood: 'happy', look: 1, armsDo: [undefined, { to: [60, 172] }] }),
   cooler: stack(
     waterCooler(),
