@@ -240,12 +240,17 @@ export default pictures('f22370', {
     [prop('droplet', 40), 60, 128],
     [prop('droplet', 40), 246, 122],
   ),
-  1: stack(
-    cel(ellipse(0, 0, 112, 26), '#7CC7E8'),
-    at(drowned, 62, 8, { scale: 1.15, turn: 24 }),
-    prop('tropical-fish', 76, { x: -44, y: -30, turn: -10 }),
-    cel('M-20,4Q40,-14 106,2Q90,26 0,26z', '#7CC7E8', { line: 0 }),
-    line('M-60,10h40M10,12h50', '#D8F2FF', 7),
+  1: at(
+    stack(
+      cel(ellipse(0, 0, 112, 26), '#7CC7E8'),
+      at(drowned, 62, 8, { scale: 1.15, turn: 24 }),
+      prop('tropical-fish', 76, { x: -44, y: -30, turn: -10 }),
+      cel('M-20,4Q40,-14 106,2Q90,26 0,26z', '#7CC7E8', { line: 0 }),
+      line('M-60,10h40M10,12h50', '#D8F2FF', 7),
+    ),
+    0,
+    0,
+    { scale: 1.24 },
   ),
   2: stack(
     note([], { width: 110, height: 110, colour: '#FFFFFF' }),
@@ -301,7 +306,9 @@ export default pictures('f22370', {
     line('M-250,-44L-160,-30H160L250,-44', '#3D2436', 5),
     cel('M-160,-30H160V34Q80,44 0,34Q-80,24 -160,34z', C.red),
     at(words('许可我们对', 40, { colour: '#FFE9A8', width: 200 }), -50, 2),
-    at(words('不', 40, { colour: '#FFE9A8' }), 84, 2),
+    // Pencilled, and not yet painted.
+    at(words('起', 40, { colour: '#FFB3A0' }), 114, 2, { opacity: 0.85 }),
+    at(words('不', 40, { colour: '#FFE9A8' }), 72, 2),
   ),
   11: stack(
     at(cactus, 0, 6, { scale: 0.8 }),
