@@ -13,7 +13,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HER_FACE = { at: spot(500, 330), size: [140, 140] as XY };
+const HER_FACE = { at: spot(500, 330), size: [180, 180] as XY };
 
 export default findScene({
   id: -20410,
@@ -22,13 +22,13 @@ export default findScene({
   scenery: [
     actor('princeAsleep', spot(352, 588), { scale: 0.82, active: false }),
     actor('witchAsleep', spot(668, 588), { scale: 0.82, active: false }),
-    actor('beauty', spot(500, 614), { scale: 0.94 }),
+    actor('beauty', spot(500, 632), { scale: 1.03 }),
     standing('quilt', spot(500, 500)),
     thing('motherAsleep', spot(500, 104), { active: false }),
     standing('catAsleep', spot(560, 560), { active: false }),
     thing('tray', spot(560, 500)),
-    thing('musicBox', spot(376, 340)),
-    thing('musicOff', spot(370, 354), { active: false }),
+    thing('musicBox', spot(348, 344)),
+    thing('musicOff', spot(342, 358), { active: false }),
     standing('tvoff=tv', spot(668, 716)),
     standing('tvon=tvOn', spot(668, 716), { active: false }),
   ],
