@@ -12,8 +12,8 @@ import {
   INK,
   line,
   live,
+  MOODS,
   note,
-  ownScene,
   path,
   pictures,
   pile,
@@ -144,26 +144,28 @@ const pane = stack(
   line('M0,-88V80M-88,-6H88', '#F2E3D0', 10),
   cel(roundRect(-120, 90, 240, 18, 6), '#FFFFFF'),
 );
-/** From edge to edge. */
-const wall = at(
-  pile(
-    () => can,
-    Array.from({ length: 12 }, () => 22),
-    40,
-    54,
-  ),
-  0,
-  0,
-  { scale: 1.25 },
-);
+/** They come down like a slope of scree, highest in the middle. */
+const slope = (rows: number, top: number, size: number) =>
+  Array.from({ length: rows * 17 }, (_, i) => {
+    const [x, row] = [(i % 17) * 64 - 12, Math.floor(i / 17)];
+    const y = top + row * 58 + (Math.abs(x - 470) / 500) ** 2 * 190 + ((i * 37) % 23);
+    return y < 820 ? at(can, x + ((i * 29) % 25), y, { turn: ((i * 67) % 150) - 75, scale: size }) : [];
+  });
 
 export default pictures('f21844', {
-  end: ownScene('#8A4A3C', at(wall, 500, 372), fill('M0,690H1000V780H0z', '#A8714C'), line('M0,690H1000', INK, 7)),
+  end: scene(
+    place('hut.logs', { time: 'dawn', things: 'none', without: ['window'] }),
+    put(stack(slope(11, 190, 1.5)), 0, 0),
+  ),
+  /** Up to their knees. */
+  knee: stack(slope(2, 690, 1.6)),
   reunited: live('jiaHao', {
     ...CAMPER,
     back: true,
     turns: 'right',
+    // In profile one tear would fall out of his hair.
     mood: 'cry',
+    face: { ...MOODS.cry, signs: [] },
     armsDo: [{ to: [-128, 300] }, { to: [128, 300] }],
   }),
   finder: live('doctor', { mood: 'smug', look: -1, shows: at(plan, 0, 0, { scale: 1.2, turn: 180 }) }),

@@ -10,6 +10,7 @@ export default hiddenScene({
     sprite('end=end', { size: [1000, 780] }),
     actor('reunited', spot(380, 740), { scale: 1.3 }),
     actor('finder', spot(664, 740)),
+    standing('knee', spot(0, 0)),
   ],
   innocent: [
     thing('log2', spot(250, 208)),
