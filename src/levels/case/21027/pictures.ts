@@ -11,7 +11,6 @@ import {
   type Drawing,
   ellipse,
   fill,
-  gaze,
   grip,
   guest,
   head,
@@ -179,7 +178,15 @@ export default pictures('f21027', {
     fill('M-10,-300H10V300H-10z', '#FFF6D0'),
     fill('M-10,300H10L-60,420H-260z', '#FFE9A0', { opacity: 0.35 }),
   ),
-  eyes: gaze({ mood: 'scared' }),
+  // As much of him as the dark lets one see.
+  eyes: stack(
+    cel('M-76,150Q-74,62 -26,54H26Q74,62 76,150z', '#3B3674', { line: 5 }),
+    [-58, 58].map((x) => cel(ellipse(x, 8, 13, 15), '#54498A', { line: 5 })),
+    cel(ellipse(0, 0, 60, 56), '#54498A', { line: 5 }),
+    fill('M-60,-2Q-66,-62 0,-64Q66,-62 60,-2Q40,-28 0,-26Q-40,-28 -60,-2z', '#1B1640'),
+    [-22, 22].map((x) => stack(cel(ellipse(x, 6, 15, 17), '#FFFFFF', { line: 4 }), fill(ellipse(x - 3, 8, 6, 7), INK))),
+    line('M-10,36Q0,28 10,36', '#1B1640', 5),
+  ),
   bgrule2: scene(
     place('bathroom', { things: 'none' }),
     put(
