@@ -91,7 +91,7 @@ export default {
       clues: {
         touch_4_1: { id: '18', tip: '21' },
         touch_4_2: { id: '19', tip: '22' },
-        touch_4_3: { id: '20', tip: '23' },
+        touch_4_3: { id: '20', tip: '23', onto: 'he4' },
         touch_4_4_big: { id: '21', tip: '24', ...closeUp },
       },
       leave: later(['22', '23']),
