@@ -8,7 +8,7 @@ export default {
     photo: {
       cut: true,
       enter: [say('glass')],
-      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: { id: '4', takes: 'ball' } },
+      clues: { touch_1: '1', touch_2: '2', touch_3: { id: '3', takes: 'teapot' }, touch_4: { id: '4', takes: 'ball' } },
       // The same shirt, on her.
       also: { touch_5: 'touch_2' },
       leave: [hide(['teapot', 'ball'], 0.2), say('call')],

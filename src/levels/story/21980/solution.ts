@@ -5,7 +5,9 @@ const toCall = [
   wait(4),
   ...seekInTurn('phone'),
   wait(2),
-  ...seekInTurn('touch_1', 'touch_2', 'touch_3'),
+  ...seekInTurn('touch_1', 'touch_2'),
+  ...inTurn(seek('teapot', [drag('teapot', 'touch_3')])),
+  wait(1),
   ...inTurn(seek('ball', [drag('ball', 'touch_4')])),
   wait(6),
 ];
