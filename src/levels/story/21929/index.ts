@@ -43,7 +43,7 @@ export default {
     woman: {
       cut: true,
       enter: enters('lady', 'hello2', ...Object.keys(woman), 'clothes2'),
-      clues: { ...woman, touch_bloodSteak: '29' },
+      clues: { ...woman, touch_bloodSteak: { id: '29', takes: 'tissue' } },
       rules: [lifts('clothes2', 'touch_bloodSteak')],
       to: 'free',
     },

@@ -168,6 +168,7 @@ const lawn = ownScene(
 );
 
 export default pictures('f21929', {
+  tissue: prop('roll-of-paper', 84),
   bgway: ownScene(
     fill(path`M0,0H1000V780H0z`, '#8E78C4'),
     at(bunting(1000, 50, [C.purple, C.orange, INK]), 500, 96),

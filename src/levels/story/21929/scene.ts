@@ -75,6 +75,7 @@ export default storyScene({
           thing('clothes2', [0, 0], 'sleeve', { active: false }),
         ),
       ),
+      thing('tissue', spot(770, 660)),
       groom,
     ],
     free: [

@@ -16,7 +16,7 @@ const toFree = [
   ...seekInTurn('touch_broken', 'touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
   seek('clothes2', [swipe('clothes2', 0, 60)]),
   wait(0.4),
-  ...seekInTurn('touch_bloodSteak'),
+  seek('touch_bloodSteak', [drag('tissue', 'touch_bloodSteak')]),
   wait(10),
 ];
 const toWindow = [
