@@ -61,7 +61,7 @@ export default {
     scene2: {
       enter: [tides],
       clues: {
-        touch_2_1: { id: '6', tip: '28' },
+        touch_2_1: { id: '6', tip: '28', takes: 'crab' },
         touch_2_2: { id: '7', tip: '29' },
         touch_2_3: { id: '8', tip: '30' },
         touch_2_4: { id: '9', tip: '31', takes: 'spade' },
