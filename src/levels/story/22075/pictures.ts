@@ -62,7 +62,7 @@ const dyedIn = (colour: string) =>
     fill('M-19,-6Q-12,6 -4,-4Q4,8 10,-4Q14,2 19,-6Q22,22 0,22Q-22,22 -19,-6z', colour),
     fill(ellipse(-22, 34, 4, 7) + ellipse(14, 36, 4, 6), colour),
   );
-const dyed = dyedIn('#D8303F');
+const soaked = fill(ellipse(0, 3, 15, 14), '#D8303F');
 /** The spinach of her dress, on his hands and on whoever looked out for him. */
 const green = dyedIn('#5FB548');
 const slapped = fill(ellipse(0, 1, 18, 17) + ellipse(-10, 32, 4, 7) + ellipse(8, 38, 4, 6), '#5FB548');
@@ -194,10 +194,11 @@ export default pictures('f22075', {
   grandpa: repaired(
     'grandpa',
     {
-      armsDo: ['eat', { to: [138, 216] }],
-      holds: [wine, undefined],
+      armsDo: [{ to: [-84, 206] }, { to: [138, 216] }],
+      // He has it by its stem.
+      holds: [at(wine, 0, -30), undefined],
       look: 1,
-      bears: { leftHand: dyed, rightHand: dyed },
+      bears: { leftHand: soaked, rightHand: soaked },
       mood: 'happy',
     },
     {},

@@ -12,7 +12,7 @@ export default findScene({
     2: { at: spot(884, 284), hidden: true },
     3: { at: spot(872, 450), hidden: true },
     4: { at: spot(452, 236), hidden: true },
-    5: { at: spot(525, 469), painted: true, size: [66, 90] },
+    5: { at: spot(500, 476), painted: true, size: [66, 90] },
     6: spot(958, 520),
     7: { at: spot(802, 466), painted: true, size: [76, 76] },
     8: { at: spot(116, 400), hidden: true },
@@ -21,8 +21,8 @@ export default findScene({
   },
   front: [
     sprite('greened=greened', { at: spot(936, 640), active: false }),
-    actor('grandpa', spot(580, 702), { scale: 0.96 }),
     actor('girl', spot(760, 702), { scale: 0.96 }),
+    actor('grandpa', spot(580, 702), { scale: 0.96 }),
     sprite('half=half', { at: spot(424, 714), ownOrigin: true, scale: 1.16, active: false }),
     sprite('dress=dress', { at: spot(424, 714), ownOrigin: true, scale: 1.16, active: false }),
   ],
