@@ -41,15 +41,13 @@ const RULES: readonly Rule[] = [
   },
   drop('cold', 'girl', '3'),
   drop('103_touchShowNode', 'node_wc', '4', effect('bubbles'), hide('sk_1'), show('sk_2')),
-  ...Array.from(
-    { length: degrees },
-    (_, i): Rule => ({
-      on: '5_touchShowNode',
-      nth: i + 1,
-      runs: [colder],
-      ...(i === degrees - 1 && { find: '5', uses: true }),
-    }),
-  ),
+  // One tap, and it runs down to eighteen.
+  {
+    on: '5_touchShowNode',
+    find: '5',
+    uses: true,
+    runs: Array.from({ length: degrees }, () => [colder, pause(0.12)]).flat(),
+  },
   {
     on: '104_touchShowNode',
     do: 'drop',

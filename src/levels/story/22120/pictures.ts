@@ -150,6 +150,14 @@ export default pictures('f22120', {
   sweet: ownScreen(
     '#FFE3A6',
     line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 125},0V1750`).join(''), '#FFEFC8', 40),
+    // There it goes.
+    cel(roundRect(496, 476, 346, 260, 12), '#A9DDF5', {
+      inside: stack(fill('M480,660H860V760H480z', '#8F93A8'), fill('M480,640H860V664H480z', '#8CCB5E')),
+    }),
+    at(carton({ width: 80, height: 50 }), 716, 572),
+    prop('delivery-truck', 170, { x: 676, y: 640 }),
+    line(roundRect(496, 476, 346, 260, 12), '#FFFFFF', 18),
+    line(`${roundRect(486, 466, 366, 280, 16)}${roundRect(506, 486, 326, 240, 8)}`, '#3D2436', 5),
     at(
       person({
         ...LOOKS.chengNuo,

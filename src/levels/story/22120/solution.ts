@@ -9,7 +9,7 @@ export default {
     wait(3),
     ...carry('104_touchShowNode', 'girl'),
     wait(2),
-    ...[1, 2, 3, 4, 5, 6].flatMap(() => tapped('5_touchShowNode')),
+    ...tapped('5_touchShowNode'),
     ...carry('102_touchShowNode', 'bin'),
     wait(2),
     ...carry('102_touchShowNode', 'ice'),
