@@ -14,6 +14,13 @@ export default {
     { on: 'salt', again: true, runs: [remark('visitor')] },
     { on: 'salt', do: 'drop', onto: '8_touchShowNode', find: '8', uses: true, runs: [hide('salt'), effect('twinkle')] },
     { on: '8_touchShowNode', again: true, runs: [remark('8?')] },
+    // Plain water, until one fills a jug with it.
+    { on: 'flask', again: true, runs: [remark('flask')] },
+    { on: 'flask', do: 'drop', onto: '7_touchShowNode', find: '7', uses: true, runs: [effect('pour')] },
+    { on: '7_touchShowNode', again: true, unless: ['7'], runs: [remark('7?')] },
+    // What has been flown in wants to be delivered.
+    { on: '3_touchShowNode', do: 'drop', onto: 'tenant', find: '3', uses: true },
+    { on: '3_touchShowNode', again: true, unless: ['3'], runs: [remark('3?')] },
     // A clothes rack, he says; but it notices when somebody takes the cup.
     {
       on: 'tea',

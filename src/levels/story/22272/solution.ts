@@ -4,7 +4,9 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 3),
+    ...seekAll(1),
+    seek('3_touchShowNode', [drag('3_touchShowNode', 'tenant')]),
+    wait(1),
     seek('2_touchShowNode'),
     wait(2),
     seek('tea', [drag('tea', 'tenant')]),
@@ -16,7 +18,9 @@ export default {
     ...seekAll(9),
     seek('5_moveShowNode', [swipe('5_moveShowNode', 90, 0)]),
     wait(2),
-    ...seekAll(12, 7),
+    ...seekAll(12),
+    seek('flask', [drag('flask', '7_touchShowNode')]),
+    wait(1),
     seek('crack'),
     wait(0.3),
     ...seekAll(4),
