@@ -11,7 +11,8 @@ import {
   show,
 } from '../../../common/story/index.ts';
 
-const CARDS = ['1', '2', '3', '4', '5'];
+/** His own tag hangs itself: whoever has a wife is the husband. */
+const CARDS = ['2', '3', '4', '5'];
 /** Line and card of each person. */
 const SAYS: Readonly<Record<string, string>> = { 1: 't19', 2: 't15', 3: 't17', 4: 't16', 5: 't18' };
 const allNamed = call((level) => {
@@ -25,7 +26,7 @@ const named = (id: string): Rule => ({
   onto: `item_2_${id}`,
   uses: true,
   done: id,
-  runs: [hide(`card_${id}`), say(SAYS[id] ?? ''), allNamed],
+  runs: [hide(id === '4' ? ['card_4', 'card_1'] : `card_${id}`), say(SAYS[id] ?? ''), allNamed],
 });
 
 /** Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
@@ -72,9 +73,10 @@ export default {
       ],
       to: 'scene2',
     },
-    scene2: { enter: [say('name')], rules: CARDS.map(named), offers: true, choices: {} },
+    scene2: { enter: [say('name')], rules: ['1', ...CARDS].map(named), offers: true, choices: {} },
     verdict: {
       cut: true,
+      enter: [say('why')],
       verdict: {
         answers: { 死因: '13', 证据: '7', 凶手: '16', 原因: '1' },
         options: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '15', '16', '17', '18'],

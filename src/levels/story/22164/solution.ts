@@ -35,7 +35,7 @@ const note = [...push('move_1_13', 0, 60), ...seekInTurn('touch_1_13'), wait(0.3
 const keys = [...push('move_1_12', 0, 60), ...seekInTurn('touch_1_12')];
 const names = [
   wait(12),
-  ...['2', '3', '5', '4', '1'].flatMap((id) => [seek(`card_${id}`, [drag(`card_${id}`, `item_2_${id}`)]), wait(1)]),
+  ...['2', '3', '5', '4'].flatMap((id) => [seek(`card_${id}`, [drag(`card_${id}`, `item_2_${id}`)]), wait(1)]),
   wait(7),
 ];
 
