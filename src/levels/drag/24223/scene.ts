@@ -13,7 +13,7 @@ export default tokenScene({
     actor('keeper', [334, -216], { scale: 0.64 }),
   ],
   front: [
-    bubbleOf('爸爸:man', [84, 198], { name: 'calm' }),
+    bubbleOf('爸爸:man', [178, 202], { name: 'calm', size: [292, 106], tail: -62 }),
     sprite('hands=hands', { at: [0, 323] }),
     sprite('four=four', { at: [0, 323], ownOrigin: true, active: false }),
     actor('girl', [212, -232], { scale: 0.68 }),
