@@ -270,6 +270,11 @@ export default pictures('f23248', {
     pose: 'hug',
     hugs: stack(at(gift({ width: 150 }), 0, 60), at(gift({ width: 116, colour: '#35BDB2' }), -8, -40, { turn: -5 })),
   }),
+  /** And more on his head. */
+  load: stack(
+    at(gift({ width: 90, colour: '#F2A03D' }), 0, 0, { turn: 4 }),
+    at(gift({ width: 62, colour: '#9B78F0' }), 5, -50, { turn: -7 }),
+  ),
   lots: stack(
     [-14, -2, 10].map((x, i) => rod(path`M${x},-50l${(i - 1) * 8},-40`, '#F2D9A0', 9)),
     cel('M-28,-60H28L24,0H-24z', '#B5503C', { inside: at(words('签', 30, { colour: '#FFE08A' }), 0, -28) }),

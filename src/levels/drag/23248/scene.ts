@@ -13,6 +13,7 @@ export default stripScene({
     standing('lots', [236, -330]),
     standing('brazier', [-224, -300]),
   ],
+  front: [sprite('load=load', { at: [0, 88], ownOrigin: true })],
   above: [
     lastScene(
       'after',
