@@ -1,4 +1,4 @@
-import { cutTo, effect, say, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, say, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   /** Pairs are guarded by pairs: two sticks, two yolks, two glasses, two barrels. */
@@ -11,10 +11,10 @@ export default {
     4: [effect('cow')],
     5: [effect('zip')],
     6: [effect('horn')],
-    7: [effect('crack')],
-    8: [effect('eat')],
-    9: [effect('snap')],
-    10: [effect('knock')],
+    7: [hide('watch7'), effect('crack')],
+    8: [hide('watch8'), effect('eat')],
+    9: [hide('watch9'), effect('snap')],
+    10: [hide('watch10'), effect('knock')],
     11: [effect('rip'), swap('boy', 'torn')],
   },
 } satisfies TokenOptions;

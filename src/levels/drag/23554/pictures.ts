@@ -125,6 +125,42 @@ const barrel = (x: number) =>
   cel(polygon([x - 11, -30], [x + 11, -30], [x + 17, 24], [x - 17, 24]), '#5A6A8C', {
     inside: line(path`M${x - 20},10h40`, C.yellow, 6),
   });
+/** By guard, from the eyes to what they watch; right and down from the middle. */
+const WATCHED: Readonly<Record<number, readonly (readonly [readonly [number, number], readonly [number, number]])[]>> =
+  {
+    7: [
+      [
+        [96, -352],
+        [26, -116],
+      ],
+    ],
+    8: [
+      [
+        [262, 122],
+        [240, 184],
+      ],
+    ],
+    9: [
+      [
+        [-44, -92],
+        [-100, -84],
+      ],
+      [
+        [44, -92],
+        [100, -84],
+      ],
+    ],
+    10: [
+      [
+        [-300, 160],
+        [-294, 30],
+      ],
+      [
+        [-284, 192],
+        [-226, 204],
+      ],
+    ],
+  };
 /** He looks out for couples. */
 const lookout = (isDouble: boolean) =>
   stack(
@@ -283,6 +319,18 @@ export default pictures('f23554', {
     armsDo: [{ to: [-72, 156] }, { to: [112, 316] }],
     holds: [undefined, at(carried, 0, 0, { scale: 0.55 })],
   }),
+  // Whom each guard keeps an eye on.
+  ...Object.fromEntries(
+    Object.entries(WATCHED).map(([guard, ways]) => [
+      `watch${guard}`,
+      stack(
+        ways.map(([from, to]) => [
+          line(path`M${from[0]},${from[1]}L${to[0]},${to[1]}`, INK, 12, { dash: '1 19' }),
+          line(path`M${from[0]},${from[1]}L${to[0]},${to[1]}`, '#FFFFFF', 7, { dash: '1 19' }),
+        ]),
+      ),
+    ]),
+  ),
   half: stack(line('M4,112Q30,196 114,187', INK, 5), halfHeart(-1, C.red)),
   twins: stack(
     [-30, 30].map((x) =>

@@ -30,6 +30,7 @@ export default tokenScene({
   figures: ['8', '8new'],
   front: [
     sprite('counter=counter', { at: [0, 8] }),
+    ...[7, 8, 9, 10].map((guard) => sprite(`watch${guard}=watch${guard}`, { at: [0, 0], ownOrigin: true })),
     actor('boy', [-16, -338], { scale: 0.98 }),
     actor('torn', [-16, -338], { scale: 0.98, active: false }),
   ],
