@@ -121,9 +121,9 @@ export default pictures('f23552', {
     colour: '#3F8FC8',
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-84, 206] }, { to: [70, 168] }],
+    armsDo: [{ to: [-84, 206] }, { to: [92, 144], goes: 'over' }],
     // No, thank you: a flat hand against the gold.
-    holds: [at(hand('open', { skin: '#A2714B', size: 0.8 }), 0, 6, { turn: -96 }), bigBowl(1.4)],
+    holds: [at(hand('open', { skin: '#A2714B', size: 0.8 }), 0, 6, { turn: -96 }), at(bigBowl(1.4), 6, 34)],
   }),
   foam,
   // What the skeleton drinks runs out again, and the cat has a place under it.
