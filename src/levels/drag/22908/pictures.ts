@@ -91,14 +91,14 @@ const SIDES = [
   [1, -1],
 ] as const;
 const tin = (x: number, y: number, turn = 0) =>
-  at(stack(cel(roundRect(-11, -13, 22, 26, 4), '#C9D3E0', { line: 4 }), line('M-11,-4H11', C.red, 6)), x, y, { turn });
+  at(stack(cel(roundRect(-13, -15, 26, 30, 4), '#E4EBF5', { line: 4 }), line('M-13,-4H13', C.blue, 6)), x, y, { turn });
 const strings = stack(
-  rod(path`M${mouth(101, 1)[0]},${mouth(101, 1)[1]}Q-196,306 -176,312`, '#FFFFFF', 5, { line: 3 }),
+  rod(path`M${mouth(101, 1)[0]},${mouth(101, 1)[1]}Q-196,306 -176,312`, '#FF5A6E', 9, { line: 3.5 }),
   tin(...mouth(101, 1)),
   SIDES.map(([from, to], i) => {
     const [[x, y], [toX, toY]] = [mouth(ROUTE[i] ?? 0, from), mouth(ROUTE[i + 1] ?? 0, to)];
     const way = path`M${x},${y}Q${(x + toX) / 2 + (x === toX ? from * 14 : 0)},${(y + toY) / 2 + (y === toY ? 22 : 0)} ${toX},${toY}`;
-    return stack(rod(way, '#FFFFFF', 5, { line: 3 }), tin(x, y), tin(toX, toY));
+    return stack(rod(way, '#FF5A6E', 9, { line: 3.5 }), tin(x, y), tin(toX, toY));
   }),
 );
 const parapets = stack(
@@ -221,7 +221,7 @@ export default pictures('f22908', {
   nuo: live('chengNuo', {
     mood: 'happy',
     armsDo: [undefined, { to: [104, 214] }],
-    holds: [undefined, at(bun, 0, 16 - bun.y - bun.height)],
+    holds: [undefined, at(bun, 4, (16 - bun.y - bun.height) * 1.05, { scale: 1.2 })],
   }),
   caught: live('chengNuo', {
     mood: 'shock',
