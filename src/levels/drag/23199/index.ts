@@ -22,7 +22,8 @@ export default {
   needs: { 3: [7], 1: [3], 5: [3], 9: [3], 2: [1, 5, 9], 4: [1, 5, 9], 6: [1, 5, 9], 8: [1, 5, 9] },
   opening: [pause(0.4), say('hello'), show('cash', 0.5), pause(0.6)],
   closing: [
-    hide(['cash', 'pan', 'slip', 'projector']),
+    // What stood on the table makes room for what is eaten.
+    hide(['cash', 'pan', 'slip', 'projector', 'new_1', 'new_5', 'new_9']),
     aside(show('drawnRoom', 0.3)),
     swap(['boss', 'nuo'], ['drawnBoss', 'drawnNuo']),
     show(['bread', 'mitts'], 0.3),
