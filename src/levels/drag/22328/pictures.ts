@@ -56,7 +56,7 @@ const cake = stack(
   cel(ellipse(0, -6, 60, 20), '#FFFFFF', { inside: fill(ellipse(0, -6, 20, 7), '#E8C8D0') }),
 );
 const redCard = cel(roundRect(-26, -84, 52, 76, 6), C.red);
-/** The cook needs somebody who puts it out, the fireman somebody who cooks. */
+/** The cook needs somebody who puts it out, the fireman somebody who cooks; the policeman has taken the referee's ball off the road. */
 const burning = stack(prop('fire', 110, { y: -62 }), cel('M-62,-20H62Q58,24 0,24T-62,-20z', '#4F4A6E', { line: 5 }));
 const emptyBowl = stack(
   prop('spoon', 110, { x: 26, y: -58, turn: 20 }),
@@ -91,7 +91,7 @@ const PAIRS: readonly (readonly [motif: string, boots: string, parent: PersonOpt
   ['watermelon', '#E8455E', { age: 'old', outfit: 'vest', hair: 'bald', mood: 'laugh' }],
   ['t-rex', '#9B78F0', { outfit: 'coat', hair: 'curly', wears: ['glasses'], holds: [prop('bone', 170, { turn: 30 })] }],
   ['strawberry', '#FFB7CC', { sex: 'f', hair: 'long', outfit: 'apron', holds: [at(cake, 0, -40)] }],
-  ['zebra', '#6B6480', { as: 'policeman', gloves: '#FFFFFF', holds: [prop('stop-sign', 110, { y: -40 })] }],
+  ['zebra', '#6B6480', { as: 'policeman', gloves: '#FFFFFF', holds: [prop('soccer-ball', 120, { y: -30 })] }],
   ['star', '#2F4B9B', { sex: 'f', hair: 'bob', outfit: 'pyjamas', holds: [at(bareTree, 0, -46)] }],
   ['shallow-pan-of-food', '#FFFFFF', { as: 'firefighter', mood: 'sad', holds: [emptyBowl] }],
   ['soccer-ball', '#35BDB2', { hair: 'short', outfit: 'sport', colour: '#3D3A50', holds: [redCard] }],
