@@ -207,9 +207,7 @@ const flying = stack(
   [0, 46].map((x) =>
     stack(
       rod(path`M${272 + x},8Q${276 + x},44 ${256 + x},70`, '#3A4C86', 22),
-      cel(ellipse(252 + x, 84, 16), '#FFD3B0', { line: 5 }),
-      line(path`M${240 + x},94l-8,12M${250 + x},98l-3,14M${261 + x},97l3,13`, INK, 15),
-      line(path`M${240 + x},94l-8,12M${250 + x},98l-3,14M${261 + x},97l3,13`, '#FFD3B0', 7),
+      cel(ellipse(252 + x, 84, 19, 17), '#FFD3B0', { line: 5 }),
     ),
   ),
   cel('M-70,58H86L-36,186Q-104,226 -176,198Q-184,180 -160,162z', '#F2A33A', {
@@ -219,13 +217,12 @@ const flying = stack(
   at(propeller, 358, -4),
 );
 const behind = { to: [0, 170], goes: 'behind' } as const;
+const REINS = 'M736,702Q716,940 537,1065M782,698Q776,970 560,1088';
 const wearers = ownScreen(
   at(sky(true), 500, 875),
   rain,
   at(flying, 478, 640, { turn: -5 }),
   at(hill(0, '#8CCB6E'), 200, 940),
-  // He still steers, on a long rein.
-  rod('M736,742Q730,980 560,1078M782,736Q790,1010 566,1130', '#F2C98E', 7, { line: 4 }),
   at(stack(prop('ox', 250), at(wig(150, '#8E4A2E'), -92, -66)), 304, 1172),
   at(
     stack(
@@ -244,6 +241,19 @@ const wearers = ownScreen(
     506,
     1262,
     { scale: 0.86 },
+  ),
+  // He still steers, on two long reins that are tied to the wheel.
+  rod(REINS, '#FFFFFF', 9, { line: 5 }),
+  line(REINS, '#2F7FE0', 9, { dash: '14 16' }),
+  [
+    [537, 1065],
+    [560, 1088],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 11), '#2F7FE0', { line: 4 })),
+  [
+    [736, 702],
+    [782, 698],
+  ].map(([x = 0, y = 0]) =>
+    at(cel(ellipse(0, 0, 22, 19), '#FFD3B0', { line: 5, inside: line('M-9,2V20M1,2V20M11,2V20', INK, 4) }), x, y),
   ),
   at(stack(prop('goat', 220), prop('books', 92, { x: -96, y: 16, turn: -12 })), 740, 1096),
 );
