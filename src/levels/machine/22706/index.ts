@@ -20,6 +20,8 @@ export default class Level22706 extends WritingLevel {
     睛: [shake('fog6')],
   };
   protected override readonly closing = [cutTo('found')];
+  /** The loudspeaker's text begins right below the task: whoever speaks takes the task's place. */
+  protected override readonly wordsBelow = 0;
 
   /** What flies home is as large as a tile, and hides none. */
   override update(dt: number): void {
