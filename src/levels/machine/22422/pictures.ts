@@ -68,12 +68,13 @@ const THINGS = [
 
 /** Boards of the rack, as the scene counts them from above. */
 const BOARDS = [571, 689, 807, 925];
-const post = (x: number) => cel(roundRect(x - 11, 380, 22, 575, 4), '#8A5A3C');
+const post = (x: number, foot: number) => cel(roundRect(x - 11, 380, 22, foot - 380, 4), '#8A5A3C');
 const rack = stack(
   // A wall behind it: the river begins below.
   fill(roundRect(142, 380, 716, 560, 0), '#FFF1D6'),
-  post(142),
-  post(858),
+  // One stands on the bank, one on the landing stage.
+  post(142, 1130),
+  post(858, 1212),
   ...BOARDS.map((y) => cel(roundRect(122, y, 756, 17, 5), '#D9A066')),
 );
 
@@ -129,7 +130,6 @@ const river = (...more: ReturnType<typeof put>[]) =>
 export default pictures('f22422', {
   // The last customer waits in sight, with nothing but water round her.
   bg: river(
-    put(rack, 0, 0),
     // The river makes a bend towards us.
     put(
       stack(
@@ -140,6 +140,7 @@ export default pictures('f22422', {
       0,
       0,
     ),
+    put(rack, 0, 0),
     put(pier, 776, 1216, { scale: 1.1 }),
     put(
       person({
