@@ -42,6 +42,7 @@ import {
 const summer = { wears: ['sunglasses'] } as const;
 const CURTAIN = '#E8657F';
 const COAT = { outfit: 'winter', colour: '#7A5AA8' } as const;
+const bought = centred(clothes(COAT, 'hanger', 'top'));
 /** In the coat that was one too many. */
 const BUYER: PersonOptions = { hair: 'crew', ...COAT, mood: 'happy' };
 
@@ -162,7 +163,8 @@ export default pictures('f23864', {
       outfit: 'flowered',
       wears: ['strawHat', 'sunglasses'],
       mood: 'laugh',
-      holds: [bags([C.red, C.yellow, C.teal]), bags([C.purple, C.orange, C.blue])],
+      // What he came for, which he will not need there.
+      holds: [at(bought, 0, 58, { scale: 0.7 }), bags([C.yellow, C.orange, C.blue])],
     },
     {},
     { ticket: ['hair', at(plaque('去三亚', 26, { colour: C.teal }), 16, 4, { turn: 8 })] },
@@ -211,7 +213,7 @@ export default pictures('f23864', {
   cold1: cold('jiaHao'),
   cold2: cold('zhongLi'),
   cold3: cold('doctor'),
-  coat: at(centred(clothes(COAT, 'hanger', 'top')), 0, 0, { scale: 0.9 }),
+  coat: at(bought, 0, 0, { scale: 0.9 }),
   bag: bag({ width: 104, colour: '#E8A04F' }),
   lotion: prop('lotion-bottle', 92),
   water: stack(
