@@ -99,7 +99,7 @@ export default pictures('f23789', {
     {
       head: [{ turns: 'left' }, {}, { turns: 'right', mood: 'laugh' }],
       leftLeg: ['run'],
-      rightArm: [{}, { to: [118, 250], holds: tea }],
+      rightArm: [{}, { to: [76, 200], holds: tea }],
     },
     { thumb: ['rightHand', prop('thumbs-up', 66, { y: -14 }), false], shoe: ['rightFoot', bare, false] },
   ),
@@ -114,7 +114,7 @@ export default pictures('f23789', {
     { ...guests.blue, mood: 'happy', pose: 'sit' },
     {
       head: ['scared', {}, { turns: 'left', mood: 'laugh' }],
-      leftArm: ['crossed', {}, { to: [-118, 250], holds: tea }],
+      leftArm: ['crossed', {}, { to: [-76, 200], holds: tea }],
       body: [{}, { wears: [['shawl', '#FF86AE']] }],
     },
   ),
