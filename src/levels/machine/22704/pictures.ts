@@ -6,8 +6,10 @@ import {
   cat,
   cel,
   centred,
+  clipTo,
   clothes,
   creature,
+  type Drawing,
   effect,
   ellipse,
   fill,
@@ -49,15 +51,44 @@ const TENANTS: readonly PersonOptions[] = [
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
+const PIN = ellipse(0, 0, 38);
+const face = (look: PersonOptions, scale: number) => at(centred(headOf(look)), 0, 0, { scale });
 /** What she has pinned on the coat of each line: the words that are missing there. */
-const MEANT = [
+const MEANT: readonly (readonly Drawing[])[] = [
   [],
-  ['thought-balloon', 'couple-with-heart'],
-  ['loudspeaker', 'hugging-face'],
-  ['sleeping-face'],
-] as const;
-const pin = (name: (typeof MEANT)[number][number], y: number) =>
-  at(stack(cel(ellipse(0, 0, 36), '#FFF6DC', { line: 4 }), prop(name, 54)), 0, y);
+  [
+    stack(
+      cel('M-20,12Q-34,4 -24,-8Q-22,-24 -6,-20Q6,-30 16,-18Q32,-14 26,0Q28,14 12,12Q-4,20 -20,12z', '#BFE3F5', {
+        line: 4,
+      }),
+      fill([ellipse(-8, -2, 3.5), ellipse(2, -2, 3.5), ellipse(12, -2, 3.5)].join(''), INK),
+      cel(ellipse(-18, 24, 5), '#BFE3F5', { line: 3 }),
+    ),
+    stack(
+      at(face({ hair: 'short', mood: 'happy', look: 1 }, 0.2), -17, 8),
+      at(face({ sex: 'f', hair: 'bob', hairColour: 'chestnut', mood: 'happy', look: -1 }, 0.2), 17, 8),
+      cel('M0,-10L-10,-20Q-10,-30 0,-25Q10,-30 10,-20z', '#FF5C7A', { line: 3 }),
+    ),
+  ],
+  [
+    prop('loudspeaker', 54),
+    at(
+      person({
+        hair: 'short',
+        outfit: 'tee',
+        mood: 'happy',
+        armsDo: [{ to: [-120, 250] }, { to: [120, 250] }],
+        shadow: false,
+      }),
+      0,
+      66,
+      { scale: 0.24 },
+    ),
+  ],
+  [stack(at(face({ hair: 'short', mood: 'sleep' }, 0.3), -3, 6), at(words('Z', 24, { colour: '#5F8FE0' }), 22, -18))],
+];
+const pin = (meant: Drawing, y: number) =>
+  at(stack(cel(PIN, '#FFF6DC', { line: 4 }), clipTo(meant, PIN), line(PIN, INK, 4)), 0, y);
 /** How each of them likes the poem; they hold on as on a swing. */
 const APPLAUSE: readonly PersonOptions[] = [
   { mood: 'laugh', armsDo: ['up', { to: [104, 190] }], holds: [prop('rose', 96, { y: -24 }), undefined] },
@@ -118,7 +149,7 @@ export default pictures('f22704', {
         `coat${i + 1}`,
         stack(
           at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.8 }),
-          MEANT[i]?.map((name, k) => pin(name, 94 + k * 78)),
+          MEANT[i]?.map((meant, k) => pin(meant, 94 + k * 80)),
         ),
       ],
       [`tenant${i + 1}`, at(person({ ...look, mood: i % 2 ? 'love' : 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.6 })],
