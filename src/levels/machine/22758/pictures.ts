@@ -184,25 +184,17 @@ const friends = (couple: number) =>
       return at(stack(centred(THINGS[i] ?? seat), face), side * 30, -40, { turn: side * -12 });
     }),
   );
-/** Everybody but cat and dog, in rows from the back to the front: which couples, how high, how far apart. */
-const ROWS: readonly (readonly [couples: readonly number[], y: number, apart: number])[] = [
-  [[2, 9, 14, 19], -686, 138],
-  [[0, 1, 7, 10, 4], -628, 126],
-  [[5, 11, 12, 16, 13, 3], -424, 116],
-  [[6, 8, 15, 17, 18, 21], -364, 124],
-];
-const seated = (from: number, to: number) =>
-  ROWS.slice(from, to).map(([couples, y, apart]) =>
-    couples.map((couple, i) => at(friends(couple), (i - (couples.length - 1) / 2) * apart, y, { scale: 0.86 })),
-  );
+/** Who is still there when cat and dog sleep; the others have gone home together. */
+const seated = (couples: readonly number[], y: number, apart: number) =>
+  couples.map((couple, i) => at(friends(couple), (i - (couples.length - 1) / 2) * apart, y, { scale: 1.3 }));
 /** What is left of the restaurant: two tiers, and on them nobody who sits alone. */
 const settled = stack(
   at(shine(430, '#FFE9A8'), 0, -440),
   cel('M-70,-640H70V0H-70z', '#E9C9A8'),
   at(tier(0, 318, '#FFD98A'), -500, -700),
-  seated(0, 2),
+  seated([2, 0, 7], -640, 190),
   at(tier(0, 358, '#FF9DB4'), -500, -436),
-  seated(2, 4),
+  seated([6, 1, 8, 21], -376, 178),
 );
 /** Cat and dog, who needed no word: on the lowest tier one chair, one blanket, one knot in two tails. */
 const oneChair = stack(

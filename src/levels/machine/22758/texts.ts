@@ -54,7 +54,7 @@ const FEUDS = [
 
 export default {
   title: '冤家拼了一桌',
-  task: '22对冤家听钟立说的是谁，点回来；和好的会去劝朋友',
+  task: '听钟立说，转餐厅点出那对冤家，劝和22对',
   tips: COUPLES.map(([one, other], i) => ({
     id: String(i + 1),
     tips: `转一转餐厅，${one}和${other}都到前面时，点它俩`,
