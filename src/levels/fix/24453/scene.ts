@@ -23,7 +23,7 @@ export default photoScene({
     standing('tyres', [-316, -440], { z: 3 }),
   ],
   people: [
-    sprite('legs=p1_body_lie', { at: [-112, -340] }),
+    sprite('legs=p1_body_lie', { at: [-146, -346], scale: 0.86 }),
     standing('car', [-84, -330], { scale: 0.94 }),
     standing('shut', [-84, -330], { scale: 0.94, active: false }),
     standing('door=car_door', [-230, -330], { scale: 0.94 }),
@@ -38,7 +38,7 @@ export default photoScene({
     poser('ma', 'ma', [98, -156], ['rightArm=p2_right_hand'], { by: 'lap' }),
     sprite('bow=silk_box', { at: [-236, 168], scale: 0.9 }),
     sprite('flower=flower_move', { at: [-316, -350], z: 4 }),
-    thing('pump', [46, -374], { scale: 1.2 }),
+    thing('pump', [-14, -392], { scale: 1.02 }),
     bubbleOf('马尚', [60, 190]),
     bubbleOf('贾豪', [160, 150]),
     bubbleOf('女师傅:woman', [-130, 230]),
