@@ -20,7 +20,7 @@ export default findScene({
     thing('rain', spot(500, 290)),
     thing('guizi2', spot(270, 592), { active: false }),
     standing('chest', spot(500, 700)),
-    actor('grandpa', spot(500, 566), { scale: 0.82 }),
+    actor('grandpa', spot(500, 570), { scale: 1 }),
     standing('books', spot(640, 622), { active: false }),
     thing('exact', spot(440, 640)),
     standing('bareStool', spot(640, 622)),
@@ -35,7 +35,7 @@ export default findScene({
     6: spot(896, 534),
     7: { at: spot(270, 620), hidden: true },
     8: spot(404, 524),
-    9: spot(486, 420),
+    9: spot(483, 392),
     10: spot(112, 690),
     11: spot(34, 590),
     12: spot(944, 668),
@@ -54,7 +54,7 @@ export default findScene({
     sprite('no=no2', { at: spot(636, 612), active: false }),
     sprite('yes=yes3', { at: spot(440, 688), scale: 0.8 }),
     sprite('no=no4', { at: spot(440, 688), scale: 0.8, active: false }),
-    thing('no3', spot(596, 334), { scale: 1.25 }),
+    thing('no3', spot(618, 288), { scale: 1.25 }),
   ],
   above: [
     lastScene(
