@@ -57,6 +57,8 @@ export default {
         { on: 'pencil', do: 'drop', onto: 'touch_1', find: 'touch_1', uses: true, runs: [hide('touch_1')] },
         { on: 'pencil', again: true, runs: [remark('pencil')] },
         refused('touch_1', 'touch_1', 'high'),
+        // One thing keeps the next in its place.
+        refused('touch_2', 'touch_3', 'studies'),
         {
           on: 'textbook',
           do: 'drop',
@@ -92,6 +94,7 @@ export default {
         },
         { on: 'egg', again: true, runs: [remark('egg')] },
         refused('touch_5', 'touch_5', 'weighs'),
+        refused('touch_8', 'touch_7', 'portrait'),
         {
           on: 'sauce',
           do: 'drop',
@@ -126,6 +129,7 @@ export default {
         },
         { on: 'kettle', again: true, runs: [remark('kettle')] },
         ...['touch_9', 'touch_10', 'touch_11', 'touch_12'].map((thing) => refused(thing, 'fog', 'watched')),
+        refused('touch_10', 'touch_9', 'rings'),
       ],
       leave: [hide(ROW), remark('ask4')],
       choices: {

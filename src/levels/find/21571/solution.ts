@@ -2,7 +2,7 @@ import { drag, inTurn, type Move, type Solution, tap } from '../../../common/lev
 
 /** What the teacher must not see is put away, then she is answered. */
 const living = (answer: string): Move[] =>
-  inTurn('touch_1', drag('pencil', 'touch_1'), 'touch_2', 'touch_3', 'touch_4', drag('textbook', 'touch_4'), answer);
+  inTurn('touch_1', drag('pencil', 'touch_1'), 'touch_3', 'touch_2', 'touch_4', drag('textbook', 'touch_4'), answer);
 const kitchen = (answer: string): Move[] =>
   inTurn('touch_5', drag('egg', 'touch_5'), 'touch_6', drag('sauce', 'touch_6'), 'touch_7', 'touch_8', answer);
 const bedroom = (answer: string): Move[] =>
