@@ -84,14 +84,15 @@ const room = ownScene(
   line('M0,478H1000', '#D9CBE8', 16),
   line('M0,560H1000M0,650H1000M330,488L210,780M440,488L400,780M560,488L600,780M680,488L800,780', '#96685F', 5),
   // the sun comes in with us, through the door we stand in
-  fill('M392,110H640V480H392z', '#FFE58A'),
+  fill('M392,110H640V480H392z', '#FFDC5C'),
   line('M516,110V480M392,280H640', '#D9B98E', 12),
   prop('sun-with-face', 120, { x: 574, y: 214 }),
 );
 
 const beam = stack(
-  fill('M392,480H640L880,780H300z', gradient(['#FFE58A', '#FFF6C4'])),
-  line('M516,480L590,780', '#E8CC8E', 18),
+  fill('M392,480H640L880,780H300z', gradient(['#FFD53D', '#FFEC8F'])),
+  line('M392,480L300,780M640,480L880,780', '#FFFBE0', 9),
+  line('M516,480L590,780', '#E8B84E', 18),
 );
 /** Midnight on a roller. */
 const night = cel(roundRect(-130, -190, 260, 380, 6), '#27356E', {
