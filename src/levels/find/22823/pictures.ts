@@ -204,6 +204,16 @@ export default pictures('f22823', {
   fake2: centred(
     at(grizzly(['M-100,-250Q-180,-280 -166,-350', 'M100,-250Q180,-280 166,-350'], roar), 0, 0, { scale: 0.46 }),
   ),
+  remote: at(
+    stack(
+      cel(roundRect(-17, -46, 34, 92, 9), '#4A3A5C'),
+      fill(ellipse(0, -30, 6), '#FF5C6A'),
+      fill([-8, 8].flatMap((x) => [-10, 6, 22].map((y) => ellipse(x, y, 5))).join(''), '#FFFFFF'),
+    ),
+    0,
+    0,
+    { turn: 50 },
+  ),
   fake3: stack(
     pool,
     line('M70,26Q96,70 150,40T196,44', '#3D2436', 12),

@@ -59,6 +59,7 @@ export default findScene({
     sprite('bird=bird', { at: spot(572, 232) }),
     sprite('stone=stone', { at: spot(530, 586) }),
   ],
+  things: { remote: { picture: 'remote', at: spot(640, 588), active: false } },
   taps: [sprite('tripod=changeMap2', { at: spot(240, 660) })],
   lens: {
     at: spot(262, 214),

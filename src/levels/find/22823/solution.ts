@@ -1,4 +1,4 @@
-import { depends, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { depends, drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 import { lookAt } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -9,5 +9,11 @@ const onPage = (id: number): Move =>
   });
 
 export default {
-  win: [...lookAt(1, 2, 3, 4, 5, 6), ...[7, 8, 9, 10].flatMap((id) => [onPage(id), wait(0.4)]), wait(3)],
+  win: [
+    ...lookAt(1, 2, 3, 4, 1, 5, 6),
+    seek('remote', [drag('remote', 'fake2')]),
+    wait(1),
+    ...[7, 8, 9, 10].flatMap((id) => [onPage(id), wait(0.4)]),
+    wait(3),
+  ],
 } satisfies Solution;
