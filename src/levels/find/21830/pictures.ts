@@ -35,14 +35,11 @@ const HIM: PersonOptions = { skin: PLASTIC, hair: 'short', hairColour: '#B8A08C'
 const HER: PersonOptions = { skin: PLASTIC, sex: 'f', hair: 'none', outfit: 'dress', colour: '#E0557A' };
 const platform = stack(cel(ellipse(0, 0, 330, 46), '#C9B8E8'), cel(ellipse(0, -12, 316, 38), '#FFFFFF', { line: 3 }));
 /** Breath on the shop window, and what somebody wrote into it. */
+/** The pane, steamed up from edge to edge. */
 const breath = stack(
-  [1.3, 1.14, 1].map((scale) =>
-    at(fill('M-84,-70Q-60,-112 0,-100Q70,-112 86,-50Q100,30 66,84Q0,116 -64,86Q-102,30 -84,-70z', '#FFFFFF'), 0, 0, {
-      scale,
-      opacity: 0.36,
-    }),
-  ),
-  line('M-52,84V132M38,92V120M62,60V108', '#FFFFFF', 6, { opacity: 0.7 }),
+  rod(roundRect(-92, -122, 184, 246, 8), '#C9B8E8', 9, { line: 4 }),
+  at(fill(roundRect(-88, -118, 176, 238, 6), '#FFFFFF'), 0, 0, { opacity: 0.62 }),
+  line('M-52,60V112M38,72V104M62,40V96M-70,-100V-60', '#FFFFFF', 6, { opacity: 0.7 }),
   line('M0,44Q-58,-6 -32,-36Q-8,-50 0,-22Q10,-50 34,-36Q58,-6 0,44z', '#6B5AA8', 9),
 );
 const plinth = (width: number, height: number) =>
