@@ -27,12 +27,12 @@ export default findScene({
   scenery: [
     standing('bed', spot(320, 630)),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
-    actor('landlady', SHE, { scale: 0.62 }),
+    actor('landlady', SHE, { scale: 0.76 }),
     node('measure', { at: spot(560, 420), size: [120, 240] }),
     node('seat', { at: spot(562, 664), size: [84, 90] }),
     node(
       'bill',
-      {},
+      { at: [-11, 25] },
       ...Array.from({ length: 12 }, (_, i) =>
         sprite(`bill${i + 1}=strip${i + 1}`, { at: spot(500, 390), active: !i, inner: true }),
       ),
@@ -58,7 +58,7 @@ export default findScene({
     shows: [
       standing('bed=bedSeen', spot(320, 630)),
       standing('sitterSeen', SEAT, { scale: 0.62, active: false }),
-      standing('landladySeen', SHE, { scale: 0.62 }),
+      standing('landladySeen', SHE, { scale: 0.76 }),
     ],
   },
   above: [
