@@ -45,7 +45,7 @@ export default {
         touch_1_9: '8',
         touch_1_7: '9',
         touch_1_8: '11',
-        touch_1_10: '10',
+        touch_1_10: { id: '10', onto: '22' },
         touch_1_11: { id: '7', onto: 'item_2_1' },
         touch_1_12: '12',
         touch_1_13_big: { id: '13', hides: 2 },

@@ -59,7 +59,7 @@ export default storyScene({
       thing('move_1_13', spot(797, 614), 'fist', { active: false }),
       clue('touch_1_6', 280, 680, '6', 150),
       clue('touch_1_7', 560, 680, '9', 200),
-      clue('touch_1_10', 90, 690, '10', 160),
+      clue('touch_1_10', 716, 712, '10', 140),
       thing('item_110', spot(100, 290), 'mobile', { active: false }),
       thing('move_1_110', spot(100, 290), 'robes'),
     ],

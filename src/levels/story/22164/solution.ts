@@ -17,7 +17,6 @@ const room = [
     'touch_1_9',
     'touch_1_7',
     'touch_1_8',
-    'touch_1_10',
     'touch_1_111',
   ),
   wait(0.3),
@@ -30,6 +29,8 @@ const room = [
   ...push('move_1_110', 60, 0),
   ...seekInTurn('item_110'),
   wait(5),
+  seek('22', [drag('touch_1_10', '22')]),
+  wait(2),
 ];
 const note = [...push('move_1_13', 0, 60), ...seekInTurn('touch_1_13'), wait(0.3), tap('touch_1_13_big')];
 const keys = [...push('move_1_12', 0, 60), ...seekInTurn('touch_1_12')];
