@@ -16,11 +16,11 @@ const first = {
   touch_hairline: { id: '10', takes: 'snap' },
   touch_necklace: '9',
   touch_bloodstain2: '7',
-  touch_hammer: '8',
+  touch_hammer: { id: '8', onto: 'police' },
 };
 const second = {
   touch_birthmark: '13',
-  touch_ear: '12',
+  touch_ear: { id: '12', onto: 'bitten' },
   touch_watch2: { id: '14', takes: 'snap2' },
   touch_belt2: '15',
   touch_footprint: { id: '16', takes: 'bitten' },
