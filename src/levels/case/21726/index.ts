@@ -68,7 +68,7 @@ export default {
         touch_3_3_big: { id: '8', tip: '15', hides: 2 },
         touch_3_2: { id: '6', tip: '16', onto: 'real2' },
         touch_3_4: { id: '7', tip: '17' },
-        touch_3_1: { id: '5', tip: '18' },
+        touch_3_1: { id: '5', tip: '18', onto: 'touch_3_2' },
       },
       leave: [say('out2')],
       to: '2',
