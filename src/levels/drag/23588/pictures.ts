@@ -165,7 +165,33 @@ const meal = stack(
   steaming(prop('steaming-bowl', 150, { x: 12, y: -78 })),
 );
 
+/** In the dark somebody has lit nothing yet. */
+const dim = stack(
+  neighbour({ sex: 'f', hair: 'long', mood: 'scared' }),
+  fill(roundRect(-PANE.width / 2, -PANE.height + 6, PANE.width, PANE.height - 10, 4), '#120E33', { opacity: 0.72 }),
+  [-14, 14].map((x) => [fill(ellipse(x, -66, 11, 12), '#FFFFFF'), fill(ellipse(x, -64, 5), '#2E2440')]),
+);
+/** One chopstick is none. */
+const single = stack(
+  neighbour({ hair: 'crew', outfit: 'vest', mood: 'cry' }, [prop('steaming-bowl', 66)]),
+  rod('M40,18L58,-50', '#C8404F', 7, { line: 3 }),
+);
+/** It tears at whatever is not held, and at her words first. */
+const gust = stack(
+  line('M-104,34H10q34,0 30,-28q-10,-16 -26,-4M-80,54H70', '#FFFFFF', 8),
+  [
+    ['半', -62, -6, -24],
+    ['句', -6, -26, 18],
+    ['话', 66, -4, -34],
+  ].map(([text, x, y, turn]) =>
+    at(words(String(text), 40, { colour: '#3D2436' }), Number(x), Number(y), { turn: Number(turn) }),
+  ),
+);
+
 export default pictures('f23588', {
+  dim,
+  single,
+  gust,
   bg: ownScreen(house),
   window: atWindow({}, { width: 150, height: 150, part: 'back' }),
   granny: halfHidden(live('grandma', { mood: 'talk', look: 1, armsDo: [{ to: [18, 214] }, { to: [26, 236] }] }), 180),

@@ -15,9 +15,11 @@ import texts from './texts.ts';
 const BASKET: XY = [-238, -64];
 
 const NEIGHBOURS: readonly (readonly [name: string, at: XY, scale: number])[] = [
+  ['dim', [270, 191], 0.7],
   ['burnt', [90, 191], 0.7],
   ['smeared', [270, 191], 0.7],
   ['torn', [286, 29], 0.86],
+  ['single', [286, 29], 0.86],
 ];
 
 export default basketScene({
@@ -33,6 +35,7 @@ export default basketScene({
     standing('sill', [-250, 326], { scale: 0.76 }),
     thing('floor', [-334, 286]),
     ...NEIGHBOURS.map(([name, at, scale]) => standing(name, at, { active: false, scale })),
+    thing('gust', [-122, 250]),
     actor('keeper', [42, -290], { scale: 0.98 }),
     standing('stall', [0, 0]),
     standing('back=basketBack', BASKET),
