@@ -247,8 +247,13 @@ const bottle = (isRound: boolean, row: number) => {
   );
 };
 
+/** As large as the shop is theirs. */
+const large = (who: Drawing) => at(who, 0, 0, { scale: 2.05 });
+
 export default pictures('f23472', {
-  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`link${i + 3}`, offcuts(i + 3)])),
+  ...Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [`link${i + 3}`, at(offcuts(i + 3), 0, 0, { scale: 0.72 })]),
+  ),
   street: ownScreen(
     gradient(['#F7A8A0', '#FFE0A8']),
     cel('M-20,560Q-20,430 120,430H300Q440,430 440,570V1010H-20z', '#F8C3C3'),
@@ -331,12 +336,12 @@ export default pictures('f23472', {
         fill(roundRect(50 + (i % 6) * 82, -366 + Math.floor(i / 6) * 200, 32, 32, 2), '#B3CEE8'),
       ),
       // Each master in the door, and a board with bottles under every mirror.
-      cel('M-206,-176V-290Q-206,-350 -128,-350T-50,-290V-176z', '#7A3E56'),
-      cel('M50,-176V-350H206V-176z', '#35577F'),
-      [-264, -92, 80, 252].map((y, row) =>
+      cel('M-332,-68V-240Q-332,-356 -190,-356T-50,-240V-68z', '#7A3E56'),
+      cel('M50,-68V-356H332V-68z', '#35577F'),
+      [14, 130, 246].map((y, row) =>
         [-1, 1].map((side) => [
-          cel(roundRect(side * 212 - 162, y + 80, 324, 12, 4), side < 0 ? '#F7D9B0' : '#E6ECF4', { line: 4 }),
-          at(bottle(side < 0, row), side * 212, y + 80),
+          cel(roundRect(side * 212 - 162, y + 52, 324, 10, 4), side < 0 ? '#F7D9B0' : '#E6ECF4', { line: 4 }),
+          row !== 1 && at(bottle(side < 0, row), side * 346, y + 52),
         ]),
       ),
       fill('M-50,-400H50V400H-50z', '#B9B0C6'),
@@ -348,25 +353,30 @@ export default pictures('f23472', {
     1000,
     800,
   ),
-  1: portrait(
-    {
-      age: 'old',
-      hair: 'curly',
-      hairColour: 'white',
-      outfit: 'masseur',
-      weight: 0.9,
-      wears: ['moustache'],
-      mood: 'smug',
-    },
-    prop('scissors', 60),
+  1: large(
+    portrait(
+      {
+        age: 'old',
+        hair: 'curly',
+        hairColour: 'white',
+        outfit: 'masseur',
+        weight: 0.9,
+        wears: ['moustache'],
+        mood: 'angry',
+        look: 1,
+      },
+      prop('scissors', 60),
+    ),
   ),
-  2: portrait(
-    { sex: 'f', age: 'old', hair: 'bob', outfit: 'masseur', wears: ['glasses'], mood: 'smug' },
-    prop('straight-ruler', 64),
+  2: large(
+    portrait(
+      { sex: 'f', age: 'old', hair: 'bob', outfit: 'masseur', wears: ['glasses'], mood: 'angry', look: -1 },
+      prop('straight-ruler', 64),
+    ),
   ),
   ...Object.fromEntries(ids.map((id) => [id, customer(id, true)])),
   ...Object.fromEntries(ids.map((id) => [`done${id}`, customer(id, false)])),
-  ...Object.fromEntries([...ids, 16].map((id) => [`back${id}`, mirror(id)])),
+  ...Object.fromEntries([...ids, 16].map((id) => [`back${id}`, at(mirror(id), 0, 0, { scale: 0.7 })])),
   16: halfBush,
   done16: bush(true),
   banner: card.halves(

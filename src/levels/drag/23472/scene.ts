@@ -2,22 +2,31 @@ import { actor, lastScene, screenSpot, standing, stripScene, thing, type XY } fr
 import level from './index.ts';
 import texts from './texts.ts';
 
-const [OUT, IN] = [296, 128];
-const rows = [264, 92, -80, -252];
+/** Half of each shop is its master; below lies what was left behind. */
+const MASTER: XY = [190, 196];
+const ROWS: readonly (readonly [
+  y: number,
+  left: readonly number[],
+  right: readonly number[],
+  xs: readonly number[],
+])[] = [
+  [-14, [4, 3], [10, 11], [158, 266]],
+  [-130, [7, 6, 5], [12, 13, 14], [104, 212, 320]],
+  [-246, [9, 8], [15, 16], [158, 266]],
+];
 
-const spots = Object.fromEntries(
-  rows.flatMap((y, row) =>
-    [-OUT, -IN, IN, OUT].map((x, i): [number, XY] => [
-      [
-        [3, 1, 2, 10],
-        [4, 5, 11, 12],
-        [6, 7, 13, 14],
-        [8, 9, 15, 16],
-      ][row]?.[i] ?? 0,
-      [x, y],
-    ]),
+const spots: Record<number, XY> = {
+  1: [-MASTER[0], MASTER[1]],
+  2: MASTER,
+  ...Object.fromEntries(
+    ROWS.flatMap(([y, left, right, xs]) =>
+      xs.flatMap((x, i): [number, XY][] => [
+        [left[i] ?? 0, [-x, y]],
+        [right[i] ?? 0, [x, y]],
+      ]),
+    ),
   ),
-);
+};
 
 export default stripScene({
   id: -23472,
@@ -36,12 +45,12 @@ export default stripScene({
   ],
   frame: 'own',
   placed: 'done',
-  size: [118, 133],
-  sizes: { 1: [144, 162], 2: [144, 162] },
+  size: [92, 104],
+  sizes: { 1: [258, 291], 2: [258, 291] },
   plates: false,
   // What is cut off lies below the mirror.
   links: Object.fromEntries(
-    Object.entries(spots).flatMap(([id, [x, y]]) => (Number(id) > 2 ? [[id, [x, y - 80]]] : [])),
+    Object.entries(spots).flatMap(([id, [x, y]]) => (Number(id) > 2 ? [[id, [x, y - 56]]] : [])),
   ),
   spots,
 });
