@@ -43,7 +43,10 @@ export default heartScene({
   spots: each(({ at }) => at),
   sizes: each(({ size }) => [size, size * 1.13]),
   links: { 5: [-332, 30], 7: [0, -30], 9: [-252, 96], 12: [262, 120], 13: [-118, 190] },
-  board: [thing('wall', [0, -20]), ...NOSES.map((at, i) => thing(`nose${i + 1}`, at))],
+  board: [
+    thing('wall', [0, -20]), // Two are aboard already.
+    ...NOSES.map((at, i) => thing(`nose${i + 1}`, at, { active: i !== 3 && i !== 10 })),
+  ],
   innocent: [thing('bucket', [0, 76]), actor('teacher', [0, -352], { scale: 0.66, z: 3 })],
   front: [thing('toilet', [0, 10], { z: 5, active: false })],
   above: [
