@@ -7,6 +7,7 @@ import {
   cel,
   centred,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   fit,
@@ -26,6 +27,7 @@ import {
   prop,
   rod,
   roundRect,
+  silhouette,
   stack,
   standIn,
   words,
@@ -101,10 +103,17 @@ const rests = around(326, 208).map(([x, y], i) => {
       : i === 3
         ? bridge
         : prop(RESTS[i] ?? '', 56, { line: 4, y: -4 });
+  // All of one china, white with a blue rim.
+  const china = stack(
+    [-2.5, 2.5].flatMap((x) => [-2.5, 2.5].map((y) => at(silhouette(thing, '#2F4F9F'), x, y - 2, { scale: 1.18 }))),
+    at(dyed(dyed(dyed(thing, '#FFFFFF'), '#FFFFFF'), '#DCEBFF'), 0, -2, { scale: 1.18 }),
+    // Only what runs from the mouth is painted.
+    i === 5 && cel('M10,8Q2,24 10,32Q20,34 22,24Q22,16 10,8z', '#5FB4FF', { line: 3 }),
+  );
   return at(
     stack(
-      cel(roundRect(-34, 10, 68, 20, 9), '#FFFFFF', { line: 3.5, inside: line('M-34,20H34', '#3F6FC8', 4) }),
-      thing,
+      cel(roundRect(-40, 16, 80, 20, 9), '#FFFFFF', { line: 3.5, inside: line('M-40,26H40', '#3F6FC8', 5) }),
+      china,
     ),
     x,
     -y,
