@@ -187,10 +187,10 @@ test('tokens come with the end of the opening; a magnifier serves for everything
   expect(school.node('gold')?.active).toBe(false);
   await school.until(() => school.node('gold')?.active === true);
   const { g } = await openLevel(-23854);
-  await g.drag('token1', 'area_8');
+  await g.drag('token1', 'area_1');
   await g.run(0.5);
   await g.drag('token1', 'area_3');
-  expect([g.node('new_8')?.active, g.node('new_3')?.active]).toEqual([true, true]);
+  expect([g.node('new_1')?.active, g.node('new_3')?.active]).toEqual([true, true]);
 });
 
 test('what is done by hand waits for the things that it needs, and belongs to the win', async () => {
@@ -199,7 +199,7 @@ test('what is done by hand waits for the things that it needs, and belongs to th
   await g.drag('pen1', 'feet');
   await g.run(0.5);
   expect(g.node('pen1')?.x).toBe(home);
-  for (const [i, thing] of [9, 1, 3, 4, 5, 7, 6, 8].entries()) await g.drag(`token${i + 1}`, `area_${thing}`);
+  for (const [i, thing] of [9, 5, 1, 3, 4, 7, 6, 8].entries()) await g.drag(`token${i + 1}`, `area_${thing}`);
   await g.run(8);
   expect(g.events('won')).toEqual([]);
   await g.drag('pen1', 'feet');

@@ -75,8 +75,9 @@ test('who sits in a wrong place has an excuse, and goes to the strip when the ri
   await pull('21', 'areaLayer', '1');
   await g.run(1);
   expect([isShown('sits30'), isShown('cell30')]).toEqual([false, true]);
-  await pull('30', 'areaLayer', '11');
-  expect(isShown('bg/11/seat1')).toBe(true);
+  // His colleague has begun.
+  for (const piece of ['17', '30']) await pull(piece, 'areaLayer', '11');
+  expect(isShown('bg/11/seat2')).toBe(true);
 });
 
 test('whoever takes a seat is seen there, also when a place bears the same number', async () => {
@@ -202,10 +203,12 @@ test('a team is washed when all five are there, and not before', async () => {
   const seats = [1, 2, 3, 4, 5].map((seat) => `bg/${seat}`);
   // Two of them have to be driven out of other teams first.
   for (const piece of ['51', '42']) await pull(piece);
+  // Nobody cooks before the fire is there.
+  await pull('3');
   // Team mates may stand in for each other.
   await pull('4', 'bg', '2');
   await pull('2', 'bg', '4');
-  for (const piece of ['1', '3']) await pull(piece);
+  await pull('1');
   const muddy = pictureOf('bg/1/photo');
   await pull('5');
   expect(seats.every(isShown)).toBe(true);

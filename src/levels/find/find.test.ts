@@ -130,12 +130,12 @@ test('whoever speaks moves the lips for as long as the line stands, and the othe
 
 test('what is tiny is found by the lens put down on it, not by a finger, and costs no time', async () => {
   const { g, level } = await play(-20694);
-  await g.tap('2_touchShowNode');
+  await g.tap('1_touchShowNode');
   expect(await finds(g, level)).toHaveLength(0);
   expect(level._curTime).toBe(0);
   await g.drag('59_touchShowNode', '11_touchShowNode');
   expect(await finds(g, level)).toHaveLength(0);
-  await g.drag('59_touchShowNode', '2_touchShowNode');
+  await g.drag('59_touchShowNode', '1_touchShowNode');
   expect(await finds(g, level)).toHaveLength(1);
 });
 
