@@ -44,7 +44,7 @@ export default {
   ],
   found: (name, count) => [
     // The first couple of the title stands on the counter; the others find a seat on the boards.
-    name === 1 ? moveTo('bride', { x: spot(124, 0)[0] }, 0.5) : land(`guest${name}`),
+    name === 1 ? moveTo('bride', { x: spot(104, 0)[0] }, 0.5) : land(`guest${name}`),
     ...(count === 15 ? [pause(0.9), cutTo('vows'), effect('cat')] : []),
   ],
 } satisfies WordSwapOptions;

@@ -15,7 +15,7 @@ export default swapScene({
       .slice(1)
       .map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: i < 8 ? 1.04 : 0.84, active: false })),
     actor('cat', spot(500, 588), { scale: 1.9 }),
-    actor('groom', spot(276, 660), { scale: 1.62 }),
+    actor('groom', spot(306, 660), { scale: 1.56 }),
     actor('bride', spot(718, 662), { scale: 1.5 }),
     actor('abacus', spot(886, 668), { scale: 1.02 }),
   ],
