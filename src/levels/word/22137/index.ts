@@ -44,6 +44,8 @@ export default class Level22137 extends SceneLevel {
     this.talkSet.clear();
     this.show('startTip', false);
     this.show('btnStep', this.curStep === ROUNDS, '最后一轮');
+    // By then it only says so.
+    if (this.curStep === ROUNDS && this.dict.btnStep) this.dict.btnStep.opacity = 110;
     const open = () => {
       this.mayAsk = true;
       this.show('hint', true, '点击角色进行问话');

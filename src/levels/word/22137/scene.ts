@@ -51,7 +51,7 @@ export default levelScene(
   sprite(
     'startTip',
     { picture: 'common/bubble', at: [0, -242], size: [690, 150], z: 25 },
-    label('rules', '三人说的是同一个词，只有一人不同。\n每轮点三位各说一句，三轮以后选出她', {
+    label('rules', '两人说的是同一个词，只有一人不同。\n每轮点三位各说一句，三轮以后选出她', {
       size: [640, 120],
       fontSize: 34,
       inner: true,
