@@ -150,7 +150,7 @@ export default pictures('f22203', {
     colour: WOOL,
     bears: { belly: unravelled },
     armsDo: [{ to: [-78, 214] }, 'wave'],
-    holds: [prop('steaming-bowl', 110), undefined],
+    holds: [at(prop('steaming-bowl', 110), 0, -46), undefined],
   }),
   thread: rod('M398,1000Q470,1330 600,1270T716,1226', WOOL, 9),
   banner: poster(
