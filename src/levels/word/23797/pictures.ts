@@ -244,7 +244,7 @@ export default pictures('f23797', {
       ),
       'M616,232H838V640H616z',
     ),
-    put(plaque('欢迎回来上班', 29, { colour: C.red }), 708, 220),
+    put(plaque('欢迎回来上班', 29, { colour: C.red }), 500, 93),
   ),
   ...Object.fromEntries(REGIONS.map((name, i) => [`r${i + 1}`, region(name)])),
   girl: rival(
