@@ -23,8 +23,8 @@ export default duelScene({
     lastScene(
       'space',
       standing('muffled', screenSpot(236, 504), { scale: 0.68 }),
-      actor('she', screenSpot(608, 1028), { angle: -28 }),
       standing('moon', screenSpot(500, 1200)),
+      actor('she', screenSpot(562, 1056), { angle: -28 }),
       standing('tree', screenSpot(396, 960), { scale: 1.05 }),
       actor('he', screenSpot(284, 1048), { angle: 20, scale: 0.64 }),
       standing('snore', screenSpot(722, 748)),
