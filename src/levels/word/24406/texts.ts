@@ -31,7 +31,8 @@ const rounds = MEETING.map(([asks, right, secret], i) => {
   const played = MEETING.slice(0, i).map(([, card]): string => card);
   const left = CARDS.filter(([card]) => card !== right && !played.includes(card));
   const again = CARDS.filter(([card]) => played.includes(card) && AGAIN.includes(card));
-  const others = [...left, ...again.slice(0, Math.max(0, 3 - left.length))];
+  // Six fit into the tray.
+  const others = [...left, ...again.slice(0, Math.max(0, 3 - left.length))].slice(0, 5);
   return [asks, `${right}|嘎，${right}${secret}`, ...others.map(([card, adds]) => `${card}|嘎，${adds}`)] as const;
 });
 
