@@ -204,7 +204,7 @@ export default pictures('f24434', {
     look: 1,
     armsDo: [{ to: [-55, 92] }, { to: [92, 100] }],
     holds: [
-      stack(at(prop('tropical-fish', 236), 49, -30, { turn: 6 }), at(prop('bucket', 96), -66, 16, { turn: 62 })),
+      stack(at(prop('fish', 236), 49, -30, { turn: 6 }), at(prop('bucket', 96), -66, 16, { turn: 62 })),
       undefined,
     ],
   }),
