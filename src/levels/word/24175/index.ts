@@ -11,15 +11,15 @@ import {
   wear,
 } from '../../../common/word/index.ts';
 
-/** Where on the bench things come to lie that the radio has sent. */
-const BENCH = [940, 880, 820, 760, 700, 640, 580, 520, 460, 400];
+/** What the radio has sent comes to stand on the window sill, then on the radio itself. */
+const place = (count: number) => spot(600 + ((count - 1) % 5) * 76, count > 5 ? 375 : 271);
 
 /** A radio that has learnt all stations at once speaks of nothing but this room, and sends what it speaks of. */
 export default {
   ...numberedPairs(10),
   rows: 5,
   found: (line, count) => {
-    const [x, y] = spot(BENCH[count - 1] ?? 500, 678);
+    const [x, y] = place(count);
     return [
       shake('radio', 5),
       show(`end${line}`),
