@@ -79,7 +79,10 @@ const cabin = stack(
   cel('M110,372Q500,330 890,372V900H110z', SEAT, {
     inside: line('M360,370V900M640,370V900M120,520Q500,480 880,520', '#BF7843', 7),
   }),
-  [250, 750].map((x) => cel(roundRect(x - 74, 318, 148, 84, 28), '#E6A873')),
+  // A seat each, its headrest behind the head.
+  [272, 728].map((x) =>
+    stack(cel(roundRect(x - 122, 470, 244, 420, 54), '#E6A873'), cel(roundRect(x - 98, 376, 196, 112, 40), '#EDB785')),
+  ),
 );
 const dash = stack(
   cel(path`M-560,-34Q0,-88 560,-34V190H-560z`, '#5A5F86', { inside: line('M-560,-2Q0,-58 560,-2', '#7A80A8', 8) }),
