@@ -94,7 +94,7 @@ export default {
     scene2: customer(
       2,
       22,
-      { touch_can: { id: '5', onto: 'touch_muscle' }, touch_muscle: '80', touch_bag: '4' },
+      { touch_can: '5', touch_muscle: '80', touch_bag: '4' },
       'scene3',
       {
         hidden: { under: 'bagNode', shows: 'bag2', clue: 'touch_diaper', id: '6' },

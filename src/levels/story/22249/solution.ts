@@ -9,7 +9,7 @@ export default {
     ...first,
     ...give(20),
     ...seekInTurn('touch_muscle', 'touch_bag'),
-    seek('touch_can', [drag('touch_can', 'touch_muscle')]),
+    ...seekInTurn('touch_can'),
     wait(1),
     swipe('bagNode', 0, -60),
     wait(0.3),
