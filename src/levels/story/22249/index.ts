@@ -91,15 +91,9 @@ export default {
   covered: true,
   scenes: {
     scene1: customer(1, 20, { touch_glass: '1', touch_briedcase: '2', touch_businessSuit: '3' }, 'scene2'),
-    scene2: customer(
-      2,
-      22,
-      { touch_can: '5', touch_muscle: '80', touch_bag: '4' },
-      'scene3',
-      {
-        hidden: { under: 'bagNode', shows: 'bag2', clue: 'touch_diaper', id: '6' },
-      },
-    ),
+    scene2: customer(2, 22, { touch_can: '5', touch_muscle: '80', touch_bag: '4' }, 'scene3', {
+      hidden: { under: 'bagNode', shows: 'bag2', clue: 'touch_diaper', id: '6' },
+    }),
     scene3: customer(3, 24, { touch_icon: '76', touch_bar: '75', touch_bigPhone: { id: '11', hides: 2 } }, 'scene4', {
       shown: ['touch_icon', 'touch_bar', 'touch_smallPhone'],
       rules: [{ on: 'touch_smallPhone', uses: true, runs: [show('touch_bigPhone')] }],
