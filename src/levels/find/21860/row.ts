@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 210, countDown: 150, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 200, countDown: 150, countBtn: true, newtips: true } satisfies LevelRow;

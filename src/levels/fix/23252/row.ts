@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3330, newtips: true } satisfies LevelRow;
+export default { place: 1520, newtips: true } satisfies LevelRow;

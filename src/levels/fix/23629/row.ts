@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 220, newtips: true } satisfies LevelRow;
+export default { place: 210, newtips: true } satisfies LevelRow;

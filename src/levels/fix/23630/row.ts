@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 270, newtips: true } satisfies LevelRow;
+export default { place: 240, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4120, type: [3], tag: 'hot', countDown: 300, countBtn: true } satisfies LevelRow;
+export default { place: 910, type: [3], tag: 'hot', countDown: 300, countBtn: true } satisfies LevelRow;
