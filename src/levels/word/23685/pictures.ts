@@ -147,7 +147,7 @@ export default pictures('f23685', {
   song: live('teacher', {
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-132, 128] }, { to: [-110, 128] }],
+    armsDo: [{ to: [-142, 166] }, { to: [-116, 164] }],
   }),
   nan: rival(
     'rider',
