@@ -46,7 +46,8 @@ const PRINTS: readonly (readonly [print: Drawing, x: number, y: number])[] = [
   [smear('M-84,14Q-60,-20 -34,4T16,-2T84,8M-60,-10Q-30,-34 0,-16T64,-18', 8), 0, -102],
 ];
 const face = PRINTS.map(([print, x, y]) => at(print, x, y));
-const bump = cel(ellipse(0, 8, 13, 11), '#F0523A', { line: 4 });
+/** Swollen, and still a nose. */
+const bump = stack(cel(ellipse(0, 8, 11, 9), '#F2A08C', { line: 3.5 }), fill(ellipse(3, 5, 3, 2.5), '#FBD0C0'));
 const strands = [-58, -36, -14, 12, 34, 56]
   .map((x, i) => path`M${x},${-46 + (i % 2) * 8}q12,12 0,24t0,24t0,24${i % 2 ? 't0,20' : ''}`)
   .join('');
