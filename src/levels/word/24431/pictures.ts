@@ -229,6 +229,7 @@ export default pictures('f24431', {
       colour: '#9B78F0',
       bears: { chest: at(quilts, 0, 0, { scale: 0.9 }) },
       legs: '#E86A5C',
+      shoes: '#C8703A',
       wears: ['strawHat', 'sunglasses', 'swimRing', ['backpack', C.red]],
       mood: 'laugh',
       look: -1,
