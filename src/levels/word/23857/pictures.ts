@@ -83,9 +83,9 @@ const buds = stack(
   [-34, 30].map((x) =>
     at(
       stack(
-        cel(roundRect(-6, 0, 12, 34, 6), '#FFFFFF', { line: 4 }),
-        cel(ellipse(4, 0, 16, 14), '#FFFFFF', { line: 4 }),
-        fill(ellipse(10, 0, 5, 7), '#8A8FA8'),
+        cel(roundRect(-7, -4, 14, 38, 6), '#E0342A', { line: 4 }),
+        cel(roundRect(-9, -12, 20, 22, 7), '#E0342A', { line: 4 }),
+        cel(roundRect(9, -9, 13, 16, 6), '#5A5670', { line: 4 }),
       ),
       x,
       62,
