@@ -122,6 +122,8 @@ const plume = (x: number) =>
     ].map(([cx = 0, cy = 0, rx = 0, ry = 0]) => fill(ellipse(cx, cy, rx, ry), '#FFFFFF', { opacity: 0.62 })),
     at(vapour(70, 3, 30), x, -60),
   );
+/** The pot has steamed up the large window as well. */
+const fogged = fill(roundRect(258, 82, 486, 266, 8), '#F6EEF2', { opacity: 0.86 });
 /** Behind their table. */
 const sideboard = stack(
   cel('M150,486H850V640H150z', '#A9673F', { inside: line('M325,500V640M500,500V640M675,500V640', '#8A4F2E', 7) }),
@@ -196,7 +198,11 @@ const plates = (count: number) =>
   );
 
 export default pictures('f23586', {
-  bg: scene(place('restaurant.window', { time: 'evening', weather: 'snow', things: 'none' }), put(sideboard, 0, 0)),
+  bg: scene(
+    place('restaurant.window', { time: 'evening', weather: 'snow', things: 'none' }),
+    put(fogged, 0, 0),
+    put(sideboard, 0, 0),
+  ),
   nan: rival(
     'duanAn',
     { look: 1 },
