@@ -141,16 +141,12 @@ export default pictures('f22187', {
     '任适',
     { ...HR, look: -1 },
     {
+      // One hand stays behind him, on what he hides.
       whole: [
-        'hold calm',
-        'hold shy',
-        'hold scared',
-        'hips scared',
-        'hold shock',
-        'hold shy',
-        'hips scared',
-        'hold cry',
-        'hold shock',
+        ...(['calm', 'shy', 'scared', 'scared', 'shock', 'shy', 'scared', 'cry', 'shock'] as const).map((mood) => ({
+          mood,
+          armsDo: [{ to: [-96, 150] }, 'hold'] as const,
+        })),
         'cover scared',
       ],
     },

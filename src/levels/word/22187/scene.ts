@@ -9,7 +9,7 @@ export default duelScene({
   things: [
     // Whoever she has impressed leaves the bench and gets in behind him.
     ...[1, 2, 3, 4, 5].map((i) => standing(`ghost${i}`, spot(364 + i * 36, 622 - (i % 2) * 30), { scale: 0.52 })),
-    ...Array.from({ length: 9 }, (_, i) => sprite(`hid${i + 1}=hid${i + 1}`, { at: spot(604, 540), active: false })),
+    ...Array.from({ length: 9 }, (_, i) => sprite(`hid${i + 1}=hid${i + 1}`, { at: spot(576, 536), active: false })),
   ],
   // Behind his back, and not quite.
   people: {
