@@ -132,9 +132,18 @@ const cave = stack(
 /** They show below his shorts. */
 const johns = fill(roundRect(-40, -70, 80, 160, 8), '#E8605A');
 const MUD = '#5A3D33';
-const mud = fill(ellipse(0, 0, 40), MUD);
+const mud = fill(ellipse(0, 0, 26), MUD);
 /** Fingers spread, for all to see. */
-const black = (turn: number) => at(hand('open', { size: 0.8, skin: MUD }), 0, 8, { turn: turn - 90 });
+const black = (turn: number) =>
+  at(
+    stack(
+      hand('open', { size: 0.58 }),
+      fill(ellipse(4, 2, 17, 13) + ellipse(26, -8, 8, 6) + ellipse(24, 9, 7, 5) + ellipse(-8, -12, 9, 6), MUD),
+    ),
+    0,
+    4,
+    { turn: turn - 90 },
+  );
 const dig = ownScreen(
   evening(800),
   oldTree(720, 776, 0.86),
