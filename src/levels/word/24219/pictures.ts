@@ -180,7 +180,7 @@ export default pictures('f24219', {
     cel('M400,1060V620H600V1060z', '#F3E8FA'),
     cel('M380,622L500,450L620,622z', C.pink),
     cel(ellipse(500, 720, 66), '#FFF6E3', { inside: line('M500,722V676M500,774V766M448,720H456M552,720H544', INK, 9) }),
-    cel([226, 774, 320, 680].map((x) => roundRect(x - 15, 900, 30, 54, 15)).join(''), '#FFD95E', { line: 4 }),
+    cel([226, 320, 680].map((x) => roundRect(x - 15, 900, 30, 54, 15)).join(''), '#FFD95E', { line: 4 }),
     cel('M450,1060V900Q450,850 500,850T550,900V1060z', '#FFD95E'),
     fill('M0,1060H1000V1750H0z', '#9A8CC9'),
     line('M0,1060H1000', INK, 6),
