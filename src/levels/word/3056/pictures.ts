@@ -163,7 +163,7 @@ export default pictures('f3056', {
     { look: -1 },
     {
       whole: [
-        { pose: 'give', mood: 'doubt', holds: [at(water, 0, 0, { scale: 1.4 }), undefined] },
+        { pose: 'hold', mood: 'doubt', holds: [at(water, 0, -14, { scale: 1.4 }), undefined] },
         'think doubt',
         'point happy',
         'crossed doubt',
