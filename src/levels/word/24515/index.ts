@@ -18,7 +18,7 @@ export default {
   opening: [pause(1)],
   score: hearts(3, true),
   looks: { nv: '' },
-  before: (step) => [...(step > 1 ? [hide(`plain${step - 1}`)] : []), show(`plain${step}`, 0.2)],
+  before: (step) => [...(step > 1 ? [hide(`plain${step - 1}`)] : []), ...(step < 8 ? [show(`plain${step}`, 0.2)] : [])],
   acts: { 8: { on: 'nv', line: 'e8', insists: true } },
   right: ({ step, rights }) => [
     effect('magic'),

@@ -111,7 +111,7 @@ const PLAIN: readonly Drawing[] = [
   PILLOW,
   prop('bowl-with-spoon', 92),
   bag,
-  prop('ear', 74),
+  slipper(90, '#5F9BE0'),
 ];
 const PINKS = ['#FF8FB4', '#FFB0C9', '#F2709C'];
 /** The left half of a round bun, torn through its filling. */
@@ -149,9 +149,10 @@ export default pictures('f24515', {
     { ...MOTHER, look: 1 },
     {
       // She pushes over what she has, over his head, and grumbles.
-      whole: (['angry', 'doubt', 'calm', 'angry', 'smug', 'sad', 'doubt', 'doubt'] as const).map((mood) => ({
+      whole: (['angry', 'doubt', 'calm', 'angry', 'smug', 'sad', 'doubt', 'doubt'] as const).map((mood, i) => ({
         mood,
-        armsDo: ['hips', { to: [152, 250] }],
+        // In the end she only wants to know whether anybody has listened.
+        armsDo: ['hips', i < 7 ? { to: [152, 250] } : 'phone'] as const,
       })),
     },
   ),
