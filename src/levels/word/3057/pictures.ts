@@ -158,14 +158,14 @@ const OWED = ['墨镜', '手表', '链子', '狗', '车', '西装'];
 const LENGTHS = 8;
 /** It runs out from under his hands: with each hit another line of it. */
 const bill = (length: number) => {
-  const t = 0.16 + (0.84 * length) / LENGTHS;
+  const t = 0.22 + (0.78 * length) / LENGTHS;
   const y = 1010 + 300 * t - 20 * t * t;
   const left = 456 - 52 * t - 78 * t * t;
   const right = 544 + 8 * t + 88 * t * t;
   const roll = 18 + 10 * t;
   return stack(
     at(stillCat('sit', { mood: 'doubt' }), 706, 1322, { scale: 0.8 }),
-    clipTo(paper, path`M0,800H1000V${y}H0z`),
+    clipTo(paper(y - roll), path`M0,800H1000V${y}H0z`),
     cel(path`M${left - 4},${y - roll}H${right + 4}V${y + roll}H${left - 4}z`, '#FFFDF2', {
       shade: '#D9CFB0',
       shift: [0, -9],
@@ -174,19 +174,18 @@ const bill = (length: number) => {
     cel(ellipse(left - 4, y, roll * 0.42, roll), '#FFFDF2'),
   );
 };
-const paper = stack(
-  cel('M456,860H544V1010Q548,1160 640,1290H326Q430,1160 456,1010z', '#FFFDF2', { shade: '#E6DFC8', shift: [-4, 0] }),
-  line('M456,1006H544', '#D9CFB0', 4),
-  fill('M459,852H541V874H459z', '#FFFDF2'),
-  OWED.map((thing, i) => {
-    const size = 24 + i * 6;
-    return at(
-      words(`${thing}  欠`, size, { colour: i % 2 ? '#D6455A' : INK }),
-      500 - i * 2,
-      1034 + i * 28 + i * i * 3.4,
-    );
-  }),
-);
+/** What is written on it as far down as that: no line is cut through. */
+const paper = (end: number) =>
+  stack(
+    cel('M456,860H544V1010Q548,1160 640,1290H326Q430,1160 456,1010z', '#FFFDF2', { shade: '#E6DFC8', shift: [-4, 0] }),
+    line('M456,1006H544', '#D9CFB0', 4),
+    fill('M459,852H541V874H459z', '#FFFDF2'),
+    OWED.map((thing, i) => {
+      const size = 20 + i * 6;
+      const y = 1034 + i * 28 + i * i * 3.4;
+      return y + size / 2 < end && at(words(`${thing}  欠`, size, { colour: i % 2 ? '#D6455A' : INK }), 500 - i * 2, y);
+    }),
+  );
 
 export default pictures('f3057', {
   ...Object.fromEntries(Array.from({ length: LENGTHS + 1 }, (_, i) => [`bill${i}`, bill(i)])),
