@@ -8,7 +8,7 @@ export default duelScene({
   texts,
   things: [
     sprite('ball=ball', { at: spot(338, 556), ownOrigin: true, scale: 0.56 }),
-    sprite('board=board', { at: spot(262, 236), ownOrigin: true, scale: 0.8 }),
+    sprite('board=board', { at: spot(492, 645), ownOrigin: true, scale: 0.6 }),
     standing('lamp', spot(386, 196)),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`tidy${i + 1}=tidy${i + 1}`, { at: spot(186 + i * 27, 348), ownOrigin: true, active: false }),
