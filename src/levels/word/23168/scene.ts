@@ -18,8 +18,8 @@ export default duelScene({
   ],
   people: {
     crowd: { at: spot(500, 650), tall: 200, scale: 1 },
-    boy: { at: spot(300, 728), scale: 0.92, z: 2 },
-    girl: { at: spot(700, 728), scale: 0.9, z: 2 },
+    boy: { at: spot(300, 728), tall: 414, scale: 0.92, z: 2 },
+    girl: { at: spot(700, 728), tall: 414, scale: 0.9, z: 2 },
   },
   innocent: [standing('prompter', spot(500, 716), { z: 2 })],
   front: [
