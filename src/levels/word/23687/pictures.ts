@@ -27,6 +27,7 @@ import {
   roundRect,
   scene,
   stack,
+  stillCat,
   stool,
   words,
 } from '../../../../kit/index.ts';
@@ -141,7 +142,7 @@ const PUPIL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'sc
 /** Who comes out of the fog. */
 const COMERS = [
   stack(at(carried(false, true), 0, 62, { scale: 1.1, turn: 180 }), prop('rooster', 130, { y: -24 })),
-  stack(prop('cat', 140, { y: 24 }), at(carried(false, true), 6, -52, { scale: 0.9, turn: 172 })),
+  stack(at(stillCat('sit'), 0, 94, { scale: 0.74 }), at(carried(false, true), 12, -66, { scale: 0.8, turn: 164 })),
   guestOf(
     { hair: 'crew', outfit: 'worker', colour: '#F2A33A', wears: ['helmet'], mood: 'happy' },
     held(true, -62, true),
