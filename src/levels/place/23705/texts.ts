@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '两块钱赶大集',
-  task: '小丫头捡到10样，名字全叫错了，还给对的摊子',
+  task: '小丫头捡到10样，名字多半叫错了，还给对的摊子',
   shares: [
     {
       to: '给摊主',
