@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '火锅进了电影院',
-  task: '火锅不许进影院：29样吃的，各装成他身上缺的啥',
+  task: '火锅不许进影院：29样东西，各装成他身上缺的啥',
   pages: [
     {
       whose: '程诺',
