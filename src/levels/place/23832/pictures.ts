@@ -213,9 +213,7 @@ export default pictures('f23832', {
   cable: noodle(path`M${MOUTH[0]},${MOUTH[1]}Q300,800 330,590Q360,740 ${BOWL[0]},${BOWL[1]}`),
   cable2: noodle(path`M${BOWL[0]},${BOWL[1]}Q600,880 690,590Q720,700 772,800`),
   diner: guest('老客', {
-    age: 'old',
-    hair: 'receding',
-    outfit: 'checked',
+    ...LOOKS.grandpa,
     mood: 'happy',
     look: -1,
     armsDo: ['wave'],
