@@ -250,6 +250,7 @@ export default pictures('f22205', {
     prop('hiking-boot', 210),
     [-30, 24, 66].map((x, i) => prop('droplet', 26, { x, y: 126 + (i % 2) * 26 })),
   ),
+  stool: stool({ width: 84 }),
   raft: at(iceFreezer(), 0, 0, { scale: 0.62 }),
   gu: pulls('老顾', ROUND.gu, LAST.gu),
   han: pulls('大韩', ROUND.han, LAST.han),

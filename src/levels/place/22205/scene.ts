@@ -84,6 +84,7 @@ export default pagedScene({
       sprite('closed=closedThere', { at: screenSpot(220, 600) }),
       joins('han'),
       by('raft', 740, 1040),
+      by('stool', 770, 1040),
       joins('meng'),
       by('bricks', 500, 1240),
       joins('gu'),

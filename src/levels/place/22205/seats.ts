@@ -31,7 +31,7 @@ export const LAST = {
     bare: true,
     thread,
   },
-  wei: { at: [772, 1336], scale: 0.94, tip: [716, 800], end: [600, 790], colour: '#B5713F', bare: true, thread },
+  wei: { at: [772, 1336], scale: 0.94, tip: [650, 950], end: [600, 790], colour: '#B5713F', bare: true, thread },
   qiu: {
     at: [304, 1306],
     scale: 0.92,
