@@ -69,7 +69,25 @@ const plaque = stack(
   at(words('捕', 26), 0, 9),
 );
 const cord = stack([0, 1, 2].map((i) => rod(ellipse(0, i * 9, 28, 14), '#D9AE7E', 6, { line: 3 })));
-const biscuits = stack(box({ width: 74, colour: '#E8557D', open: true, holding: prop('cookie', 34) }));
+/** Flaky, with sesame and a red stamp. */
+const cake = (size: number, y = 0) =>
+  at(
+    stack(
+      cel(ellipse(0, 0, 46), '#F5C873', {
+        line: 6,
+        inside: line(ellipse(0, 0, 36) + ellipse(0, 0, 26), '#DB9A45', 3.5),
+      }),
+      fill(ellipse(0, 0, 12), '#D8434F'),
+      fill(
+        [0, 1, 2, 3, 4, 5].map((i) => ellipse(31 * Math.cos(i + 0.4), 31 * Math.sin(i + 0.4), 4, 3)).join(''),
+        '#FFF6E3',
+      ),
+    ),
+    0,
+    y,
+    { scale: size / 92 },
+  );
+const biscuits = stack(box({ width: 74, colour: '#E8557D', open: true, holding: cake(34) }));
 const roundFan = stack(
   rod('M0,30V78', '#C98A4E', 7, { line: 3 }),
   cel(ellipse(0, -8, 44), '#FFF1F5', {
@@ -119,7 +137,7 @@ const poster_ = stack(
   cel(roundRect(-92, -14, 184, 22, 8), '#8A5A3C'),
   cel('M-80,6H80V196H-80z', '#FFF6E3'),
   at(words('谁偷的', 40, { colour: '#B8333F' }), 0, 40),
-  prop('cookie', 96, { y: 120 }),
+  cake(96, 120),
   cel(ellipse(44, 84, 24), '#FFF6E3', { line: 0 }),
   cel(roundRect(-92, 190, 184, 18, 8), '#8A5A3C'),
 );
@@ -242,7 +260,7 @@ export default pictures('f23211', {
     mood: 'laugh',
     wears: ['phoenixCrown', ['cape', '#E8455E']],
     look: -1,
-    holds: [undefined, prop('cookie', 50)],
+    holds: [undefined, cake(50)],
   }),
   finds: live('thief', {
     mood: 'smug',
