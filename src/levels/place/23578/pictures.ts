@@ -107,6 +107,12 @@ const hearts = (y: number, x = 0) => [
 const leaning = (one: Drawing, other: Drawing) =>
   stack(at(walker(one, 'love'), -30, 0, { turn: 7 }), at(walker(other, 'shy'), 38, 0, { turn: -9 }), hearts(-132));
 
+const wing = cel(
+  'M-42,-66Q-36,-86 -20,-78Q-8,-70 -2,-50Q10,-54 22,-74Q28,-92 42,-88Q52,-80 44,-58Q36,-26 16,-8Q0,4 -16,-8Q-40,-30 -42,-66z',
+  '#D9853B',
+  { inside: line('M-30,-62L-24,-50M30,-70L26,-58M-20,-20L-12,-12M18,-22L12,-14', '#A85A22', 4) },
+);
+
 /** Who waits, for whom, and what becomes of them. */
 const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, together: Drawing])[] = [
   [
@@ -116,7 +122,7 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
     dish('egg', 58),
     stack(at(sitter(dish('egg', 64)), 0, -50), at(sitter(noodles), 0, 0), hearts(-132)),
   ],
-  ['kele', 32, cola, dish('poultry-leg', 78), leaning(cola, dish('poultry-leg', 78))],
+  ['kele', 32, cola, wing, leaning(cola, wing)],
   [
     'shutiao',
     31,
