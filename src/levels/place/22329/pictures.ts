@@ -16,7 +16,6 @@ import {
   LOOKS,
   line,
   live,
-  onFeet,
   type PersonOptions,
   path,
   prop,
@@ -72,13 +71,31 @@ const hinge = cel('M-20,-12H-3V12H-20zM3,-12H20V12H3z', '#B9C3DA', {
 });
 const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect(-28, -24, 56, 18, 7), C.yellow));
 
+/** Long leaves, and moth-like blossoms along a bent stem. */
+const orchid = stack(
+  line('M0,0Q-22,-56 8,-76Q26,-86 42,-68', INK, 8),
+  line('M0,0Q-22,-56 8,-76Q26,-86 42,-68', '#5FAE58', 4),
+  cel('M0,2Q-18,-26 -44,-22Q-34,2 0,2zM0,2Q18,-26 44,-18Q32,4 0,2z', '#5FAE58', { line: 4 }),
+  [
+    [-8, -56],
+    [12, -78],
+    [38, -66],
+  ].map(([x = 0, y = 0]) =>
+    stack(
+      cel(ellipse(x, y - 9, 6, 8) + ellipse(x - 7, y + 8, 5, 7) + ellipse(x + 7, y + 8, 5, 7), '#F9D3EC', { line: 3 }),
+      cel(ellipse(x - 10, y - 1, 10, 8) + ellipse(x + 10, y - 1, 10, 8), '#F2A6DA', { line: 3 }),
+      fill(ellipse(x, y + 3, 4, 5), '#C2317F'),
+    ),
+  ),
+);
+
 /** All that the two own, in the sizes in which it stands in the yard. */
 const things = {
   door: doorTable(176, 92),
   /** Its aerials have come off. */
   television: clipTo(oldTelevision({ width: 112 }), 'M-80,-98H80V20H-80z'),
   vanity: cabinet({ width: 130, height: 100, colour: '#F2A7C0' }),
-  orchid: potted(onFeet(prop('hibiscus', 66)), { width: 50 }),
+  orchid: potted(orchid, { width: 50 }),
 };
 const umbrella = taped(prop('umbrella', 110), 0.2, -0.2);
 /** Whose heels have driven nails. */
