@@ -151,20 +151,25 @@ const disc = (inside: Drawing, colour: string) =>
     cel(ellipse(0, 0, 30), colour, { line: 3 }),
     inside,
   );
+/** Two slats of bamboo on a red cord. */
+const clappers = stack(
+  line('M-8,-18Q0,-28 8,-18', '#E8455E', 4),
+  at(cel(roundRect(-6, -18, 12, 38, 4), '#E2B25E', { line: 3 }), -8, 0, { turn: 14 }),
+  at(cel(roundRect(-6, -18, 12, 38, 4), '#E2B25E', { line: 3 }), 8, 0, { turn: -14 }),
+);
 const CLIPS: Readonly<Record<number, readonly [Drawing, string]>> = {
   2: [at(words('123', 24), 0, 1), '#F7B8CE'],
   4: [prop('tooth', 4), '#F2C14E'],
   6: [prop('guitar', 44), '#E8605A'],
   8: [at(suona(52), 0, 0), '#FFE07A'],
-  // What one thinks of when one hears it, not what it is played on.
-  10: [prop('speaking-head', 42), '#CDEBB5'],
+  10: [clappers, '#CDEBB5'],
   12: [at(erhu(56), 0, 0), '#BFD8FA'],
   14: [prop('ballet-dancer', 40), '#F7D9F0'],
   16: [prop('robot', 38), '#C9D3E8'],
   18: [prop('desert', 42), '#FFB07A'],
   20: [prop('crescent-moon', 38), '#8FA0E0'],
   22: [prop('snow-capped-mountain', 42), '#BFE3F2'],
-  23: [prop('cactus', 40), '#F2D27A'],
+  23: [prop('kissing-face', 42), '#F2D27A'],
 };
 const lit = (i: number) =>
   stack(
