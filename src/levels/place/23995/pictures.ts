@@ -203,6 +203,14 @@ const nori = cel('M-50,12Q-40,-16 0,-10Q42,-18 54,10Q30,2 2,6Q-26,2 -50,12z', '#
   inside: line('M-40,2L-20,-6M-8,0L12,-4M24,-2L40,2', '#6F9A7A', 4),
 });
 const scarf = cel('M-50,-6Q4,14 56,-8L60,14Q34,28 24,26L38,74L12,78L4,28Q-30,26 -52,16z', '#FF9CB8', { line: 6 });
+/** Checked, frayed, and not quite clean. */
+const rag = cel('M-52,-10Q0,12 56,-10L50,50L34,44L20,58L2,48L-16,58L-30,46L-46,52z', '#F4F2FA', {
+  line: 6,
+  inside: stack(
+    line('M-32,-10V60M-8,-6V60M16,-6V60M38,-10V60M-56,14H60M-56,36H60', '#6FA8DC', 5),
+    fill(ellipse(22, 26, 13, 9), '#B98A54'),
+  ),
+});
 const cloth = stack(
   cel(roundRect(-44, -36, 88, 72, 6), C.green),
   [
@@ -241,7 +249,7 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
     ),
     {
       29: at(egg, 58, -124),
-      30: scarf,
+      30: rag,
       31: prop('watermelon', 76, { x: -104, y: -10 }),
       32: prop('ping-pong', 74, { x: 110, y: 66 }),
     },
