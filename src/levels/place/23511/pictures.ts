@@ -374,6 +374,10 @@ export default pictures('f23511', {
       // The bib from the front: what it came for.
       cel('M-96,-20H70Q82,112 -14,118Q-108,112 -96,-20z', '#FFF6E3'),
       at(words('吓', 58, { colour: C.red }), -14, 80),
+      // The other one holds its belly.
+      rod('M-112,16Q-176,84 -108,122', '#D8452F', 44),
+      [-104, -86, -68].map((x) => cel(path`M${x - 8},138l8,28l8,-28z`, '#FFF6E3', { line: 4 })),
+      cel(ellipse(-88, 122, 36, 27), '#D8452F'),
       at(beast('laugh'), -52, -20, { scale: 2 }),
       [-150, 52].map((x) => prop('droplet', 34, { x, y: -100 })),
       // Its arm round her neck, her arm under its seat.
