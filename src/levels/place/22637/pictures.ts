@@ -7,6 +7,7 @@ import {
   C,
   card,
   cel,
+  centred,
   creature,
   type Drawing,
   digger,
@@ -201,7 +202,7 @@ const tools: Readonly<Record<number, Drawing>> = {
   36: prop('mirror-ball', 84),
   34: prop('speaker-high-volume', 80),
   33: monitor([], { width: 92 }),
-  46: prop('couch-and-lamp', 92),
+  46: centred(at(sofa({ width: 330, colour: C.pink }), 0, 0, { scale: 0.3 })),
   35: prop('watermelon', 80),
   32: prop('microphone', 84),
 };
