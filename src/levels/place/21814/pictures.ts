@@ -45,6 +45,8 @@ const COLLEAGUES: readonly PersonOptions[] = [
   { hair: 'fringe', hairColour: 'brown' },
 ];
 
+const CLAW = 'M0,32V0L-19,-24M0,0V-32M0,0L19,-24M0,6L17,16';
+const chickenFoot = stack(line(CLAW, '#3D2436', 17), line(CLAW, '#C4702F', 10), line('M-2,24V4', '#EBA45C', 3));
 const skewer = (turn: number) => prop('meat-skewer', 96, { y: -30, turn });
 /** One of them, both arms up, in a cape of three tiers. */
 const colleague = (i: number, more: PersonOptions = {}): Drawing =>
@@ -256,7 +258,7 @@ export default pictures('f21814', {
     {
       46: { outfit: 'sport', colour: '#FF9CBC' },
       47: ['neck', at(whistle(38), 0, 46)],
-      48: ['leftHand', prop('poultry-leg', 56)],
+      48: ['leftHand', at(chickenFoot, 0, -26)],
       50: ['sunhat', '#FFF3D0'],
     },
   ),
@@ -303,7 +305,7 @@ export default pictures('f21814', {
         shadow: false,
         wears: [['sunhat', '#FFF3D0']],
         armsDo: ['hold', 'slump'],
-        holds: [prop('poultry-leg', 60), undefined],
+        holds: [at(chickenFoot, 4, -26, { turn: 12 }), undefined],
       }),
     ),
   ),
