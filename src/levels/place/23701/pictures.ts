@@ -41,6 +41,14 @@ import {
 const CLAY = { skin: '#E3B68C', hairColour: '#A87B58', shadow: true } as const;
 const SOLDIER: PersonOptions = { ...CLAY, hair: 'topknot', outfit: 'armour', colour: '#D9A878', wears: ['moustache'] };
 
+/** The microphone before his mouth. */
+const boom = stack(line('M-62,16Q-58,46 -30,42', INK, 7), cel(ellipse(-26, 41, 10, 7), '#5A5478', { line: 3 }));
+const headset = stack(
+  rod('M-66,-6C-72,-122 72,-122 66,-6', C.pink, 8),
+  [-69, 69].map((x) => cel(roundRect(x - 13, -22, 26, 44, 12), C.pink)),
+  boom,
+);
+
 const RUNNER = silhouette(person({ pose: 'run', side: 'right', shadow: false }), '#FFFFFF');
 /** The way out, as it looks in every museum of the world. */
 const exit = stack(
@@ -147,7 +155,15 @@ const OUT: readonly PersonOptions[] = [
     legs: '#4F7FC4',
     wears: [['cap', C.pink]],
   },
-  { ...CLAY, age: 'old', hair: 'bald', outfit: 'hoodie', colour: '#8E6BD6', wears: ['headphones'] },
+  {
+    ...CLAY,
+    age: 'old',
+    hair: 'bald',
+    outfit: 'hoodie',
+    colour: '#8E6BD6',
+    wears: ['headphones'],
+    bears: { face: boom },
+  },
   {
     skin: '#6FA88F',
     hairColour: '#4F7F6B',
@@ -220,7 +236,7 @@ export default pictures('f23701', {
     },
     {
       56: { outfit: 'hoodie', colour: '#8E6BD6' },
-      57: 'headphones',
+      57: ['face', headset],
       58: ['belly', prop('guitar', 120, { turn: 20 })],
     },
     { 58: ['belly', drum_] },
