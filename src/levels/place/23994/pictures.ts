@@ -48,6 +48,19 @@ const papers = stack(
   line('M-20,-16h40M-20,-4h40M-20,8h24', '#B9AFC6', 4),
 );
 const button = stack(cel(ellipse(0, 0, 12), C.yellow), fill(ellipse(-4, 0, 2) + ellipse(4, 0, 2), '#3D2436'));
+const hairTie = cel(
+  'M-22,-8Q-24,-18 -12,-17Q-6,-23 0,-18Q8,-23 13,-17Q24,-17 22,-8Q23,2 11,0Q5,5 0,1Q-7,5 -12,0Q-23,1 -22,-8z',
+  '#E8455E',
+  {
+    line: 4,
+    inside: line('M-10,-14V-4M0,-15V-3M10,-14V-4', '#B8283F', 3),
+  },
+);
+/** What it makes of her hair. */
+const tuft = stack(
+  cel('M-10,-8Q-44,-40 -34,-62Q-20,-50 -14,-48Q-10,-68 2,-78Q10,-64 12,-50Q22,-54 34,-64Q44,-40 10,-8z', '#43304A'),
+  hairTie,
+);
 /** Complete, as they sleep in the mirror. */
 const SERVED: readonly PersonOptions[] = [
   { ...LOOKS.teacher, wears: ['glasses'] },
@@ -55,7 +68,7 @@ const SERVED: readonly PersonOptions[] = [
   { ...LOOKS.zhongLi, wears: ['headphones'] },
   { ...LOOKS.jiaHao, outfit: 'suit' },
   { ...LOOKS.thief, wears: [['sleepMask', '#8E6BD6']] },
-  { ...LOOKS.doctor, hair: 'long', wears: [['headband', '#E8455E']] },
+  { ...LOOKS.doctor, hair: 'long', wears: [] },
   { ...LOOKS.boss },
 ];
 const bench = (x: number, y: number, w: number, h: number, colour: string) =>
@@ -184,7 +197,7 @@ const FINDS: Readonly<Record<number, PersonOptions>> = {
   6: { mood: 'shock', pose: 'cheeks' },
 };
 const rider = ([i, x, y, scale]: (typeof SEATS)[number]) =>
-  at(person({ ...SERVED[i], shadow: false, ...FINDS[i] }), x, y, { scale });
+  at(stack(person({ ...SERVED[i], shadow: false, ...FINDS[i] }), i === 5 && at(tuft, 0, -378)), x, y, { scale });
 const ending = ownScreen(
   '#F2C766',
   frameOf(
@@ -208,6 +221,12 @@ const ending = ownScreen(
   ),
 );
 const sleepy = { face: { eyes: 'half', mouth: 'small', signs: ['zzz'] }, beams: 'happy' } as const;
+
+const shinyButton = stack(
+  cel(ellipse(0, 0, 15), '#FFD24A', { line: 3.5, inside: line(ellipse(0, 0, 9), '#D99A2B', 2.5) }),
+  fill(ellipse(-3.5, 0, 2) + ellipse(3.5, 0, 2), '#43365C'),
+  prop('sparkles', 16, { x: 13, y: -12, line: 2 }),
+);
 
 export default pictures('f23994', {
   // The left one asks for the right one.
@@ -272,7 +291,7 @@ export default pictures('f23994', {
     {
       48: { outfit: 'shirt', only: 'top' },
       49: { outfit: 'suit', legs: '#3F4A7D', only: 'legs' },
-      50: ['rightHand', at(prop('gem-stone', 30), -4, -22)],
+      50: ['rightHand', at(shinyButton, -4, -22)],
       collar: ['neck', at(collar, 0, 8)],
     },
     { 48: ['neck', at(collar, 0, 8)] },
@@ -291,9 +310,10 @@ export default pictures('f23994', {
     'p5',
     'doctor',
     { ...sleepy, hair: 'long', face: { eyes: 'half', mouth: 'small', brow: 0 } },
-    { 54: ['eyes', at(brow, -24, -25)], 55: ['headband', '#E8455E'], 56: ['rightHand', halfBun] },
+    { 54: ['eyes', at(brow, -24, -25)], 55: ['hair', tuft], 56: ['rightHand', halfBun] },
     { 54: ['eyes', fill(ellipse(-24, -25, 17, 6), SKINS.light)] },
   ),
+  55: at(hairTie, 0, 8, { scale: 1.6 }),
   ...dressUp(
     'p6',
     'boss',
