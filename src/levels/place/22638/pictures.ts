@@ -126,10 +126,11 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
     cel(ellipse(-170, -146, 12, 9), '#FFFFFF'),
     cel('M-164,-148V-194L-134,-184V-172L-156,-180V-146z', '#FFFFFF'),
   ),
+  // Lamp, bell and mirrors are four circles of one size: where they sit tells what they do.
   41: cel(ellipse(118, -148, 26), '#FFFFFF'),
-  39: stack(tube('M48,-206L56,-252', '#FFFFFF', 3), cel(ellipse(62, -274, 30, 20), '#FFFFFF')),
-  40: stack(tube('M98,-190L122,-212', '#FFFFFF', 3), cel(ellipse(138, -232, 28, 19), '#FFFFFF')),
-  47: stack(cel('M60,-204A19,19 0 0 1 98,-204z', '#FFFFFF'), cel(ellipse(79, -227, 5), '#FFFFFF')),
+  39: stack(tube('M48,-206L56,-252', '#FFFFFF', 3), cel(ellipse(62, -274, 26), '#FFFFFF')),
+  40: stack(tube('M98,-190L122,-212', '#FFFFFF', 3), cel(ellipse(142, -230, 26), '#FFFFFF')),
+  47: cel(ellipse(80, -216, 26), '#FFFFFF'),
   38: stack(cel(ellipse(-2, -106, 13), '#FFFFFF'), cel(roundRect(-6, -95, 8, 30, 2), '#FFFFFF')),
 };
 const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id) => PARTS[id] ?? stack()));
