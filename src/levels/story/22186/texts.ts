@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '浴帘后面有水声',
-  task: '家里多了双45码拖鞋，不是程诺的，找出9处线索',
+  task: '许可买了双45码拖鞋，不是程诺的码，找出9处线索',
   tips: [
     { id: '0', tips: '电脑上开着许可的购物车，点电脑' },
     { id: '1', tips: '订单里有双特大拖鞋，点它' },
