@@ -30,11 +30,19 @@ import {
 } from '../../../../kit/index.ts';
 
 const towel = (colour: string): PersonOptions['wears'] => [['towel', colour]];
-const masseur: PersonOptions = { as: 'masseur', strong: true, mood: 'shy', pose: 'stand' };
-const singer: PersonOptions = { sex: 'f', outfit: 'towel', mood: 'happy', wears: towel('#9B78F0'), pose: 'hold' };
+const masseur: PersonOptions = { as: 'masseur', shoes: 'bare', strong: true, mood: 'shy', pose: 'stand' };
+const singer: PersonOptions = {
+  sex: 'f',
+  outfit: 'towel',
+  shoes: 'bare',
+  mood: 'happy',
+  wears: towel('#9B78F0'),
+  pose: 'hold',
+};
 const friend: PersonOptions = {
   sex: 'f',
   outfit: 'towel',
+  shoes: 'bare',
   weight: 0.9,
   mood: 'cry',
   wears: towel('#FF9FB8'),
@@ -52,7 +60,7 @@ const wife: PersonOptions = {
 const hushes: PersonOptions = { pose: 'sit', mood: 'shy' };
 const sings: PersonOptions = { pose: 'sit', mood: 'laugh' };
 const gasps: PersonOptions = { pose: 'sit', mood: 'shock', armsDo: ['cheeks', 'cheeks'] };
-const husband: PersonOptions = { hair: 'fringe', outfit: 'towel', mood: 'sleep' };
+const husband: PersonOptions = { hair: 'fringe', outfit: 'towel', shoes: 'bare', mood: 'sleep' };
 /** Three steps of warm wood: the higher, the hotter. */
 const PLANKS = '#D99A5B';
 const step = (top: number, depth: number) =>
