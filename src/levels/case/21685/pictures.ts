@@ -144,7 +144,7 @@ const cab = (scale: number) =>
       cel('M-20,0H150L196,92L110,640H-20zM1020,0H850L804,92L890,640H1020z', '#4F3A70'),
       cel('M-20,640Q500,574 1020,640V800H-20z', DASH, { inside: line('M0,668Q500,602 1000,668', '#8467B5', 8) }),
       at(steeringWheel('#2F2745'), 300, 800, { scale: 1.1 }),
-      at(ownHands({ apart: 250, colour: C.purple }), 300, 790),
+      at(ownHands({ apart: 250, colour: C.purple, skin: 'tan' }), 300, 790),
       line('M690,50V90', INK, 14),
       at(behind(290, 112, 60, scale), 690, 138),
     ),
