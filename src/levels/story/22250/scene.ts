@@ -28,7 +28,7 @@ const QUEUE = [
 const gate = (next: number): Prefab[] => [
   standing('crust', spot(500, 138)),
   standing('rubbed', spot(500, 138), { active: false }),
-  standing('smell', spot(590, 500)),
+  standing('smell', spot(386, 490), { scale: 0.8 }),
   ...QUEUE.map(([x, scale], k) => ({ x, scale, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))
     .map(({ x, scale, k }) => actor(`queue${k + 1}`, spot(x, 664), { scale })),
