@@ -272,7 +272,13 @@ export default pictures('f22507', {
   zoomed: board,
   plank: plank('#C98A4E', line('M-100,-4H100M-100,8H100', '#8A5236', 3)),
   shutLaptop: laptop(false),
-  sleeve: cel(roundRect(-19, -32, 38, 62, 14), '#5FB3DC', { line: 4, inside: line('M-19,20H19', '#3F8FBC', 4) }),
+  /** Goes on from her shoulder, and her hand looks out. */
+  sleeve: stack(
+    fill('M0,-38L-13,14H19L20,-38z', '#7CC7E8'),
+    line('M0,-38L-13,14M20,-38L19,14', '#3D2436', 4),
+    fill(ellipse(8, -24, 3) + ellipse(0, -6, 3) + ellipse(12, -8, 3), '#C4E8F8'),
+    cel(roundRect(-16, 8, 38, 12, 5), '#FFD24A', { line: 4 }),
+  ),
   lock: cel('M-18,-50Q24,-60 26,-10Q30,50 6,70Q-22,60 -26,10Q-28,-30 -18,-50z', '#7A4632', {
     inside: line('M-4,-40Q8,0 -2,54', '#5C3222', 4),
   }),

@@ -34,7 +34,7 @@ export default storyScene({
       actor('first', spot(514, 704), { scale: 0.76 }),
       thing('masked', spot(514, 506), { active: false }),
       thing('touch_1_36', spot(479, 584), '36', { active: false, scale: 0.94 }, highlight(70, 90)),
-      thing('move_1_36', spot(479, 584), 'sleeve', { scale: 0.94 }),
+      thing('move_1_36', spot(482, 575), 'sleeve', { scale: 0.94 }),
       thing('touch_1_42', spot(440, 640), '42', { active: false, z: 3 }, highlight(180)),
       thing('move_1_42', spot(414, 664), 'shut', { z: 3, scale: 0.8 }),
     ],
