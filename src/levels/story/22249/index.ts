@@ -92,6 +92,7 @@ export default {
   scenes: {
     scene1: customer(1, 20, { touch_glass: '1', touch_briedcase: '2', touch_businessSuit: '3' }, 'scene2'),
     scene2: customer(2, 22, { touch_can: '5', touch_muscle: '80', touch_bag: '4' }, 'scene3', {
+      shown: ['touch_can', 'touch_muscle', 'touch_bag', 'bites'],
       hidden: { under: 'bagNode', shows: 'bag2', clue: 'touch_diaper', id: '6' },
     }),
     scene3: customer(3, 24, { touch_icon: '76', touch_bar: '75', touch_bigPhone: { id: '11', hides: 2 } }, 'scene4', {

@@ -62,7 +62,7 @@ export default storyScene({
       2,
       clue('touch_can', 100, -160, '5'),
       clue('touch_muscle', -56, -226, [92, 92]),
-      sprite('bites=bites', { at: near(-58, -220) }),
+      sprite('bites=bites', { at: near(-70, -232), active: false }),
       clue('touch_diaper', -130, -210, '6'),
       thing('bag2', near(-130, -160), 'openSack', { active: false, scale: SIZE }),
       thing('bagNode', near(-130, -160), 'sack', { active: false, scale: SIZE }),
