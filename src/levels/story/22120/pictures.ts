@@ -198,9 +198,9 @@ export default pictures('f22120', {
   ),
   /** What she says about herself. */
   denies: stack(
-    cel('M-84,40L-128,92L-48,46z', '#FFFFFF', { line: 5 }),
+    cel('M-26,-36L-8,-80L16,-36z', '#FFFFFF', { line: 5 }),
     cel(roundRect(-114, -42, 228, 88, 40), '#FFFFFF', { line: 5 }),
-    fill('M-82,36L-108,72L-52,40z', '#FFFFFF'),
+    fill('M-20,-32L-8,-64L10,-32z', '#FFFFFF'),
   ),
   steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
   box: carton({ width: 98, height: 70 }),

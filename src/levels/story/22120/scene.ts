@@ -65,9 +65,9 @@ export default levelScene(
       thing('105_touchShowNode', spot(480, 690), 'slipper', { z: 3 }),
       node(
         'denial',
-        { at: spot(712, 322), active: false, z: 5 },
+        { at: spot(552, 508), active: false, z: 5 },
         sprite('denies=cloud'),
-        label('denied', '', { at: [6, 26], size: [210, 60], fontSize: 34, weight: 900, colour: '#3D2436' }),
+        label('denied', '', { at: [0, -20], size: [210, 60], fontSize: 34, weight: 900, colour: '#3D2436' }),
       ),
       thing('gift', spot(480, 670), 'parcel', { active: false, z: 4 }),
     ),
