@@ -27,15 +27,16 @@ export default {
   scenes: {
     watch: {
       people: {
-        left: { onto: 'leftGirl', tip: 'p1', runs: [hide('leftFog'), show('leftFace')] },
-        middle: { onto: 'middleGirl', tip: 'p2', runs: [hide('middleFog'), show('middleFace')] },
-        right: { onto: 'rightGirl', tip: 'p3', runs: [hide('rightFog'), show('rightFace')] },
+        left: { onto: 'leftGirl', tip: 'p1', runs: [hide('leftFog'), show('leftFace'), remark('1')] },
+        middle: { onto: 'middleGirl', tip: 'p2', runs: [hide('middleFog'), show('middleFace'), remark('2')] },
+        right: { onto: 'rightGirl', tip: 'p3', runs: [hide('rightFog'), show('rightFace'), remark('3')] },
       },
-      leave: [say('1'), say('2'), say('3'), say('4'), say('5')],
+      leave: [pause(2), say('4')],
       to: 'search',
     },
     search: {
       cut: true,
+      enter: [remark('5')],
       clues: {
         空调温度: '17',
         面红耳赤: { id: '21', takes: 'thermometer' },
