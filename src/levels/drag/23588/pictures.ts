@@ -101,6 +101,7 @@ const house = stack(
   line('M300,716h96q34,0 30,-24q-8,-18 -24,-6M330,742h150q30,2 28,24q-8,16 -22,6', '#FFFFFF', 7),
   at(note(['油漆', '未干'], { width: 92, height: 92 }), 404, 806, { turn: -24 }),
   rod('M470,712Q580,730 700,716', '#E3C48A', 3, { line: 3 }),
+  [470, 700].map((x) => cel(roundRect(x - 9, 696, 18, 34, 6), WOOD.rail, { line: 4 })),
   at(prop('t-shirt', 62), 530, 754, { turn: -58 }),
   at(prop('socks', 46), 610, 754, { turn: -64 }),
   at(prop('leaf-fluttering-in-wind', 50), 340, 846, { turn: -20 }),
