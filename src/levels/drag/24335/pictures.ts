@@ -158,7 +158,7 @@ export default pictures('f24335', {
   post: stack(
     line('M0,0V-300', INK, 19),
     line('M0,0V-300', '#B58A62', 10),
-    line('M0,-286Q150,-246 320,-300', INK, 6),
+    line('M0,-286Q330,-230 800,-364', INK, 6),
     cel(roundRect(-46, -220, 92, 104, 6), '#FFFFFF'),
     cel(roundRect(-46, -220, 92, 28, 6), C.red),
     at(words('休息', 36), 0, -154),
