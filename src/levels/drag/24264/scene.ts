@@ -12,7 +12,7 @@ export default tokenScene({
     actor('yan', [-226, -296], { scale: 0.6, z: 2 }),
     sprite('seat=seat', { at: [0, -236], ownOrigin: true, scale: 0.9, z: -2 }),
     sprite('rockery=rockery', { at: [-104, -80], z: -2 }),
-    sprite('wine=wine', { at: [326, -262], ownOrigin: true, z: 4 }),
+    sprite('wine=wine', { at: [332, -224], ownOrigin: true, scale: 0.96, z: 4 }),
   ],
   things: {
     1: { at: [322, -226], z: 2 },
