@@ -15,7 +15,7 @@ export default stripScene({
   spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
   // Put aside by whoever sat down first.
   front: SEATS.filter(({ id }) => TAKEN.includes(id)).map(({ id, at: [x, y] }) =>
-    standing(`aside${id}=beside${id}`, [x + 104, y - 8]),
+    standing(`aside${id}=beside${id}`, [x + 85, y - 8]),
   ),
   innocent: [standing('lion', [330, -70]), actor('cat', [-332, 150], { scale: 0.6 })],
   above: [
