@@ -16,6 +16,7 @@ import {
   hollow,
   INK,
   iceBox,
+  lolly,
   LOOKS,
   line,
   live,
@@ -60,7 +61,7 @@ const people: Readonly<Record<number, Drawing>> = {
   18: stack(at(lies(17), -26, 0), prop('dog', 76, { x: 36, y: 36 })),
   19: holding(18, 'camera', 180),
   22: lies(21, { as: 'diver', shoes: undefined }),
-  24: stack(lies(23, { pose: 'floor' }, 0.5), prop('soft-ice-cream', 60, { x: 46, y: -28 })),
+  24: stack(lies(23, { pose: 'floor' }, 0.5), at(lolly(62), 46, -14)),
 };
 
 /** A hundred years old, seen from above her nose. */
@@ -179,7 +180,7 @@ const boat = (open: boolean) =>
   stack(
     at(person({ ...seller, shadow: false, pose: open ? 'cheer' : 'hold' }), 64, 34, { scale: 0.42 }),
     at(stack(iceBox('back'), iceBox('front')), -36, 4, { scale: 0.44 }),
-    prop('soft-ice-cream', open ? 74 : 56, { x: -36, y: -86 }),
+    at(lolly(open ? 92 : 76), -36, -66),
     at(rowingBoat({ width: 270 }), 0, 26),
   );
 
@@ -262,7 +263,7 @@ export default pictures('f22956', {
     line('M-10,16Q50,34 100,24T200,18T312,14', '#FFFFFF', 9),
     [hollow(person({ pose: 'cheer', shadow: false }), SAND, 0.8), 150, 346],
     [prop('sunglasses', 84), 150, 120],
-    [prop('soft-ice-cream', 70), 240, 92, { turn: 16 }],
+    [lolly(84), 240, 112, { turn: 16 }],
     [prop('crab', 56), 44, 146],
   ),
 });
