@@ -155,7 +155,7 @@ export default pictures('f24474', {
       ),
     }),
     // Her arm lies on it, as that of no sleeper does.
-    rod('M654,900Q730,880 786,946', '#A9E3CE', 34),
+    rod('M640,948Q712,884 786,946', '#A9E3CE', 34),
     at(grip(), 800, 968, { turn: 56, scale: 0.9 }),
   ),
   flap: stack(
