@@ -224,7 +224,14 @@ const wallpaper = stack(
 const LOOSE: Record<number, Drawing> = {
   5: stack(prop('star', 60, { x: -22 }), prop('red-heart', 44, { x: 30, y: 8 })),
   7: at(hairpin, 0, 0, { scale: 2.2 }),
-  18: stack([-24, 24].map((x) => cel(ellipse(x, 0, 20), '#FFFFFF'))),
+  18: stack(
+    [-26, 26].map((x) =>
+      stack(
+        cel(roundRect(x - 8, -46, 16, 36, 7), '#F2C14E', { line: 3.5 }),
+        cel(ellipse(x, 6, 20), '#EFE3F2', { inside: fill(ellipse(x - 6, -1, 7, 6), '#FFFFFF') }),
+      ),
+    ),
+  ),
   24: stack(
     rod('M-34,-22C-34,-66 34,-66 34,-22', '#8E97AE', 5, { line: 2.5 }),
     [-34, 34].map((x) => cel(ellipse(x, -20, 12, 15), '#F2893A')),
