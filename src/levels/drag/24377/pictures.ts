@@ -334,8 +334,11 @@ export default pictures('f24377', {
       stack(
         [-24, 24].map((x) =>
           stack(
-            line(path`M${x},-34q10,10 0,20`, C.yellow, 5),
-            cel(ellipse(x, 4, 17), '#FFFFFF', { inside: fill(ellipse(x - 6, -2, 4), '#FFD3E2') }),
+            line(path`M${x},-12v-18q0,-12 10,-12t10,14`, INK, 11),
+            line(path`M${x},-12v-18q0,-12 10,-12t10,14`, C.yellow, 5),
+            cel(path`M${x},-18Q${x + 30},24 ${x},28Q${x - 30},24 ${x},-18z`, C.purple, {
+              inside: fill(ellipse(x - 5, 10, 4, 7), '#FFFFFF'),
+            }),
           ),
         ),
       ),
