@@ -84,7 +84,8 @@ const corsage = (fresh: boolean) =>
     fresh ? prop('rosette', 78) : prop('wilted-flower', 76),
     fresh && [prop('rose', 44, { y: -12, line: 3 }), at(drop(16), 24, 16), at(drop(14), -22, 20)],
   );
-const kennelDog = prop('guide-dog', 110);
+const YELLOW_COAT = '#EDB552';
+const kennelDog = dyed(prop('dog', 110), YELLOW_COAT);
 const kennel = (tenant?: Drawing) =>
   stack(
     cel(roundRect(-52, -70, 104, 74, 4), '#C9604F', { inside: line('M-52,-40H52M-52,-14H52', '#A8483A', 4) }),
@@ -266,9 +267,9 @@ export default pictures('f24339', {
     21: [cameraOf(0), cameraOf(2), cameraOf(1)],
     22: [corsage(false), dyed(prop('rosette', 70), '#D8D8E8'), corsage(true)],
     23: [
-      kennel(faded(prop('guide-dog', 92, { x: 10, y: -30 }))),
+      kennel(faded(dyed(prop('dog', 84, { x: 10, y: -30 }), YELLOW_COAT))),
       kennel(prop('black-cat', 50, { y: -18, line: 3 })),
-      kennel(prop('guide-dog', 92, { x: 10, y: -30 })),
+      kennel(dyed(prop('dog', 84, { x: 10, y: -30 }), YELLOW_COAT)),
     ],
     25: [
       // The cradle is old; who will lie in it is not.
