@@ -148,7 +148,7 @@ const DETECTIVE: PersonOptions = {
   legs: '#7A4632',
   look: -1,
   armsDo: ['give', 'hold'],
-  holds: [at(notes, -4, -20), undefined],
+  holds: [at(notes, -8, -46), undefined],
 };
 const pocketful = stack(
   at(theTail, 0, -8, { turn: 22 }),
