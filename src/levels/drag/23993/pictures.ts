@@ -233,8 +233,15 @@ export default pictures('f23993', {
     ],
     9: [
       at(
-        cel('M-48,10Q-44,-30 0,-26Q44,-30 48,10Q0,30 -48,10z', '#F4F5FB', {
-          inside: fill([ellipse(-16, -4, 11, 8), ellipse(22, 4, 10, 8)].join(''), '#5A5470'),
+        // Fallen in at the top, with its black patches and the seams between them.
+        cel('M-52,12Q-54,-34 -24,-36Q-2,-18 26,-36Q54,-32 52,12Q0,32 -52,12z', '#F4F5FB', {
+          inside: stack(
+            line('M-14,-4L-30,-14M14,-4L32,-14M-9,12L-20,24M9,12L20,24M0,-12V-26', '#3D3550', 4),
+            fill(
+              'M0,-14L16,-4L10,12H-10L-16,-4zM-56,-20L-34,-24L-28,-10L-40,4L-56,2zM56,-20L34,-24L30,-10L40,4L56,2zM-30,20L-14,22L-12,34H-34zM30,20L14,22L12,34H34z',
+              '#3D3550',
+            ),
+          ),
         }),
         0,
         0,
