@@ -157,11 +157,12 @@ const house = (isClean: boolean) =>
       ),
   );
 
-const RUBBER = '#FFCB3D';
+const RUBBER = '#FF8FB4';
 /** The player's own rubber glove; what it holds has its middle in the origin. */
 const glove = stack(
+  [-48, -16, 16, 47].map((x, i) => cel(roundRect(x - 16, [-70, -84, -80, -64][i] ?? 0, 32, 150, 16), RUBBER)),
   cel('M-74,330V150Q-96,70 -66,10H62Q98,60 78,150V330z', RUBBER),
-  cel(roundRect(-92, 214, 186, 34, 14), '#FFE08A'),
+  cel(roundRect(-92, 214, 186, 34, 14), '#FFC9DA'),
 );
 /** What it holds leans on the palm; the fingers are behind it. */
 const thumb = cel('M-84,150Q-92,84 -58,44Q-34,16 -22,34Q-14,50 -32,76Q-34,114 -24,150z', RUBBER);
