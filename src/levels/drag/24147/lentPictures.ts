@@ -54,6 +54,13 @@ export const coat = (width: number, height: number): Drawing => {
     cel(roundRect(-half * 0.6, -height - 8, half * 1.2, 16, 8), '#FFF0F0', { line: 3.5 }),
   );
 };
+/** No sleeves, no buttons: it goes over the head. */
+export const vest = (width: number, height: number): Drawing => {
+  const half = width / 2;
+  return sewn(
+    path`M${-half},0V${-height * 0.5}Q${-half * 0.5},${-height * 0.6} ${-half * 0.66},${-height}H${-half * 0.3}Q0,${-height * 0.42} ${half * 0.3},${-height}H${half * 0.66}Q${half * 0.5},${-height * 0.6} ${half},${-height * 0.5}V0z`,
+  );
+};
 export const scarf = (width: number): Drawing =>
   stack(
     sewn(path`M${width * 0.1},-4h36l6,112h-40z`),

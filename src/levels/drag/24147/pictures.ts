@@ -48,6 +48,7 @@ import {
   sewn,
   shawl,
   sock,
+  vest,
 } from './lentPictures.ts';
 
 const teapot = prop('teapot', 124);
@@ -197,7 +198,7 @@ export default pictures('f24147', {
       ),
     ],
     9: [
-      stack(potted(onFeet(prop('cactus', 96)), { width: 64 }), at(coat(54, 50), 0, -64)),
+      stack(potted(onFeet(prop('cactus', 96)), { width: 64 }), at(vest(70, 60), 0, -62)),
       stack(
         potted(onFeet(prop('cactus', 84)), { width: 64 }),
         fill('M-52,-4V-110C-52,-166 52,-166 52,-110V-4z', '#FFFFFF', { opacity: 0.4 }),
