@@ -6,7 +6,7 @@ export default {
   closing: [cutTo('excursion')],
   runs: {
     1: [effect('frog')],
-    2: [effect('chicken')],
+    2: [effect('bird')],
     3: [effect('wind')],
     4: [effect('rise')],
     5: [effect('rise')],

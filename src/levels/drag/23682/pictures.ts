@@ -167,7 +167,7 @@ const overgrown = stack(
     line: 4,
   }),
   prop('empty-nest', 96, { x: -54, y: -176 }),
-  prop('front-facing-baby-chick', 66, { x: -54, y: -212 }),
+  prop('bird', 66, { x: -54, y: -212 }),
   at(
     stack(
       // Round him and the bed, again and again: what is behind them is not seen.
@@ -293,17 +293,17 @@ export default pictures('f23682', {
   }),
   ...changing({
     1: [bowl(tadpoles), stack(aquarium(104, []), prop('frog', 88, { y: -66 }))],
-    2: [
-      prop('nest-with-eggs', 96),
-      stack(prop('empty-nest', 96, { y: 16 }), prop('front-facing-baby-chick', 78, { y: -20 })),
-    ],
+    2: [prop('nest-with-eggs', 96), stack(prop('empty-nest', 96, { y: 16 }), prop('bird', 78, { y: -20 }))],
     3: [prop('bug', 80), prop('butterfly', 108)],
     4: [
       stack(
-        line('M0,0V-190', INK, 9),
+        line('M0,-190L-34,-10q-4,12 -14,4', INK, 9),
         at(open('#E8557A'), 0, -150, { scale: 1.1 }),
-        cel('M-20,0Q-14,-40 0,-58Q14,-40 20,0z', '#C9A86A', {
-          inside: line('M-14,-14q14,10 28,0M-10,-32q10,8 20,0', '#8A6A3A', 4),
+        cel('M4,0Q12,-46 28,-70Q44,-46 52,0z', '#C9A86A', {
+          inside: stack(
+            fill('M16,-46L28,-74L40,-46Q28,-38 16,-46z', '#7FCB5A'),
+            line('M8,-14q20,12 40,0M14,-34q14,10 28,0', '#8A6A3A', 4),
+          ),
         }),
       ),
       stack(at(open('#E8557A'), 0, -130, { scale: 1.1 }), bamboo),
