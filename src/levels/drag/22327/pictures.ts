@@ -248,8 +248,9 @@ export default pictures('f22327', {
   ),
   clue9: falls(shattered(prop('drinking-glass', 60))),
   clue10: falls(cel('M-30,-8Q0,50 30,-8z', '#F08A3C')),
-  clue13: falls(prop('brick', 60)),
-  clue14: falls(prop('feather', 60)),
+  // Beside the head of the sleeper, and before his quilt begins.
+  clue13: at(falls(prop('brick', 60)), -68, 0),
+  clue14: at(falls(prop('feather', 60)), -96, 0),
   clue15: falls(line('M-4,-26L8,-8L-6,4L10,28', '#3D2436', 8)),
   banner: card.below(
     [
