@@ -166,7 +166,7 @@ const toiletOf = (music: boolean) =>
     : stack(
         cel(roundRect(-40, -86, 80, 86, 3), '#C9764A', { inside: line('M-20,-86V0M0,-86V0M20,-86V0', '#A0583A', 5) }),
         cel('M-60,-80Q0,-140 60,-80Q0,-94 -60,-80z', '#E0B45A'),
-        at(plaque('自备水', 24, { ink: '#3D2436' }), -4, -106),
+        at(plaque('自备水', 20, { ink: '#3D2436' }), -4, -56),
         prop('fly', 28, { x: 50, y: -100, line: 2 }),
         prop('fly', 24, { x: -52, y: -70, line: 2 }),
       );
