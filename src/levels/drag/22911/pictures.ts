@@ -163,8 +163,6 @@ const closed = ({ id, left, right }: Office) => {
   return stack(
     fill(path`M${-half},${4 - STOREY}H${half}V-4H${-half}z`, shade(light(colour, 0.1), 0.42)),
     fill(path`M${-half},-34H${half}V-4H${-half}z`, shade(colour, 0.56)),
-    // The weather has gone through the ceiling.
-    id === 3 && [at(prop('tornado', 220), half - 54, -STOREY - 100), at(prop('collision', 96), half - 60, -STOREY + 4)],
     // As large as the room leaves space for between the wall and whoever sits there.
     at(onFeet(fit(wrong, 112, 146)), 56 - half, -22),
   );
