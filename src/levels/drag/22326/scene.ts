@@ -13,7 +13,7 @@ export default pileScene({
   front: [
     sprite('corner=corner', { at: [296, -400], ownOrigin: true }),
     label('tally', '一', { at: [310, -124], size: [130, 90], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
-    actor('pillow', [190, -424], { scale: 1.16, active: false }),
+    actor('pillow', [176, -462], { scale: 1.16, active: false }),
     actor('sleeping', [0, -462], { scale: 1.14, active: false }),
     actor('shading', [-176, -464], { scale: 0.84, active: false }),
   ],
