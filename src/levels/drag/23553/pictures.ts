@@ -102,7 +102,10 @@ const mouseDoor = stack(
   cel(ellipse(20, 6, 5), C.yellow, { line: 2 }),
   cel(roundRect(-20, -22, 40, 18, 4), '#FFFFFF', { line: 2.5 }),
   at(words('鼠宅', 15), 0, -13),
+  // Father, mother, child.
   prop('mouse-face', 44, { x: 58, y: 14, line: 3 }),
+  prop('mouse-face', 42, { x: -58, y: 15, line: 3 }),
+  prop('mouse-face', 28, { x: -22, y: 24, line: 2.5 }),
 );
 const rocker = (isNew: boolean) =>
   stack(
