@@ -136,7 +136,7 @@ export default pictures('f23062', {
   /** The only flat thing in the room, until now. */
   searched: stack(
     // Bare shins and his red shoes, toes up.
-    [-96, -46].map((y, i) =>
+    [-84, -46].map((y, i) =>
       at(
         stack(
           cel(roundRect(-30, 0, 130, 30, 14), '#FBCBA6'),
@@ -144,8 +144,9 @@ export default pictures('f23062', {
             inside: line('M-54,30V-30', '#FFFFFF', 9),
           }),
         ),
-        -46 - i * 26,
+        -40 - i * 20,
         y + 8,
+        { scale: 0.72 },
       ),
     ),
     cel('M60,-136Q-30,-150 -34,-86Q-36,-20 60,-4z', '#3E9BE0'),
