@@ -34,8 +34,8 @@ export default tokenScene({
     lastScene(
       'sky',
       sprite('moon=moon', { at: screenSpot(430, 650), ownOrigin: true }),
-      sprite('ladder=ladder', { at: screenSpot(262, 1270), ownOrigin: true }),
-      actor('hanger', screenSpot(298, 984), { scale: 0.86 }),
+      sprite('ladder=ladder', { at: screenSpot(196, 1270), ownOrigin: true }),
+      actor('hanger', screenSpot(232, 984), { scale: 0.86 }),
       thing('forgotten', screenSpot(806, 1262)),
       thing('sign', screenSpot(238, 1268)),
       sprite('shell=back', { at: screenSpot(575, 1010), scale: 1.3, angle: -8 }),
