@@ -89,7 +89,7 @@ const RESTS = [
   'nose',
   'hand-with-fingers-splayed',
   'spider',
-  'tiger',
+  'tiger-face',
   'monkey',
 ];
 const bridge = cel('M-32,12V-4Q0,-42 32,-4V12H20Q0,-18 -20,12z', '#C9CDD8', {
