@@ -233,6 +233,15 @@ export default pictures('f22633', {
   ),
   party: scene(
     place('oldStreet', { size: 'full', without: ['bench'] }),
+    // Only the crown of the tree is seen above the roofs.
+    ...[
+      [164, 500, -30],
+      [216, 476, 16],
+      [252, 520, 50],
+      [196, 540, -8],
+      [236, 568, 24],
+      [158, 560, -50],
+    ].map(([x = 0, y = 0, turn = 0]) => put(prop('maple-leaf', 50, { line: 3 }), x, y, { turn })),
     put(
       throng(
         DEBTORS.map(([look]) => ({ ...look, mood: 'laugh', pose: 'cheer' })),
