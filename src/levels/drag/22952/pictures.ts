@@ -196,7 +196,8 @@ const stairs = stack(
         cel(polygon([-w - 4, y + 6], [w + 4, y + 6], [next, y + 122], [-next, y + 122]), STONE[i] ?? C.pink, {
           line: 4,
         }),
-        at(words(String(i + 1), 62, { colour: '#FFFFFF', line: 6 }), -w + 42, y + 50),
+        // Beside those who stand on it.
+        at(words(String(i + 1), 62, { colour: '#FFFFFF', line: 6 }), -w + 42, y - 56),
       ),
     ),
   // A shadow that is too round for a cloud.
