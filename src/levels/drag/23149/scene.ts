@@ -42,7 +42,7 @@ export default rankScene({
     [1, 2, 3, 4, 5],
   ],
   ticks: true,
-  start: 425,
+  start: 372,
   above: [
     lastScene(
       'kitchen',
