@@ -154,6 +154,8 @@ const marks = Object.fromEntries(
       const { x: cx, y: cy, row } = PLACES[cell] ?? { x, y, row: 0 };
       const name = CELLS[cell]?.[0] ?? '';
       const label = LABELS[name];
+      // Room for how many there are.
+      const many = ids.length > 1 && row !== 1;
       const mark = stack(
         row === 1 && at(hanger, 0, -46),
         label
@@ -161,7 +163,18 @@ const marks = Object.fromEntries(
           : silhouette(pieces[id] ?? NOTHING, '#B58A74'),
         NOTES[name],
       );
-      return [`${id}place`, framed(at(mark, cx - x - (ids.length > 1 ? 12 : 0), y - cy), -110, -110, 220, 220)];
+      return [
+        `${id}place`,
+        framed(
+          many
+            ? at(mark, cx - x - 22, y - cy - 4, { scale: 0.84 })
+            : at(mark, cx - x - (ids.length > 1 ? 12 : 0), y - cy),
+          -110,
+          -110,
+          220,
+          220,
+        ),
+      ];
     }),
   ),
 );
