@@ -55,7 +55,7 @@ export default findScene({
   ],
   // His wish stays in sight wherever the picture goes.
   above: [
-    ...WISHES.map(([id], i) => sprite(`wish${id}=wish${id}`, { at: screenSpot(500, 454), active: !i })),
+    ...WISHES.map(([id], i) => sprite(`wish${id}=wish${id}`, { at: screenSpot(500, 446), scale: 0.8, active: !i })),
     lastScene('home'),
   ],
 });
