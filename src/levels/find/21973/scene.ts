@@ -64,7 +64,7 @@ export default findScene({
   front: [
     thing('door', spot(850, 484), { scale: 0.8 }),
     thing('sign', spot(850, 381), { scale: 0.8 }),
-    bubbleOf('检票员:woman', spot(336, 132), { name: 'nodeTalk', tail: -10, size: [340, 104] }),
+    bubbleOf('检票员:woman', spot(302, 144), { name: 'nodeTalk', tail: 92, size: [272, 124] }),
   ],
   above: [
     lastScene(
