@@ -1,6 +1,5 @@
 import {
   actor,
-  bubbleOf,
   closeUp,
   findScene,
   has,
@@ -67,8 +66,6 @@ export default findScene({
     standing('tub', spot(500, 340), { scale: 0.91 }),
     standing('flowerpot', spot(226, 706)),
     ...ashore,
-    bubbleOf('哥哥:boy', spot(330, 160), { size: [330, 100] }),
-    bubbleOf('妹妹:girl', spot(668, 160), { size: [330, 100] }),
     node(
       'buttonLayout',
       { active: false, z: 30 },
