@@ -66,6 +66,7 @@ export default {
   opening: [remark('touchy', 'nodeTalk')],
   closing: [
     hide([
+      'table',
       'nylon',
       'fruit',
       'candle',

@@ -213,6 +213,11 @@ export default pictures('f20073', {
   2: calendar('龙'),
   3: bucket,
   4: at(shattered(monitor(['假的'], { width: 150 })), 0, 0),
+  table: stack(
+    cel(polygon([-104, 0], [-88, 0], [-88, 84], [-104, 84]), '#B0703F'),
+    cel(polygon([88, 0], [104, 0], [104, 84], [88, 84]), '#B0703F'),
+    cel(roundRect(-124, -8, 248, 20, 6), '#B0703F'),
+  ),
   5: shattered(centred(television({ width: 150, showing: 'no-entry' }))),
   6: electricFan(150),
   7: hisPicture,

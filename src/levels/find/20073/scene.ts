@@ -22,6 +22,7 @@ export default findScene({
     standing('shadow', spot(732, 424)),
     standing('body', spot(0, 0)),
     actor('knight=113_touchShowNode', spot(704, 556), { scale: 0.62, active: false }),
+    standing('table', spot(640, 428)),
     thing('shield', spot(614, 400), { active: false }),
     actor('dragon', spot(300, 384), { scale: 0.88 }),
     thing('pail', spot(372, 84), { angle: -8, active: false }),
@@ -41,7 +42,7 @@ export default findScene({
     2: spot(540, 214),
     3: hidden(226, 656),
     4: hidden(750, 640),
-    5: hidden(640, 352),
+    5: hidden(640, 374),
     6: hidden(560, 640),
     7: spot(920, 404),
     8: hidden(336, 690),
@@ -68,7 +69,7 @@ export default findScene({
   },
   front: [
     node('everybody', { at: spot(474, 420), size: [650, 400] }),
-    bubbleOf('火龙:grandma', spot(664, 114), { name: 'nodeTalk', tail: 20, size: [350, 80] }),
+    bubbleOf('火龙:grandma', spot(618, 114), { name: 'nodeTalk', tail: -146, size: [350, 80] }),
   ],
   above: [
     closeUp('tvNode', sprite('tvBig=tvBig')),
