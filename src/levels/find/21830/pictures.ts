@@ -196,10 +196,10 @@ export default pictures('f21830', {
   ),
   /** Each has one arm of the other's: hers with red nails, his with a cuff. */
   swapped: stack(
-    limb('M98,-118Q84,-40 22,16', '#2F55C8'),
+    limb('M98,-118Q84,-40 22,16', HIM.colour ?? C.blue),
     line('M50,-22L76,6', '#FFFFFF', 16),
     limb('M-98,-118Q-84,-40 -16,16', PLASTIC),
-    limb('M-98,-118Q-94,-56 -62,-16', '#FF5C93'),
+    limb('M-98,-118Q-94,-56 -62,-16', HER.colour ?? C.pink),
     line('M-80,-2L-44,-30', '#FFFFFF', 14),
     at(
       stack(
