@@ -63,8 +63,7 @@ export default findScene({
   },
   front: [
     actor('witch', spot(786, 712), { scale: 0.78 }),
-    bubbleOf('女巫:grandma', spot(736, 140), { name: 'witchTalk', tail: 20, size: [196, 116] }),
-    bubbleOf('王子:youngMan', spot(264, 140), { name: 'princeTalk', tail: -20, size: [196, 116] }),
+    bubbleOf('王子:youngMan', spot(192, 336), { name: 'princeTalk', tail: 10, size: [196, 96] }),
   ],
   above: [closeUp('tvNode', sprite('tvBig=btnClick_tvShow'))],
 });
