@@ -49,13 +49,14 @@ export default {
       runs: [hide(['14_touchShowNodelong', 'xiziMove']), swap('xiziNode1', 'xiziNode2')],
     },
   ],
-  does: { 8: [effect('splash'), show('fish'), bump('fish')] },
+  does: { 8: [effect('splash'), swap('thing8', 'bareRod'), show('fish'), bump('fish')] },
   closing: [
     effect('cloth'),
     hide([
       'pot',
       'camper',
       'fish',
+      'bareRod',
       'cords',
       'boss',
       'folded',

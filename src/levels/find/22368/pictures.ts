@@ -184,6 +184,11 @@ export default pictures('f22368', {
     prop('yarn', 66, { x: 4, y: 66 }),
   ),
   8: prop('fishing-pole', 130),
+  /** Its fish is off the hook. */
+  bareRod: stack(
+    line('M26,-50V14q0,12 -12,10', INK, 4),
+    rod('M-40,60L-22,-30Q-12,-66 26,-50', '#8FB05A', 7, { line: 3.5 }),
+  ),
   9: prop('teddy-bear', 96),
   10: prop('ping-pong', 100),
   // He has turned round at last.

@@ -27,7 +27,10 @@ export default findScene({
     9: { at: spot(548, 668), hidden: true },
     10: { at: spot(540, 190), hidden: true },
   },
-  front: [sprite('camper=camper', { at: spot(776, 214), active: false })],
+  front: [
+    thing('bareRod', spot(722, 548), { active: false }),
+    sprite('camper=camper', { at: spot(776, 214), active: false }),
+  ],
   things: {
     yarn: { picture: 'yarn', at: spot(204, 590) },
     pot: { picture: '3', at: spot(344, 410) },
