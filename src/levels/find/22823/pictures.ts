@@ -15,7 +15,6 @@ import {
   ellipse,
   fill,
   guest,
-  ladle,
   line,
   note,
   type PersonOptions,
@@ -73,6 +72,10 @@ const cushions = stack(
 );
 const twig = prop('herb', 110, { line: 3.5 });
 const MOTHER: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'apron', mood: 'calm', pose: 'up', holds: [twig, twig] };
+/** For whoever has washed. */
+const towel = cel('M-32,-8Q0,-18 32,-8L36,92Q0,100 -36,92z', '#FFF6E3', {
+  inside: line('M-40,62H40M-40,76H40', '#FF8FA8', 7),
+});
 /** At home the bear wears nothing but its skin, and glasses. */
 const FATHER: PersonOptions = {
   hair: 'receding',
@@ -161,7 +164,7 @@ export default pictures('f22823', {
     ...MOTHER,
     mood: 'doubt',
     look: -1,
-    holds: [at(ladle(150), 0, 0, { turn: -30 }), undefined],
+    holds: [towel, undefined],
     armsDo: [{ to: [-104, 290] }, 'hips'],
   }),
   bear: creature('爸爸', grizzly(['M-104,-250Q-178,-170 -64,-130', 'M104,-250Q178,-170 64,-130'], good)),
