@@ -52,7 +52,7 @@ export default {
       hit: hit.within(120),
       bares: 12,
       uses: true,
-      runs: [effect('steps'), hide('knoll')],
+      runs: [effect('steps'), hide(['knoll', 'baba']), show('athome')],
     },
     { on: 'boxTouchNode', uses: true, runs: [effect('creak'), hide('boxTouchNode'), show('box'), show('daiziNode1')] },
     { on: 'daiziNode1', uses: true, bares: 7, runs: [hide('daiziNode1')] },

@@ -115,6 +115,8 @@ const hoe = stack(
   cel(roundRect(-11, -264, 22, 32, 5), '#8F9BB8'),
 );
 /** The same grandmother at the same spot, before a little more of it. */
+/** Its roots are under the soil. */
+const planted = stack(springOnion(), cel('M-27,76Q-20,44 0,44Q20,44 27,76z', '#A8673A', { line: 4 }));
 const sea = stack(
   fill('M0,0H1000V700H0z', gradient(['#6FC3F5', '#D6F1FF'])),
   prop('sun', 130, { x: 770, y: 566 }),
@@ -138,9 +140,9 @@ const sea = stack(
     '#C4EEFF',
     6,
   ),
-  [160, 214, 268, 540, 592, 840].map((x) => at(springOnion(), x, 1176, { scale: 0.9 })),
-  [150, 214, 278, 560, 624, 796, 860].map((x) => at(springOnion(), x, 1262, { scale: 1.15 })),
-  [170, 244, 530, 606, 682, 758, 834].map((x) => at(springOnion(), x, 1352, { scale: 1.35 })),
+  [160, 214, 268, 540, 592, 840].map((x) => at(planted, x, 1176, { scale: 0.9 })),
+  [150, 214, 278, 560, 624, 796, 860].map((x) => at(planted, x, 1262, { scale: 1.15 })),
+  [170, 244, 530, 606, 682, 758, 834].map((x) => at(planted, x, 1352, { scale: 1.35 })),
   at(
     stack(swimRing('back'), at(bust({ ...GIRL, mood: 'laugh', pose: 'cheer' }, 50), 0, 4), swimRing('front')),
     560,
@@ -182,6 +184,7 @@ export default pictures('f22375', {
   girl: halfHidden(guest('小孙女', { ...GIRL, pose: 'cheer' }), 60),
   vat,
   hoe,
+  athome: person({ ...FATHER, mood: 'happy', pose: 'wave' }),
   baba: at(person({ ...FATHER, mood: 'happy', pose: 'wave' }), 0, 40, { scale: 0.27 }),
   men: stack(
     cel(roundRect(-52, -86, 104, 172, 4), '#A9603A', { inside: line('M0,-86V86', '#7A4028', 6) }),
