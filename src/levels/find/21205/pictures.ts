@@ -114,8 +114,8 @@ const hisRod = fishingRod(GRANDPA, {
   at: [290, 694],
   scale: 0.92,
   hand: 'rightHand',
-  tip: [470, 330],
-  end: [612, 368],
+  tip: [600, 306],
+  end: [606, 374],
   bare: true,
 });
 const neighbour = (
