@@ -37,7 +37,7 @@ export default {
         shake('thing8'),
         shake('thing10'),
         pause(1.6),
-        hide(['song', 'horn'], 0.3),
+        hide(['song', 'horn', 'cord'], 0.3),
       ],
     },
   ],

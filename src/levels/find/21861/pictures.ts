@@ -142,6 +142,8 @@ export default pictures('f21861', {
     armsDo: ['hips', 'up'],
     holds: [undefined, prop('toothbrush', 130, { y: -30 })],
   }),
+  /** Dental floss, with a trumpet in the loop. */
+  cord: line('M0,-120V60q-12,20 0,26q12,-6 0,-26', '#F4F7FA', 5),
   bird: stack(
     prop('bird', 78),
     at(cel(roundRect(-12, -15, 24, 30, 3), '#FFFFFF', { line: 3, inside: line('M-6,-5h12M-6,3h12', C.red, 3) }), 6, 24),

@@ -10,6 +10,7 @@ export default findScene({
     sprite('home=home', { at: spot(500, 390), active: false }),
     actor('dentist', spot(236, 650), { scale: 0.62 }),
     sprite('drool=drool', { at: spot(0, 0), ownOrigin: true, active: false }),
+    sprite('cord=cord', { at: spot(560, 380) }),
   ],
   finds: {
     1: spot(308, 298),
