@@ -44,8 +44,7 @@ export default findScene({
     standing('beam', spot(426, 552), { opacity: 80, angle: 8 }),
     standing('trunk', spot(276, 730)),
     actor('landlady', spot(276, 716), { scale: 0.9 }),
-    bubbleOf('白帕', spot(600, 186), { tail: 0, size: [420, 90] }),
-    bubbleOf('方冬梅', spot(300, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),
+    bubbleOf('方冬梅', spot(276, 300), { name: 'nodeTalk', tail: -20, size: [230, 120] }),
   ],
   last: [
     thing('light', spot(420, 500)),
