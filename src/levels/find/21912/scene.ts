@@ -25,7 +25,7 @@ export default findScene({
   level,
   texts,
   scenery: [
-    standing('climbing=hat', spot(634, 626), { scale: 0.86 }),
+    standing('climbing=hat', spot(634, 692), { scale: 0.86 }),
     actor('dasao', spot(634, 620), { scale: 0.84, active: false }),
     sprite('stand=item_waiter', { at: spot(786, 406) }),
     actor('student', spot(366, 290), { scale: 0.8, by: 'lap' }),
