@@ -181,7 +181,7 @@ export default pictures('f21886', {
     cel(roundRect(-74, -90, 148, 172, 4), '#8FD8F2', { line: 4 }),
   ),
   /** She passes the window, and only her hair is as high as the sill. */
-  curls: at(head({ ...LOOKS.landlady, mood: 'smug' }), 0, 0, { scale: 0.72 }),
+  curls: at(head({ ...LOOKS.landlady, mood: 'smug', look: 1, turns: 'right' }), 0, 0, { scale: 0.72 }),
   sill: stack(cel(roundRect(-104, -8, 208, 22, 6), '#FFFFFF')),
   crack: line('M-6,-60l14,28l-20,20l22,26l-14,20l12,30', '#7FA593', 7),
   bill: note(['房租单', '欠3月'], { width: 92, height: 86, turn: -4 }),
