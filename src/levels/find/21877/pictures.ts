@@ -184,7 +184,10 @@ const feeder = (who: 'chengNuo' | 'xuKe' | 'boss', more: { look?: number } = {})
     holds: [undefined, at(tin('鱼食'), -46, -14, { scale: 0.8 })],
   });
 /** From outside, on the glass, and just over one word. */
-const foreleg = rod('M770,600Q690,500 600,326', '#E0A968', 34);
+const foreleg = stack(
+  rod('M800,610C690,590 640,470 604,336', '#E0A968', 58),
+  line('M622,446L666,424M640,492L688,466M668,536L712,506', '#B9783E', 9),
+);
 const paw = cel(ellipse(0, 0, 39, 37), '#E9BE8A', {
   inside: fill(
     ellipse(0, 10, 15, 12) + ellipse(-20, -8, 7, 8) + ellipse(0, -16, 7, 8) + ellipse(20, -8, 7, 8),
