@@ -160,6 +160,11 @@ export default pictures('f22370', {
     ),
   ),
   brush: prop('paintbrush', 50),
+  /** Hangs from the banner; the brush stands in it. */
+  tin: stack(
+    line('M-18,-14Q0,-62 18,-14', INK, 4),
+    cel(roundRect(-21, -14, 42, 40, 6), '#9FB4D0', { inside: fill('M-24,-16H24V-2H-24z', C.yellow) }),
+  ),
   cloud: cloud(),
   chengNuo: live('chengNuo', { mood: 'scared', pose: 'cheeks', look: 1 }),
   neighbour: guest('街坊', {

@@ -14,6 +14,7 @@ export default findScene({
     actor('neighbour', spot(222, 650), { scale: 0.68 }),
     sprite('binopen=node_laji_open', { at: spot(792, 548), active: false, scale: 0.9 }),
     sprite('bin=node_laji_close', { at: spot(792, 548), scale: 0.9 }),
+    thing('tin', spot(634, 304)),
     thing('sill', spot(500, 390)),
     standing('big', spot(460, 572), { scale: 1.24 }),
   ],
