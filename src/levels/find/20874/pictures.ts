@@ -194,6 +194,13 @@ const pennant = stack(
   ),
 );
 
+/** To stand on: two feet, and what they weigh. */
+const scales = stack(
+  cel(roundRect(-42, -34, 84, 72, 16), '#8FC7F2'),
+  cel('M-24,-8Q-22,-28 0,-28Q22,-28 24,-8z', '#FFFFFF', { line: 3.5, inside: line('M0,-8L9,-22', C.red, 4) }),
+  fill(ellipse(-16, 14, 9, 14) + ellipse(16, 14, 9, 14), '#FFFFFF', { opacity: 0.8 }),
+);
+
 export default pictures('f20874', {
   bg: wall,
   fronts,
@@ -343,7 +350,7 @@ export default pictures('f20874', {
   7: stack(prop('loudspeaker', 84), prop('adhesive-bandage', 52, { x: 28, y: -8, turn: 90, line: 3 })),
   8: prop('racing-car', 112),
   9: at(nightcap, 0, 0, { scale: 0.8 }),
-  10: stack(line('M-50,54Q-40,20 -34,10M50,54Q40,20 34,10', INK, 4, { dash: '6 8' }), prop('balance-scale', 80)),
+  10: stack(line('M-50,54Q-40,20 -34,10M50,54Q40,20 34,10', INK, 4, { dash: '6 8' }), at(scales, 0, 6)),
   11: prop('wilted-flower', 88),
   12: bust({ ...LOOKS.thief, mood: 'shy' }, 60),
 });
