@@ -50,7 +50,16 @@ test.concurrent('money is dragged onto ten things of a home', async () => {
   const give = (things: number[], first: number) =>
     things.flatMap((thing, i) => [drag(`token${first + i}`, `area_${thing}`), wait(0.5)]);
   // Grandfather looks wherever the cat sits.
-  await play(page, [...give([1, 9, 10, 7], 1), toTap('cat'), wait(0.5), ...give([2, 3, 4, 5, 6, 8], 5)]);
+  const moves = [toTap('cat'), wait(0.8)];
+  await play(page, [
+    ...give([1, 9], 1),
+    ...moves,
+    ...give([10, 7], 3),
+    ...moves,
+    ...give([2, 3, 4], 5),
+    ...moves,
+    ...give([5, 6, 8], 8),
+  ]);
   await appears(page, 'nextBtn');
   expect(page.errors).toEqual([]);
 });

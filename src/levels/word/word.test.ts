@@ -103,19 +103,22 @@ test('a question that no words answer refuses them one by one, and costs nothing
 });
 
 test('a list of replies is as long as they are many, and begins at its top for each question', async () => {
-  const { g } = await openLevel(-23168);
+  // A window that shows one row of them.
+  const { g } = await openLevel(-23168, {}, (level) => level.find('answerScrollView')?.setSize(750, ROW));
   const list = () => g.node('answerScrollView')?.get(ScrollView);
   const offered = () => g.until(() => g.node('chooseLayer')?.activeInTree === true);
+  // Two stand side by side, and one row is seen at once.
+  const beyond = () => Math.ceil((g.node('chooseLayer')?.children.filter(({ active }) => active).length ?? 0) / 2) - 1;
   await offered();
-  const long = list()?.limit ?? 0;
-  expect(long).toBeGreaterThan(0);
+  expect(beyond()).toBeGreaterThan(0);
+  expect(list()?.limit).toBe(beyond() * ROW);
   list()?.scrollTo(1);
   const last = g.node('chooseLayer')?.children.findIndex(({ y }, _, all) => y === Math.min(...all.map((one) => one.y)));
   await reply(g, 'chooseLayer', last ?? 0);
   await g.until(() => g.node('chooseLayer')?.activeInTree === false);
   await offered();
   expect(list()?.offset).toBe(0);
-  expect(list()?.limit).toBe(long - ROW);
+  expect(list()?.limit).toBe(beyond() * ROW);
 });
 
 test('a song is heard to its end before anybody takes sides', async () => {
