@@ -422,7 +422,19 @@ export default pictures('f24407', {
     // It hangs there like washing.
     11: [stack(aurora, hung), blanket],
     12: [tableOf(false), tableOf(true)],
-    13: [ice(stoneStool()), prop('seal', 108)],
+    13: [
+      ice(stoneStool()),
+      // On the wool lies somebody who likes it soft.
+      stack(
+        stoneStool(),
+        cel(
+          'M-46,-46q-14,-16 4,-24q8,-14 24,-6q16,-12 32,0q18,-6 24,8q14,10 2,22q-14,10 -26,2q-16,10 -30,0q-18,8 -30,-2z',
+          '#FFFFFF',
+          { line: 4 },
+        ),
+        prop('seal', 92, { y: -104 }),
+      ),
+    ],
     14: [
       stack(
         cel(ellipse(0, 0, 34), '#DFF3FF'),
