@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '红薯又回来了',
-  task: '爷爷舍不得也得卖：找出8样废品，拖到秤上',
+  task: '爷爷舍不得也得卖：8样废品拖到秤上，结了账再给家里补回10样',
   tips: [
     { id: 'm_3', tips: '窗台上有两个玻璃瓶，挡着报纸，先拖到秤上' },
     { id: 'm_1', tips: '瓶子端走了，左边窗上的旧报纸撕得下来了' },
