@@ -14,6 +14,7 @@ import {
   fill,
   framed,
   guest,
+  INK,
   LOOKS,
   line,
   live,
@@ -120,7 +121,11 @@ const flying = (thing: Drawing, waiting: Drawing, i: number): Drawing => {
   const way = i % 2 ? 26 : -26;
   return framed(
     stack(
-      line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }),
+      // A short tail with a bow, so that it hangs in nobody's face.
+      !BARE.includes(i) && [
+        line(path`M0,60Q${way / 2},84 ${way / 3},116`, INK, 5),
+        cel(path`M${way / 2.6},98l-16,-9v18zM${way / 2.6},98l16,-9v18z`, '#E8455E', { line: 3.5 }),
+      ],
       kite(thing, i),
       at(waiting, 44, 44, { scale: 0.58 }),
     ),
