@@ -26,6 +26,7 @@ import {
   skyline,
   stack,
   steaming,
+  stillCat,
   vapour,
   wardrobe,
   words,
@@ -228,7 +229,8 @@ export default pictures('f21870', {
     armsDo: ['cheeks', 'point'],
     bears: { chest: KEY },
   }),
-  yanLi: live('yanLi', { mood: 'smug', look: -1, shoes: C.pink }),
+  // Her arm goes behind the post, and comes out on the other side.
+  yanLi: live('yanLi', { mood: 'smug', look: -1, shoes: C.pink, armsDo: [undefined, { to: [48, 168] }] }),
   mother: live('yanLi', {
     mood: 'shy',
     face: { eyes: 'open' },
@@ -277,7 +279,7 @@ export default pictures('f21870', {
   ),
   7: prop('video-game', 86),
   8: prop('cactus', 74),
-  9: onSurface(prop('cat', 120), sweater),
+  9: onSurface(at(stillCat('sit', { mood: 'smug', look: 1 }), 0, 60, { scale: 0.72, flip: true }), sweater),
   // What she would never have left lying there.
   paper: note(['60分'], { width: 84, height: 70 }),
   noodles: prop('takeout-box', 66),
