@@ -36,7 +36,6 @@ import {
   slipper,
   stack,
   stool,
-  tapeRoll,
   tillRoll,
   torn,
   words,
@@ -201,7 +200,7 @@ export default pictures('f21981', {
   ),
   bed: stack(
     boxBed({ width: 380, colour: '#EDE6DA' }),
-    at(curled({ ...LOOKS.rider, mood: 'sleep', shadow: false, holds: [undefined, tapeRoll()] }), 84, -96, {
+    at(curled({ ...LOOKS.rider, mood: 'sleep', armsDo: ['stand', 'stand'], shadow: false }), 84, -86, {
       scale: 0.74,
     }),
   ),
