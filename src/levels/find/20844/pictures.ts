@@ -63,15 +63,12 @@ const plaster = stack(
       line('M0,0V-92', INK, 57),
       line('M0,0V-92', '#FFFFFF', 48),
       line('M-23,-6L23,-22M-23,-30L23,-46M-23,-54L23,-70M-23,-78L23,-94', '#CFC6DC', 5),
-      // From the side: heel, sole and toes.
-      cel(
-        'M-24,-90C-34,-112 -30,-134 -8,-134C14,-132 40,-148 58,-142C72,-134 66,-118 50,-112C34,-106 26,-102 24,-90z',
-        '#FBCBA6',
-        {
-          line: 4.5,
-          inside: line('M46,-142q6,8 2,14M58,-138q4,6 0,12', '#C98A66', 3.5),
-        },
+      // Five toes look out, the big one first.
+      [22, 12, 1, -10, -21].map((x, i) =>
+        cel(ellipse(x, i ? -128 + i * 4 : -132, i ? 8.5 : 13, i ? 14 : 18), '#FBCBA6', { line: 4 }),
       ),
+      cel('M-32,-84Q-36,-118 0,-118Q36,-118 32,-84z', '#FFFFFF', { line: 4.5 }),
+      line('M-25,-92L25,-104', '#CFC6DC', 5),
     ),
     0,
     0,
