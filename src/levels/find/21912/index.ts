@@ -28,8 +28,8 @@ const ORDERS = [1, 2, 3, 4, 5] as const;
 /** Until the warden comes up by herself. */
 const SECONDS = 90;
 const drop = (on: string, onto: string) => ({ on, do: 'drop', onto, uses: true }) as const;
-/** Where her shoulders are at first, and how far she comes up: the door shows the hat, then the face. */
-const [LANDING, CLIMB] = [-236, 116];
+/** Where her shoulders are at first, and how far she comes up: only her cap shows, for she must not see the seal yet. */
+const [LANDING, CLIMB] = [-302, 24];
 /** It asks to be pressed. */
 const beats: Step = change('submit', (button) => {
   const { scaleX: size } = button;
