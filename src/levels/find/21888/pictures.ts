@@ -216,10 +216,15 @@ export default pictures('f21888', {
     [line('M20,164H282', '#FFFFFF', 9), 0, 0],
     [line('M20,164H282', '#E8455E', 9, { dash: '26 26' }), 0, 0],
   ),
-  1: stack(
-    runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.92),
-    line('M50,-80Q66,-120 54,-140', INK, 4),
-    prop('balloon', 104, { x: 56, y: -180 }),
+  1: at(
+    stack(
+      runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.92),
+      line('M50,-80Q66,-120 54,-140', INK, 4),
+      prop('balloon', 104, { x: 56, y: -180 }),
+    ),
+    0,
+    0,
+    { scale: 0.7 },
   ),
   2: overEdge(box(true), [{ ...PUPIL, hair: 'crew', mood: 'shy' }], { up: 0.7 }),
   3: stack(

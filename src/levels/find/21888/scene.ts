@@ -21,7 +21,7 @@ export default findScene({
     sprite('8=tree8', { at: spot(216, 236) }),
     standing('tape', spot(0, 0), { inner: true }),
     sprite('girl=node_girl', { at: spot(744, 456), scale: 0.6 }),
-    sprite('1=flying', { at: spot(744, 456), scale: 0.6, active: false }),
+    sprite('1=flying', { at: spot(744, 456), scale: 0.86, active: false }),
     sprite('close=img_close', { at: spot(786, 640), scale: 0.9 }),
     sprite('shade=img_2', { at: spot(590, 668) }),
     actor('songFen', spot(206, 704), { scale: 0.54 }),
