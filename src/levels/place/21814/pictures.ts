@@ -172,7 +172,7 @@ const tent = stack(
   cel(roundRect(-116, -27, 232, 54, 27), C.orange, { inside: line('M-82,-30V30M82,-30V30', '#B5602A', 9) }),
   [-116, 116].map((x) => cel(ellipse(x, 0, 10, 24), '#FFC48A', { line: 4 })),
 );
-const plate = stack(cel('M-64,-24H64L74,26H-74z', '#FFFFFF'), at(words('郝尚良', 34), 0, 2));
+const plate = stack(cel('M-64,-24H64L74,26H-74z', '#FFFFFF'), at(words('会议室', 34), 0, 2));
 const pennant = stack(
   line('M-60,-56H60', C.yellow, 12),
   cel('M-50,-54H50V50L0,84L-50,50z', '#D8303F', { inside: line('M-42,-50V46L0,74L42,46V-50', C.yellow, 4) }),
