@@ -91,6 +91,7 @@ const child = (mood: Mood, hair: PersonOptions['hair'], colour: string): PersonO
   colour,
   mood,
 });
+const badge = at(plaque('小班', 30, { width: 76, height: 42, colour: '#FFF6E3', ink: '#E8673F' }), 0, -8);
 /** What one sees of the earth through the three holes: each has somebody's working day in it. */
 const nursery = stack(
   seen(
@@ -258,13 +259,24 @@ export default pictures('f24265', {
     at(cloud(800), 0, 1040),
   ),
   edge: at(cloud(300), 1000, 0, { flip: true }),
-  /** Out of the hole and off: he has to be caught before anything else. */
-  runaway: guest('小孩', { ...child('laugh', 'tuft', C.green), pose: 'run', side: 'right', shadow: false }),
+  /** Out of the hole and off to the pool, with a ring on: only his badge tells whose he is. */
+  runaway: guest('小孩', {
+    ...child('laugh', 'tuft', C.green),
+    pose: 'run',
+    armsDo: ['up', 'up'],
+    look: 1,
+    tilt: 8,
+    shadow: false,
+    wears: [['swimRing', C.pink]],
+    bears: { chest: badge },
+  }),
   stray: guest('小孩', {
     ...child('love', 'tuft', C.green),
     look: 1,
     tilt: 6,
     pose: 'cheer',
+    wears: [['swimRing', C.pink]],
+    bears: { chest: badge },
   }),
   again: guest('门神', {
     ...gatekeeper,

@@ -14,7 +14,7 @@ export default placeScene({
   scenery: [actor('guard', spot(590, 196), { scale: 0.37, by: 'lap' })],
   innocent: [thing('cab', spot(752, 412), { scale: 1.15 }), thing('rabbit', spot(604, 440), { z: 2 })],
   front: [
-    actor('runaway', spot(386, 694), { scale: 0.5, z: 5 }),
+    actor('runaway', spot(386, 694), { scale: 0.58, z: 5 }),
     thing('sb', spot(512, 407), [96, 96], { active: false, z: 6 }),
     thing('smoke', spot(486, 390), { active: false, z: 8 }),
   ],
