@@ -238,8 +238,8 @@ const aghast = (page: number) =>
     0.82,
   );
 
-/** Who sits beside him misses something, and does not say what. */
-const asks = (lines: readonly string[], x: number, to: 1 | -1) =>
+/** Who sits beside him misses something, and does not say what: at most one thinks of it in words. */
+const asks = (thought: readonly string[] | Drawing, x: number, to: 1 | -1) =>
   put(
     stack(
       cel(
@@ -247,10 +247,17 @@ const asks = (lines: readonly string[], x: number, to: 1 | -1) =>
         '#FFFFFF',
         { line: 4 },
       ),
-      lines.map((text, i) => at(words(text, 25), 0, -38 + (i - (lines.length - 1) / 2) * 32)),
+      Array.isArray(thought)
+        ? thought.map((text, i) => at(words(text, 25), 0, -38 + (i - (thought.length - 1) / 2) * 32))
+        : at(thought as Drawing, 0, -38),
     ),
     x,
     318,
+  );
+const signs = (...icons: readonly string[]) =>
+  row(
+    icons.map((icon) => prop(icon, 62)),
+    14,
   );
 /** Where that age happens: he is in the middle of it. */
 const SPOTS: readonly (Drawing | undefined)[] = [
@@ -269,13 +276,13 @@ const SPOTS: readonly (Drawing | undefined)[] = [
   undefined,
 ];
 const ASKED: readonly Drawing[][] = [
-  [asks(['他爸要出门', '包不见了'], 272, 1), asks(['没毛的小老虎', '谁怕呀'], 728, -1)],
+  [asks(['他爸要出门', '手里少点啥'], 272, 1), asks(['头上没几根毛', '镇不住人'], 728, -1)],
   [asks(['他一哭', '教室就发水'], 272, 1), put(prop('school-backpack', 84), 300, 664)],
-  [asks(['他有话', '不敢当面说'], 272, 1), asks(['一进球', '全场喊聋他'], 728, -1)],
-  [asks(['加班到几点', '趴着也硌'], 272, 1), asks(['门卫大爷', '不认得他'], 728, -1)],
-  [asks(['光说要娶', '手里呢'], 272, 1), asks(['我等着抢', '他扔啥'], 728, -1)],
-  [asks(['钩眼看不清', '鱼得背回家'], 272, 1)],
-  [asks(['一会儿照相', '闪光灯晃眼'], 728, -1), asks(['蛋糕太甜', '他咬啥'], 272, 1)],
+  [asks(signs('red-heart', 'zipper-mouth-face'), 272, 1), asks(['一进球', '全场喊聋他'], 728, -1)],
+  [asks(signs('crescent-moon', 'sleeping-face'), 272, 1), asks(['门卫大爷', '不认得他'], 728, -1)],
+  [asks(signs('red-heart', 'raised-hand'), 272, 1), asks(['我等着抢', '他扔啥'], 728, -1)],
+  [asks(signs('fish', 'house'), 272, 1), asks(['一根线', '他穿了半天'], 728, -1)],
+  [asks(signs('camera-with-flash'), 728, -1), asks(['蛋糕太甜', '他咬啥'], 272, 1)],
 ];
 
 /** What becomes of each age: the last picture of its page. */

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '程诺的一辈子',
-  task: '打扮七个年纪的程诺，先听旁边的人缺什么',
+  task: '打扮七个年纪的程诺，先看旁边的人缺什么',
   tips: [
     { id: '1', tips: '一岁抓周：围兜、奶瓶、虎头帽，还有爸爸找不着的公文包' },
     { id: '2', tips: '七岁开学：校服、小黄帽、球鞋，还有接眼泪的水桶' },
@@ -65,7 +65,7 @@ export default {
     'not63@page2': ['宋芬', '捧花早了点，先写信'],
     'not42@page4': ['许可', '这信我十五岁就收过了'],
     'not90@page0': ['grandpa', '桃子是我这岁数吃的，不用牙'],
-    not: ['严丽', '旁边有人正缺东西，先听听'],
+    not: ['严丽', '旁边有人正缺东西，先看看他们在想啥'],
     abacus: ['算盘:grandpa', '抓过我一回，又放下了'],
     savings: ['存折:grandma', '年年摆，年年不抓'],
     manager: ['经理:man', '我有九条命，一条也没这么忙'],
