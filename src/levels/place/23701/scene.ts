@@ -12,14 +12,14 @@ import level, { waits } from './index.ts';
 import texts from './texts.ts';
 
 const PAGES = [
-  { title: '兵马俑\n保安：坐哪趟车', wears: [50, 51, 52], innocent: [thing('label', spot(250, 590))] },
-  { title: '仕女\n保安：跑几公里', wears: [53, 54, 55] },
-  { title: '说唱俑\n保安：唱哪首', wears: [56, 57, 58], innocent: [thing('donations', spot(246, 590))] },
-  { title: '青铜面具\n保安：您哪位', wears: [59, 60, 61] },
-  { title: '侍女\n保安：你巡哪层', wears: [62, 63, 64] },
-  { title: '瓷娃娃\n保安：几年级了', wears: [65, 66, 67], scale: 1.24 },
+  { title: '兵马俑\n保安：这会儿赶得上吗', wears: [50, 51, 52], innocent: [thing('label', spot(250, 590))] },
+  { title: '仕女\n保安：怎么喘成这样', wears: [53, 54, 55] },
+  { title: '说唱俑\n保安：今晚嗓子行吗', wears: [56, 57, 58], innocent: [thing('donations', spot(246, 590))] },
+  { title: '青铜面具\n保安：给签个名吧', wears: [59, 60, 61] },
+  { title: '侍女\n保安：楼上都锁了吗', wears: [62, 63, 64] },
+  { title: '瓷娃娃\n保安：作业写完没', wears: [65, 66, 67], scale: 1.24 },
   {
-    title: '石狮子\n保安：谁家的狗',
+    title: '石狮子\n保安：打过针没有',
     wears: [68, 69, 70, 71],
     scale: 1.3,
     innocent: [standing('otherLion', spot(236, 640))],
