@@ -255,9 +255,13 @@ const asks = (thought: readonly string[] | Drawing, x: number, to: 1 | -1) =>
     318,
   );
 const signs = (...icons: readonly string[]) =>
-  row(
-    icons.map((icon) => prop(icon, 62)),
-    14,
+  at(
+    row(
+      icons.map((icon) => prop(icon, 62)),
+      14,
+    ),
+    0,
+    31,
   );
 /** Where that age happens: he is in the middle of it. */
 const SPOTS: readonly (Drawing | undefined)[] = [
