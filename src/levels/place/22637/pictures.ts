@@ -223,6 +223,22 @@ const note = (size: number, x: number, y: number, turn = 0, colour: string = C.y
     turn,
   });
 
+/** Where the bare wall lets her song out: whoever sees it closes that before the flowers hide it. */
+const leak = (x: number, y: number, size: number, turn: number, colour?: string) =>
+  stack(
+    at(
+      cel('M-70,-16L-34,-30L-22,-62L10,-40L44,-58L46,-20L84,-4L48,20L52,52L12,40L-20,62L-30,28L-66,22z', '#FFD9A8', {
+        line: 6,
+        inside: fill('M-90,24H90V80H-90z', '#F2B48A'),
+      }),
+      x,
+      y,
+      { scale: size / 96, turn },
+    ),
+    line(path`M${x + size * 0.8},${y}l26,16l8,26l24,10M${x - size * 0.68},${y - 4}l-22,-18l-26,4`, '#3D2436', 5),
+    note(size, x + 4, y - 4, turn, colour),
+  );
+
 /** The house on whose balcony it all begins. */
 const front = stack(
   cel(roundRect(60, -40, 256, 676, 4), '#E9A27C', {
@@ -307,6 +323,9 @@ export default pictures('f22637', {
     Array.from({ length: 34 }, (_, i) =>
       line(path`M${-480 + ((i * 173) % 940)},${-370 + ((i * 97) % 480)}h52v24h-52z`, '#5E4F40', 5),
     ),
+    leak(-170, -176, 100, -10),
+    leak(40, -20, 80, 8, C.pink),
+    leak(196, -166, 116, 12),
     fill('M-500,136H500V390H-500z', '#8A7462'),
     line('M-500,136H500M-330,136L-440,390M-110,136L-150,390M110,136L150,390M330,136L440,390', '#75614F', 6),
   ),
