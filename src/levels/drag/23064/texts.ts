@@ -36,7 +36,7 @@ const tipsOf = (people: Readonly<Record<number, string>>, where: string) =>
 
 export default {
   title: '全船都挤在右边',
-  task: '怕晒的坐左边棚下，来晒的坐右边，别让27位把船坐歪',
+  task: '27位各坐哪边才舒服？别把船坐歪',
   tips: [...tipsOf(SHADE, '怕晒，坐左边阴凉里'), ...tipsOf(SUN, '要晒太阳，坐右边')],
   answer: `怕晒的坐左边，要晒的坐右边，两边轮流：${Object.values({ ...SHADE, ...SUN })
     .map((name) => name.slice(1, -1))
@@ -71,8 +71,8 @@ export default {
     30: ['抱玉米的:man', '再晒十分钟，自己就爆了'],
     'balance?': ['船长:man', '那边再坐就进水了，先请对面的'],
     'party?': ['船长:man', '这家一来就是四位，先请对面压着'],
-    not1: ['船长:man', '左边有棚，这位是来晒的'],
-    not2: ['船长:man', '右边大太阳，这位躲都来不及'],
+    not1: ['船长:man', '棚底下没太阳，那他不是白来了'],
+    not2: ['船长:man', '右边没遮没挡，你看他带的是什么'],
     '6@1': ['戴墨镜的:youngMan', '棚底下戴墨镜，我连船都看不见'],
     '9@1': ['抱被子的:woman', '它在家就躲了一冬天，还躲'],
     '29@1': ['抱枕头的:woman', '我困，可枕头潮了，先晒它'],
