@@ -20,8 +20,8 @@ export default {
     14: [effect('drumroll')],
     15: [effect('waves')],
   },
-  /** Feet are washed in either, and a meal goes into either: there the boat decides. */
-  groups: { 21: [1, 11], 22: [4, 13] },
+  /** Either washes feet, either holds a meal, either holds water or goes over a head: there the boat decides. */
+  groups: { 21: [1, 11], 22: [4, 13], 23: [9, 10] },
   touchMoveOffset: 20,
   closing: [effect('drumroll'), cutTo('adrift'), aside(moveTo('crew', { angle: -24 }, 1.6))],
   deductTime: 0,
