@@ -21,6 +21,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   shoppingBag,
   specks,
@@ -124,10 +125,6 @@ export default pictures('f23593', {
       cel(roundRect(-346, -96, 692, 452, 10), '#FFFDF4', { line: 4 }),
       line(Array.from({ length: 7 }, (_, i) => `M-330,${i * 62 - 34}H330`).join(''), '#BFDCEF', 3),
       // What the boy has drawn beside it.
-      at(centred(headOf({ ...LOOKS.grandma, mood: 'sleep' })), 204, 2, { scale: 0.34 }),
-      line('M244,-22v34m-9,-10l9,12 9,-12M266,-22v34m-9,-10l9,12 9,-12', '#E8455E', 5),
-      prop('fire', 44, { x: 196, y: 62 }),
-      prop('cat-face', 48, { x: 250, y: 62 }),
       at(centred(headOf({ ...LOOKS.grandpa, mood: 'scared' })), 236, 240, { scale: 0.36 }),
     ),
     -500,
@@ -135,6 +132,8 @@ export default pictures('f23593', {
     1000,
     800,
   ),
+  // How she says that it will do.
+  nods: rod('M0,-34v44m-13,-14l13,16 13,-16M0,24v44m-13,-14l13,16 13,-16', '#FFD83D', 7),
   // The only measure of this kitchen.
   tastes: live('grandma', {
     mood: 'smug',
@@ -156,6 +155,8 @@ export default pictures('f23593', {
   smell2: smell(324, -86),
   smell3: smell(410, -88),
   cat: cat('sit', { mood: 'love' }),
+  // It looks at the fire.
+  comes: cat('sit', { mood: 'happy', look: -1 }),
   // As far as the water has always gone.
   pot: stack(
     soup,

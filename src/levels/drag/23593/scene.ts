@@ -38,11 +38,16 @@ export default stripScene({
       sprite(`nose${i}=turned${i}`, { at: [x, y], scale, ownOrigin: true, active: false }),
     ]),
     sprite('inside=inside'),
-    actor('tastes', [268, -44], { scale: 1 }),
+    actor('tastes', [256, -44], { scale: 1 }),
+    sprite('nods=nods', { at: [353, 226], ownOrigin: true }),
     sprite('page=page'),
     ...board,
   ],
-  innocent: [sprite('pot=pot', { at: [-262, 196] }), sprite('weighs=weighs', { at: [-132, 160], scale: 0.8 })],
+  innocent: [
+    sprite('pot=pot', { at: [-256, 212], scale: 1.1 }),
+    sprite('weighs=weighs', { at: [-132, 160], scale: 0.8 }),
+    actor('comes', [-46, 122], { scale: 0.5 }),
+  ],
   above: [
     lastScene(
       'kitchen',

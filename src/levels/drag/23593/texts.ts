@@ -29,6 +29,7 @@ export default stripTexts({
   lines: {
     pot: ['鲍奶奶', '别掀盖，香味自己会出门'],
     weighs: ['鲍奶奶', '秤？它在我家没上过班'],
+    comes: ['鲍奶奶', '火小了，他还不来呢'],
     // What it says then, taken at its word.
     '3@1': ['程果', '肉要一把？那是喂猫的量'],
     '5@1': ['鲍奶奶', '肉不能差不多，肉得多'],
