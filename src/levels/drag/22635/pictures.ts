@@ -139,6 +139,8 @@ const MONSTERS: Record<number, Drawing> = {
     eyes(0, -167, 7, 1.4),
   ),
 };
+/** So they come out of the chest: the comb has its teeth down like the spider's legs, the clips stand up like spikes. */
+const LYING: Readonly<Record<number, number>> = { 2: 180, 4: 180, 5: 160, 7: 180, 9: 90, 10: -90, 11: 90, 12: 180 };
 /** What the dark adds to one half of a monster. */
 const HALVES: Readonly<Record<number, Drawing>> = {
   8: stack(eyes(0, 10, 13), fangs(-18, 30, 36, 3, 15)),
@@ -226,7 +228,7 @@ export default pictures('f22635', {
             [`${key}new`, cell(real(id))],
           ]
         : [
-            [key, thing],
+            [key, centred(at(thing, 0, 0, { turn: LYING[id] ?? 0 }))],
             [`${key}place`, half(stack(silhouette(thing, NIGHT), HALVES[id]))],
             [`${key}new`, half(stack(at(silhouette(thing, '#D9975A'), 12, -5), thing))],
           ];
