@@ -129,8 +129,16 @@ const sock = stack(
     inside: line('M-12,-12H12', C.red, 5),
   }),
 );
+const plaster = stack(
+  cel(roundRect(-17, -6, 34, 12, 6), '#F2B98A', { line: 3 }),
+  fill(roundRect(-5, -4, 10, 8, 2), '#FFE3C9'),
+);
+/** Mended: somebody heavier has tried it. */
 const tub = stack(
   cel('M-84,-46H84Q80,-4 56,-4H-56Q-80,-4 -84,-46z', '#FFFFFF', { line: 4.5 }),
+  line('M-42,-42l-9,11l10,7l-9,18', INK, 3.5),
+  at(plaster, -46, -29, { turn: -24 }),
+  at(plaster, -44, -14, { turn: 20 }),
   fill(ellipse(0, -46, 74, 7), '#8FD0F5'),
 );
 const SCALES = '#6FA83C';
