@@ -100,7 +100,15 @@ const CLUES: readonly Drawing[] = [
     cel(roundRect(-48, -11, 46, 24, 6), '#E8455E', { line: 4 }),
   ),
   prop('thong-sandal', 72),
-  at(note(['检讨'], { width: 84, height: 70 }), 0, 0),
+  // Wet as well: it could be he who cries.
+  stack(
+    at(note(['检讨'], { width: 84, height: 70 }), 0, 0),
+    [
+      [-32, 28],
+      [4, 30],
+      [36, 26],
+    ].map(([x = 0, y = 0]) => cel(path`M${x},${y - 13}q14,18 0,22q-14,-4 0,-22z`, '#6EC3F4', { line: 4 })),
+  ),
   at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 14, { scale: 0.44 }),
 ];
 const clue = (thing: Drawing) => frame('#4A4C96', clipTo(thing, roundRect(-52, -42, 104, 84, 3)));
