@@ -1,8 +1,15 @@
 import { cutTo, effect, hide, pause, type Rule, remark, type Step, show } from '../../../common/story/index.ts';
 import { anyGuest, type GuestsOptions, nearGuest } from './GuestsLevel.ts';
 
-/** Who is asleep needs the slipper, who holds a cup the lemonade, who reads the candle. */
-const MEANT: Readonly<Record<string, string>> = { 1: 'guest5', 9: 'guest3', 7: 'guest6' };
+/** One sleeps, one is thirsty, one reads, one misses Grandma, one smells a flower, one is muddy: everybody shows what moves him. */
+const MEANT: Readonly<Record<string, string>> = {
+  1: 'guest5',
+  9: 'guest3',
+  7: 'guest6',
+  3: 'guest8',
+  4: 'guest4',
+  6: 'guest1',
+};
 const isFree = (who: string) => !Object.values(MEANT).includes(who);
 /** A thing that is brought to somebody; nobody else gets it. */
 const bring = (on: string, find: string, ...runs: Step[]): Rule => ({
@@ -68,7 +75,10 @@ const RULES: readonly Rule[] = [
   declined('102_touchShowNode', 'awake'),
   declined('104_touchShowNode', 'noThirst'),
   declined('107_touchShowNode', 'noBook'),
-  ...['103', '105', '109', '110'].map((id) => declined(`${id}_touchShowNode`, 'engaged')),
+  declined('103_touchShowNode', 'clean'),
+  declined('105_touchShowNode', 'engaged'),
+  declined('109_touchShowNode', 'noFlower'),
+  declined('110_touchShowNode', 'notMine'),
 ];
 
 export default {

@@ -108,6 +108,20 @@ const [suitcase, shades, tea, hat, book, topHat, mobile] = [
   extra('top-hat', 54, 0, -66),
   extra('mobile-phone', 44, 74, -40),
 ] as const;
+/** Straight from the garden. */
+const mud = stack(
+  cel('M-36,34Q-22,22 -10,33Q4,24 14,34Q26,24 37,32Q28,58 0,58Q-26,58 -36,34z', '#6B5238', { line: 4 }),
+  cel('M-34,-36Q-24,-62 0,-58Q26,-60 32,-38Q26,-30 20,-40Q12,-28 4,-42Q-6,-30 -14,-40Q-24,-24 -34,-36z', '#6B5238', {
+    line: 4,
+  }),
+  extra('fly', 34, 62, -52),
+);
+const oldRoach = roach('happy', '#9A8A86', extra('glasses', 60, 0, -18));
+const missesGranny = stack(
+  cel(ellipse(40, -52, 7), '#FFFFFF', { line: 4 }),
+  cel(ellipse(84, -96, 46, 42), '#FFFFFF', { line: 4 }),
+  at(oldRoach, 84, -84, { scale: 0.66 }),
+);
 /** Seven of them with all that they brought, in two rows and on the roof. */
 const coach = slipperWith(
   ...(
@@ -193,14 +207,14 @@ export default pictures('f22015', {
       { scale: 1.1 },
     ),
   ),
-  g1: roach('happy', '#B5683A', suitcase),
-  g2: roach('smug', '#A85A45', shades),
-  g3: roach('calm', '#C27A3F', tea),
-  g4: roach('laugh', '#9C5A3A', hat),
-  g5: roach('sleep', '#B5683A', extra('zzz', 46, 44, -62)),
-  g6: roach('love', '#C27A3F', book),
-  g7: roach('wink', '#A85A45', topHat),
-  g8: roach('happy', '#9C5A3A', mobile),
+  g1: roach('happy', '#E39A5C', mud),
+  g2: roach('smug', '#E07A62', shades),
+  g3: roach('calm', '#E8A850', tea),
+  g4: roach('love', '#F09A6A', hat, extra('tulip', 62, 62, -46)),
+  g5: roach('sleep', '#D98A5A', extra('zzz', 46, 44, -62)),
+  g6: roach('love', '#E8A850', book),
+  g7: roach('wink', '#E07A62', topHat),
+  g8: roach('sad', '#E39A5C', missesGranny),
   as1: low('dizzy', 22),
   as2: roach('shock', '#4A3A42', extra('popcorn', 50, 0, -66)),
   as3: roach('cry', '#B5683A', extra('broken-heart', 40, 54, -50)),
@@ -225,10 +239,7 @@ export default pictures('f22015', {
   ball: prop('popcorn', 70),
   sweet: prop('roasted-sweet-potato', 84),
   air: cloudOf,
-  granny: stack(
-    cel(roundRect(-48, -46, 96, 92, 4), '#F6E6C8', { line: 5 }),
-    at(roach('happy', '#9A8A86', extra('glasses', 60, 0, -18)), 0, 0, { scale: 0.66 }),
-  ),
+  granny: stack(cel(roundRect(-48, -46, 96, 92, 4), '#F6E6C8', { line: 5 }), at(oldRoach, 0, 0, { scale: 0.66 })),
   hook: stack(
     cel(roundRect(-37, -50, 74, 100, 10), '#8A5236', { line: 5 }),
     fill(roundRect(-29, -42, 58, 84, 7), '#744127'),

@@ -16,8 +16,8 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const GUESTS: readonly XY[] = [
-  spot(182, 628),
-  spot(288, 640),
+  spot(216, 622),
+  spot(304, 650),
   spot(372, 604),
   spot(604, 404),
   spot(470, 452),
