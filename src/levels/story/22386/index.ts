@@ -84,7 +84,8 @@ export default {
       leave: [say('mem1')],
       choices: {
         touch_remember: { tip: 'b4', runs: [say('ok1')], to: 'door2' },
-        touch_notremember: { tip: 'b4', runs: [say('ok1')], to: 'door2' },
+        // Whoever forgets gets something for the memory.
+        touch_notremember: { tip: 'b4', runs: [show('treat'), effect('eat'), say('forgot')], to: 'door2' },
       },
     },
     door2: {

@@ -418,6 +418,7 @@ export default pictures('f22386', {
   ),
   nose: stack(cel(ellipse(0, 0, 34), '#E0303F', { inside: fill(ellipse(-12, -12, 9, 6), '#FFFFFF') })),
   worn: cel(ellipse(0, 0, 26), '#E0303F', { inside: fill(ellipse(-9, -9, 7, 5), '#FFFFFF') }),
+  treat: prop('watermelon', 190),
   /** One bite took half of it. */
   bitten: stack(
     cel('M-64,-30Q-56,44 0,46Q56,44 64,-30L36,-30Q30,-4 14,-12Q4,8 -10,-8Q-28,0 -32,-30z', '#FF5C6C', {

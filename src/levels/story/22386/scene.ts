@@ -37,6 +37,7 @@ export default storyScene({
   mark: [-250, 300],
   innocent: {
     bed: [thing('electricFan', spot(256, 556)), standing('coil', spot(726, 624))],
+    deed: [thing('victim', spot(690, 560), { scale: 1.3 })],
   },
   scenes: {
     bed: [thing('touch_window', spot(500, 316), 'glass', { active: false })],
@@ -55,7 +56,6 @@ export default storyScene({
       mark('touch_belt', on('killer1', 'belly'), 'belt'),
       mark('touch_shoe', spot(352, 636), '11'),
       thing('otherShoe', spot(448, 636)),
-      thing('victim', spot(690, 560), { scale: 1.3 }),
       choice('touch_runaway', spot(330, 670), '逃离', [190, 92]),
       choice('touch_save', spot(670, 670), '救人', [190, 92]),
     ],
@@ -82,6 +82,7 @@ export default storyScene({
       thing('nose', spot(306, 580), { z: 4 }),
       thing('snap', spot(256, 420), { z: 4, angle: 8 }),
       thing('worn', on('police', 'face'), { active: false }),
+      thing('treat', spot(440, 640), { active: false, z: 5 }),
       ...pairOf('touch_remember', '记得', 'touch_notremember', '不记得'),
     ],
     door2: [
