@@ -42,8 +42,15 @@ import {
 const kitchen = (more: Parameters<typeof place>[1] = {}) =>
   place('kitchen.small', { time: 'night', things: 'furniture', without: ['fridge', 'cupboard'], ...more });
 const bowl = prop('bowl-with-spoon', 70);
+/** Somebody with flour on her hands has pushed here. */
+const palm = stack(
+  fill(ellipse(0, 0, 15, 17), '#FFFFFF'),
+  line('M-11,-12L-15,-30M-4,-16L-5,-38M5,-16L6,-37M12,-10L18,-27M13,4L26,-6', '#FFFFFF', 7),
+);
 const cupboard = stack(
   cabinet({ width: 190, height: 300, rows: 1, columns: 2 }),
+  at(palm, -62, -176, { turn: 12 }),
+  at(palm, -60, -106, { turn: 20 }),
   prop('potted-plant', 66, { y: -330 }),
 );
 const glass = (...behind: Parameters<typeof stack>) =>
@@ -296,6 +303,16 @@ export default pictures('f22001', {
   badge,
   cupboard,
   pin: rollingPin(),
+  /** From the sink to the cupboard, and no further. */
+  flour: stack(
+    [0, 1, 2, 3].map((i) =>
+      at(
+        fill(`${ellipse(-10, 0, 18, 10)}M14,-7H22Q31,-7 31,0Q31,7 22,7H14z`, '#FFFFFF'),
+        116 - i * 62,
+        i % 2 ? 13 : -13,
+      ),
+    ),
+  ),
   lid: potLid(),
   spoon: prop('spoon', 90, { turn: 60 }),
   vinegar: bottle('醋', { height: 100, colour: '#6A3A2A' }),

@@ -75,6 +75,7 @@ export default storyScene({
   innocent: {
     kitchen: [thing('rice', spot(250, 640))],
     noise: [thing('chain', spot(584, 330))],
+    last: [thing('flour', spot(570, 598))],
   },
   scenes: {
     group: [
