@@ -37,7 +37,7 @@ export default {
           onto: 'touch_2_1',
           uses: true,
           done: 'tied',
-          runs: [hide('move2_1'), show('item_1'), effect('zip'), say('strap')],
+          runs: [hide(['move2_1', 'leak']), show('item_1'), effect('zip'), say('strap')],
         },
         { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
         { on: 'move2_1', do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },

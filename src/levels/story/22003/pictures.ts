@@ -215,6 +215,8 @@ export default pictures('f22003', {
     cel(roundRect(-60, -20, 110, 40, 18), '#CFF0E0'),
     line('M-34,-12l10,24M-8,-14l8,26M18,-12l10,24', '#8FCBB2', 5),
   ),
+  /** What the sleeve is full of, on its way out. */
+  leak: prop('dashing-away', 74, { turn: 70 }),
   17: rucksack,
   18: stack(cel(roundRect(-60, -20, 110, 40, 18), GREEN), at(prop('rock', 70), 50, 0)),
   19: strap,

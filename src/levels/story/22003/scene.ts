@@ -46,6 +46,7 @@ export default storyScene({
       thing('touch_2_1', spot(592, 512), '16', {}, highlight(130)),
       sprite('boulder=boulder2', ROCK),
       sprite('tight=item_1', { at: spot(556, 512), active: false }),
+      sprite('leak=leak', { at: spot(606, 452) }),
       thing('backpack', spot(250, 640), '17'),
       thing('touch_2_2', spot(250, 612), '19', {}, highlight(120)),
       // As they lay there yesterday.
