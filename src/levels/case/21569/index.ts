@@ -113,6 +113,25 @@ export default {
         touch_head: '9',
         touch_hurtHand: '12',
       },
+      // What the test shows stays to be seen.
+      rules: [
+        {
+          on: 'sticks',
+          do: 'drop',
+          onto: 'touch_glasses2',
+          find: 'touch_glasses2',
+          unless: ['touch_glasses2'],
+          runs: [hide('sticks'), show('through')],
+        },
+        {
+          on: 'water',
+          do: 'drop',
+          onto: 'touch_whiteSkin',
+          find: 'touch_whiteSkin',
+          unless: ['touch_whiteSkin'],
+          runs: [effect('splash'), show('washed')],
+        },
+      ],
       leave: [since('scene2/11', show('talkie')), say('ask')],
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },

@@ -248,6 +248,15 @@ export default pictures('f21569', {
   camel: prop('camel', 130),
   water: prop('glass-of-water', 76),
   sticks: prop('chopsticks', 90),
+  /** The paint runs, and there is clay below. */
+  washed: cel(
+    'M-26,-18L12,-24L30,4Q34,22 28,24T18,14Q12,12 10,24Q8,36 2,36T-6,20Q-12,14 -16,20Q-24,24 -26,12z',
+    '#B98A5E',
+    {
+      line: 3.5,
+      inside: line('M-12,-18L-4,-6L-14,4M14,-16L20,-4', '#7A5436', 3),
+    },
+  ),
   radio: stack(prop('radio', 130), line('M70,-60q20,14 14,40M92,-76q34,24 24,72', '#FFFFFF', 7)),
   3: at(suitcase(), 0, 0, { scale: 0.62 }),
   4: stack(

@@ -108,6 +108,8 @@ export default storyScene({
       actor('clayMum=clayMum2', spot(280, 690), { scale: 0.84 }),
       thing('touch_glasses2', spot(610, 392), [150, 70]),
       thing('touch_whiteSkin', spot(640, 438), '5'),
+      sprite('washed=washed', { at: spot(638, 436), scale: 0.9, active: false }),
+      sprite('sticks=through', { at: spot(584, 392), scale: 0.8, active: false }),
       thing('water', spot(420, 420)),
       thing('sticks', spot(476, 560)),
       thing('touch_head', spot(610, 300), [150, 80]),
