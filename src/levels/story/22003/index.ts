@@ -39,10 +39,11 @@ export default {
           done: 'tied',
           runs: [hide(['move2_1', 'leak']), show('item_1'), effect('zip'), say('strap')],
         },
+        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], again: true, runs: [say('ready')] },
         { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
         { on: 'move2_1', do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
       ],
-      leave: [hide('touch_2_2'), show('move2_1')],
+      leave: [hide(['touch_2_2', 'touch_2_3']), show('move2_1'), show('knife')],
       choices: {
         touch_2_4: { to: 'waits' },
         touch_2_5: {

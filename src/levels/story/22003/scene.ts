@@ -53,6 +53,7 @@ export default storyScene({
       thing('cup', spot(340, 680), '21'),
       thing('phone', spot(610, 684), 'mobile', { scale: 1.15 }),
       thing('touch_2_3', spot(412, 690), '15', {}, highlight(100)),
+      thing('knife', spot(412, 690), '15', { active: false, z: 5 }),
       thing('move2_1', spot(250, 612), '19', { active: false, z: 5 }),
       choice('touch_2_4', spot(276, 322), '等待救援', [220, 84]),
       choice('touch_2_5', spot(728, 322), '切割手臂', [220, 84]),
