@@ -1,5 +1,5 @@
 import type { Solution } from '../../../common/contract.ts';
-import { leadAll } from '../22952/leading.ts';
+import { leadAll } from '../../../common/drag/followSolution.ts';
 import level from './index.ts';
 
 export default { win: leadAll(level.places) } satisfies Solution;
