@@ -64,13 +64,13 @@ export const camera = (who: Drawing, hem: number) =>
 /** Under his cloth one sees only his legs. */
 export const atWork = at(person({ ...MASTER, side: 'left', pose: 'bow' }), 116, 0, { scale: 0.8 });
 
-/** Who is early still has something to do: a bee to run from, a class to call, a drum to try. */
-const EARLY: readonly (readonly [x: number, y: number, look: PersonOptions])[] = [
-  [528, 258, { outfit: 'dungarees', wears: ['strawHat'], mood: 'shock', pose: 'run', side: 'right' }],
-  [274, 246, { outfit: 'sailor', mood: 'sleep', pose: 'sit' }],
-  [330, 320, { outfit: 'school', sex: 'f', hair: 'bun', wears: ['glasses'], mood: 'talk', armsDo: ['hips', 'up'] }],
-  [660, 320, { outfit: 'qipao', sex: 'f', hair: 'long', mood: 'laugh', pose: 'cheer' }],
-  [790, 382, { outfit: 'apron', wears: ['soot'], mood: 'doubt', pose: 'hips' }],
+/** Everybody wants to look like somebody for once: what they hold is a neighbour's, the face is their own. */
+const EARLY: readonly (readonly [x: number, family: number, look: PersonOptions, lent: Drawing])[] = [
+  [196, 8, { outfit: 'suit', mood: 'shy', look: 1 }, prop('rose', 96)],
+  [350, 12, { outfit: 'shirt', sex: 'f', hair: 'bob', mood: 'smug' }, prop('teddy-bear', 110)],
+  [506, 3, { outfit: 'suit', colour: '#4B5FA8', hair: 'curly', mood: 'happy' }, prop('anchor', 110)],
+  [662, 13, { outfit: 'qipao', sex: 'f', hair: 'twin', mood: 'sleep' }, prop('steaming-bowl', 100)],
+  [812, 7, { outfit: 'suit', colour: '#7A4632', hair: 'receding', mood: 'laugh' }, prop('hammer', 110)],
 ];
 
 /** Before: empty steps, and a sheep that wonders about the cloth. After: everybody, and a sheep that knows. */
@@ -80,11 +80,16 @@ export const hillside = (isFull: boolean): Drawing =>
     prop('sun', 96, { x: 760, y: 96 }),
     fill('M0,230Q260,110 520,180T1000,170V780H0z', '#9ACB62'),
     steps,
-    !isFull && EARLY.map(([x, y, look]) => at(small(person(look), 0.3), x, y)),
-    !isFull && prop('honeybee', 34, { x: 476, y: 180 }),
     !isFull &&
-      TRADES.map(([, , stands], i) =>
-        at(small(stands, 0.74), 150 + ((i * 5) % 13) * 62, 258 + Math.floor(i / 3.25) * 62),
+      EARLY.map(([x, family, look, lent], i) =>
+        at(
+          small(
+            person({ ...TRADES[family - 1]?.[1], ...look, armsDo: ['hips', 'up'], holds: [undefined, lent] }),
+            0.56,
+          ),
+          x,
+          i % 2 ? 412 : 456,
+        ),
       ),
     isFull && at(throng(crowd(40, 3, { mood: 'happy' }), { width: 800, rows: 4, scale: 0.42 }), 500, 486),
     cel('M-20,520H1020V800H-20z', '#C8E28A', { line: 5 }),

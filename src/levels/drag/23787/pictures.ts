@@ -47,18 +47,30 @@ const villager = (family: number, i: number) => {
   const [mark = stack(), look = {}] = TRADES[family - 1] ?? [];
   const role = ROLES[i] ?? {};
   const isMarried = membersOf(family)[i] === marriedOf(family);
-  const who = portrait(
+  const { bears, ...rest } = look;
+  const plain = portrait(
     {
       ...role,
       hairColour: role.age === 'old' ? (family % 2 ? 'white' : 'grey') : HAIR_OF[(family + i) % 7],
       skin: family % 4 === 3 ? 'tan' : 'light',
       colour: COLOURS[(family * 2 + i) % 7],
       mood: MOODS[(family * 3 + i * 2) % 7],
-      ...look,
+      ...rest,
       wears: [...(role.wears ?? []), ...(look.wears ?? [])],
     },
     mark,
-    { side: 56 },
+    { side: 50, x: 36, y: 45 },
+  );
+  // What the trade leaves on a head lies over the hair, too.
+  const who = framed(
+    stack(
+      plain,
+      bears?.face && at(small(bears.face, 0.6), role.age === 'child' ? -4 : -8, role.age === 'child' ? 6 : 0),
+    ),
+    plain.x,
+    plain.y,
+    plain.width,
+    plain.height,
   );
   return isMarried
     ? framed(stack(who, prop('hibiscus', 50, { x: -42, y: -22 })), who.x, who.y, who.width, who.height)

@@ -72,7 +72,7 @@ export default stripScene({
   ],
   waves: WAVES,
   chart: [1000, 3000],
-  zoom: [1, 0.76],
+  zoom: [1.03, 0.76],
   over: [missing(), firstPicture('empty')],
   above: [lastPicture('print', -20)],
 });

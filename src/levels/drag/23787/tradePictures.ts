@@ -59,19 +59,69 @@ const mill = stack(
   cel('M-44,-60q10,-8 20,0V-30q24,0 24,10H-64q0,-10 20,-10z', '#FFFFFF', { line: 3 }),
 );
 
-/** From the top: what somebody of the family has on, how they look, and what stands on their terrace. */
+/** Over the head, 0 between the eyes: what a trade leaves on people, and what no neighbour can lend. */
+const tuft = (x: number, y: number, size: number) =>
+  cel(ellipse(x - size, y, size) + ellipse(x + size, y, size) + ellipse(x, y - size * 0.5, size * 1.1), '#FFFFFF', {
+    line: 4,
+  });
+const leaf = (x: number, y: number, turn: number) =>
+  at(cel('M0,0Q-18,-22 0,-46Q18,-22 0,0z', '#4FAE4A', { line: 4, inside: line('M0,-6V-34', '#2F7D3A', 4) }), x, y, {
+    turn,
+  });
+const drop = (x: number, y: number) => cel(path`M${x},${y}q-13,22 0,26q13,-4 0,-26z`, '#8FD4FF', { line: 3.5 });
+
+const milk = cel(
+  'M-34,30Q-18,16 0,24Q18,16 34,30Q38,46 22,44Q14,60 8,46Q0,50 -8,46Q-22,50 -24,44Q-40,44 -34,30z',
+  '#FFFFFF',
+  {
+    line: 4,
+  },
+);
+const weed = stack(
+  rod('M-62,-38Q-30,-70 0,-62T66,-46M-58,-38Q-74,-10 -60,12T-66,48M62,-46Q76,-20 64,4', '#3E9C6B', 11),
+  prop('fish', 54, { x: 16, y: -72 }),
+);
+const greasepaint = stack(
+  fill(ellipse(-34, 4, 27, 30) + ellipse(34, 4, 27, 30), '#F0435C', { opacity: 0.62 }),
+  fill('M-9,-52H9L5,-2H-5z', '#FFFFFF', { opacity: 0.9 }),
+);
+const pinned = stack(
+  line('M46,-70Q86,-40 66,-6T78,46', INK, 10),
+  line('M46,-70Q86,-40 66,-6T78,46', '#F0435C', 5),
+  rod('M-66,-34L52,-76', '#D5DBE8', 7),
+);
+const chalk = stack(
+  fill(ellipse(-36, 22, 22, 15) + ellipse(38, 26, 20, 13) + ellipse(0, 12, 15, 12), '#FFFFFF', { opacity: 0.95 }),
+  at(cel(roundRect(-26, -7, 52, 14, 4), '#FFFFFF', { line: 4 }), 66, -8, { turn: -66 }),
+);
+const noodles = stack(
+  line('M-64,-46Q-46,-82 -8,-70T58,-58M-60,-44Q-82,-6 -64,14T-70,52M-50,-50Q-66,-10 -52,20', INK, 15),
+  line('M-64,-46Q-46,-82 -8,-70T58,-58M-60,-44Q-82,-6 -64,14T-70,52M-50,-50Q-66,-10 -52,20', '#FFD766', 8),
+);
+const washed = stack(drop(-52, 4), drop(44, 16), drop(10, -70), prop('sparkles', 40, { x: -50, y: -54 }));
+
+/** From the top: what somebody of the family holds, what shows on them, and what stands on their terrace. */
 export const TRADES: readonly (readonly [mark: Drawing, look: PersonOptions, stands: Drawing])[] = [
-  [prop('pencil', 70), { outfit: 'dungarees' }, at(rods(), 0, -50, { scale: 1.1 })],
-  [prop('honeybee', 70), { wears: ['strawHat'] }, stack(hive(-42), hive(48))],
-  [tofu(70), { outfit: 'apron' }, mill],
-  [prop('anchor', 70), { outfit: 'sailor' }, at(rowingBoat({ width: 170 }), 0, -14)],
-  [prop('rose', 60), { wears: ['operaLady'] }, stack(prop('drum', 100, { x: -36, y: -50 }), at(gong(), 46, -64))],
-  [prop('thread', 70), { outfit: 'shirt' }, at(sewingMachine(), 0, 0)],
-  [prop('green-book', 70), { outfit: 'school' }, at(blackboard(['1+1=2'], { width: 160, height: 100 }), 0, -66)],
-  [prop('hammer', 70), { wears: ['soot'] }, anvil],
-  [prop('yarn', 70), { outfit: 'winter' }, stack(prop('ewe', 96, { x: -10, y: -60 }), at(fence(), 0, 0))],
-  [prop('teacup-without-handle', 70), { wears: ['bambooHat'] }, prop('teapot', 130, { y: -56 })],
-  [prop('herb', 70), { outfit: 'doctor' }, drawers],
-  [prop('steaming-bowl', 70), { wears: ['chef'] }, prop('pot-of-food', 140, { y: -62 })],
-  [prop('zzz', 70), { mood: 'sleep', outfit: 'pyjamas' }, small(bed(), 0.42)],
+  // These two have come straight from washing, and had no time to borrow anything.
+  [prop('pencil', 70), { bears: { face: washed } }, at(rods(), 0, -50, { scale: 1.1 })],
+  [prop('honeybee', 70), { bears: { face: washed } }, stack(hive(-42), hive(48))],
+  [prop('anchor', 70), { bears: { face: milk } }, mill],
+  [prop('rose', 60), { bears: { face: weed } }, at(rowingBoat({ width: 170 }), 0, -14)],
+  [tofu(70), { bears: { face: greasepaint } }, stack(prop('drum', 100, { x: -36, y: -50 }), at(gong(), 46, -64))],
+  [prop('green-book', 70), { bears: { face: pinned } }, at(sewingMachine(), 0, 0)],
+  [prop('hammer', 70), { bears: { face: chalk } }, at(blackboard(['1+1=2'], { width: 160, height: 100 }), 0, -66)],
+  [prop('thread', 70), { wears: ['soot'] }, anvil],
+  [
+    prop('teacup-without-handle', 70),
+    { bears: { face: stack(tuft(-44, -58, 17), tuft(36, -64, 20), tuft(62, -12, 13)) } },
+    stack(prop('ewe', 96, { x: -10, y: -60 }), at(fence(), 0, 0)),
+  ],
+  [
+    prop('herb', 70),
+    { bears: { face: stack(leaf(-30, -56, -34), leaf(4, -62, 6), leaf(38, -52, 42)) } },
+    prop('teapot', 130, { y: -56 }),
+  ],
+  [prop('yarn', 70), { mood: 'sick' }, drawers],
+  [prop('teddy-bear', 70), { bears: { face: noodles } }, prop('pot-of-food', 140, { y: -62 })],
+  [prop('steaming-bowl', 70), { mood: 'sleep' }, small(bed(), 0.42)],
 ];
