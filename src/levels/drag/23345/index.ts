@@ -1,7 +1,53 @@
-import { cutTo, effect, type FollowOptions } from '../../../common/drag/index.ts';
+import {
+  aside,
+  change,
+  cutTo,
+  effect,
+  type FollowOptions,
+  moveTo,
+  pause,
+  type Step,
+  sequence,
+} from '../../../common/drag/index.ts';
 
 const HEROES = Array.from({ length: 25 }, (_, i) => i + 1);
 const tableOf = (hero: number) => Math.ceil(hero / 5);
+
+/** How high the room is, and where each table has its middle. */
+export const HEIGHT = 3560;
+const SCALE = 1.04;
+export const heightOf = (table: number): number => 1100 - table * 640;
+
+/** Whoever has filled a table is shown the whole of the next one. */
+const next =
+  (hero: number): Step =>
+  (performer, scope, done) => {
+    const table = tableOf(hero);
+    const isFull = HEROES.every((one) => tableOf(one) !== table || performer.find(`bg/${one}`)?.active);
+    if (!isFull || table > 4) return done();
+    sequence(
+      pause(1.2),
+      change('map', (map) => map.stopTweens()),
+      moveTo('map', { x: 0, y: -(heightOf(table) + 10) * SCALE, scale: SCALE }, 0.6),
+    )(performer, scope, done);
+  };
+const NOISES: Readonly<Record<number, string>> = {
+  1: 'swoosh',
+  3: 'fire',
+  4: 'punch',
+  5: 'sweep',
+  8: 'zap',
+  10: 'phone',
+  11: 'horn',
+  12: 'snore',
+  14: 'camera',
+  15: 'wind',
+  18: 'write',
+  20: 'clock',
+  21: 'splash',
+  22: 'steps',
+  24: 'engine',
+};
 
 /** The leader sits already; he may not go out after six. */
 export default {
@@ -11,23 +57,9 @@ export default {
   ),
   count: 3,
   initShowNodeList: ['131'],
-  runs: {
-    1: [effect('swoosh')],
-    3: [effect('fire')],
-    4: [effect('punch')],
-    5: [effect('sweep')],
-    8: [effect('zap')],
-    10: [effect('phone')],
-    11: [effect('horn')],
-    12: [effect('snore')],
-    14: [effect('camera')],
-    15: [effect('wind')],
-    18: [effect('write')],
-    20: [effect('clock')],
-    21: [effect('splash')],
-    22: [effect('steps')],
-    24: [effect('engine')],
-  },
+  runs: Object.fromEntries(
+    HEROES.map((one) => [one, [...(NOISES[one] ? [effect(NOISES[one])] : []), aside(next(one))]]),
+  ),
   // The vice-leader has a question, and the leader gets smaller.
   closing: [effect('steps'), cutTo('dinner')],
   grows: true,

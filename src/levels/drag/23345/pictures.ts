@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -29,17 +30,16 @@ import {
   rigOf,
   roundRect,
   scene,
-  silhouette,
   stack,
   steaming,
   thermos,
   words,
 } from '../../../../kit/index.ts';
+import { HEIGHT, heightOf } from './index.ts';
 import { HEROES as NAMES } from './texts.ts';
 
 const TEAMS = ['#E0453A', '#3F86D0', '#4E9A4A', '#8E5FD0', '#E0A52E'];
-/** Who flies kites has taken along somebody else's scarf. */
-const scarfOf = (i: number): string => TEAMS[i === 14 ? 0 : Math.floor(i / 5)] ?? C.red;
+const scarfOf = (i: number): string => TEAMS[Math.floor(i / 5)] ?? C.red;
 const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('package', 70), { outfit: 'delivery', mood: 'happy' }],
   [prop('teddy-bear', 70), { sex: 'f', hair: 'tail', outfit: 'apron', colour: '#FF9AB5', mood: 'calm' }],
@@ -76,7 +76,7 @@ const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('bicycle-bell', 70), { as: 'summer', skin: 'tan', mood: 'happy' }],
   [prop('bowl-with-spoon', 70), { ...LOOKS.yanLi, mood: 'smug' }],
 ];
-/** Who they are at night: larger, in hats and horns, and seen on the wall behind everybody. */
+/** Who they are at night. */
 const BY_NIGHT: readonly PersonOptions[] = [
   { as: 'warrior' },
   { as: 'king' },
@@ -104,8 +104,22 @@ const BY_NIGHT: readonly PersonOptions[] = [
   { animal: 'dinosaur' },
   { as: 'empress' },
 ];
-const persona = (i: number) =>
-  silhouette(at(portrait(BY_NIGHT[i] ?? {}), 0, -20, { scale: 1.14 }), light(TEAMS[Math.floor(i / 5)] ?? C.red, 0.3));
+/** Their picture in the game looks over the shoulder of whoever sits down before it. */
+const persona = (i: number) => {
+  const colour = TEAMS[Math.floor(i / 5)] ?? C.red;
+  const frame = roundRect(-88, -168, 176, 210, 16);
+  return stack(
+    cel(frame, '#2B2350', { line: 5 }),
+    clipTo(
+      stack(
+        fill(ellipse(0, -76, 96, 96), light(colour, 0.2), { opacity: 0.75 }),
+        at(portrait({ mood: i % 2 ? 'angry' : 'smug', ...BY_NIGHT[i] }), 0, -48, { scale: 1.3 }),
+      ),
+      frame,
+    ),
+    line(frame, colour, 7),
+  );
+};
 const avatar = person({
   strong: true,
   hair: 'spiky',
@@ -127,19 +141,21 @@ const juice = stack(cel('M-17,-44H17L12,0H-12z', '#FFFFFF', { inside: fill('M-17
 /** What each team has ordered. */
 const ORDERED = ['pot-of-food', 'steaming-bowl', 'dumpling', 'bubble-tea', 'shortcake'];
 const table = (row: number) => {
-  const y = row * 330 - 560 + 132;
   const colour = TEAMS[row] ?? C.red;
-  return stack(
-    fill(ellipse(0, y + 44, 330, 54), '#D9A873', { opacity: 0.6 }),
-    cel(path`M-318,${y}V${y + 26}Q-300,${y + 84} 0,${y + 84}T318,${y + 26}V${y}z`, colour, { line: 5 }),
-    cel(ellipse(0, y, 318, 58), light(colour, 0.55), { line: 5 }),
-    prop(ORDERED[row] ?? '', 84, { x: 0, y: y + 6 }),
-    [-210, -110, 110, 210].map((x, i) => at(juice, x, y + (i % 2 ? 34 : 22))),
+  return at(
+    stack(
+      cel('M-372,-10V236q31,26 62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0V-10z', colour, { line: 5 }),
+      cel(roundRect(-372, -58, 744, 84, 30), light(colour, 0.55), { line: 5 }),
+      at(steaming(onFeet(prop(ORDERED[row] ?? '', 150))), 0, 110),
+      [-346, -110, 110, 346].map((x, i) => at(juice, x, i % 2 ? 0 : 12)),
+    ),
+    0,
+    -heightOf(row),
   );
 };
 const room = stack(
-  fill('M-540,-980H540V980H-540z', '#F7DDB5'),
-  line(Array.from({ length: 20 }, (_, i) => `M${i * 56 - 532},-980V980`).join(''), '#F2CFA0', 14),
+  fill(path`M-380,-1790H380V1790H-380z`, '#F7DDB5'),
+  line(Array.from({ length: 14 }, (_, i) => `M${i * 56 - 364},-1790V1790`).join(''), '#F2CFA0', 14),
   [0, 1, 2, 3, 4].map((row) => table(row)),
 );
 
@@ -147,7 +163,7 @@ const room = stack(
 const GUARD = [[4], [18], [12], [7], [5], [15], [3], [11]] as const;
 
 export default pictures('f23345', {
-  wall: framed(room, -530, -970, 1060, 1940),
+  wall: framed(room, -380, -HEIGHT / 2, 760, HEIGHT),
   feast: stack(
     cel(ellipse(0, 0, 300, 66), '#E0453A', { line: 6 }),
     steaming(prop('pot-of-food', 130, { x: 180, y: -30 })),

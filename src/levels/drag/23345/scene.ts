@@ -9,16 +9,25 @@ import {
   stripScene,
   type XY,
 } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import level, { HEIGHT, heightOf } from './index.ts';
 import texts from './texts.ts';
 
-/** Five round tables, one below the other: three sit behind each, and one at either end. */
+/** Five tables, one below the other, each in full view: three sit behind it and two before it. */
+const SEATS: readonly XY[] = [
+  [-226, 150],
+  [0, 150],
+  [226, 150],
+  [-206, -170],
+  [206, -170],
+];
 const CHAIRS: Readonly<Record<string, XY>> = Object.fromEntries(
   Array.from({ length: 25 }, (_, i): [number, XY] => {
-    const seat = (i % 5) - 2;
-    return [i + 1, [seat * 204, 560 - Math.floor(i / 5) * 330 + ([44, 26, -52][Math.abs(seat)] ?? 0)]];
+    const [x, y] = SEATS[i % 5] ?? [0, 0];
+    return [i + 1, [x, heightOf(Math.floor(i / 5)) + y]];
   }),
 );
+/** Who sits at a table comes together. */
+const COMING = [4, 1, 5, 3, 2, 10, 7, 9, 6, 8, 14, 11, 15, 12, 13, 17, 20, 16, 19, 18, 22, 24, 21, 25, 23];
 
 /** Two rows at the long table, the nearest last. */
 const GUARDS = [
@@ -41,22 +50,18 @@ export default stripScene({
   size: [128, 144],
   clues: [0, -94],
   plates: false,
-  chart: [1060, 1940],
-  zoom: [1, 0.7],
-  start: -500,
-  spots: [...Object.entries(CHAIRS), ['131', [0, 824]]],
-  // The cable of their nights runs on from friend to friend, and begins with the leader.
+  chart: [760, HEIGHT],
+  zoom: [0.95, 0.95],
+  start: -1074,
+  strip: COMING,
+  spots: [...Object.entries(CHAIRS), ['131', [0, 1640]]],
+  // The cable of their nights runs from friend to friend.
   links: Object.fromEntries(
-    Object.keys(CHAIRS).map((id) => [
-      id,
-      {
-        to: id === '3' ? 131 : Number(id) % 5 === 1 && id !== '1' ? Number(id) - 5 : id === '1' ? 2 : Number(id) - 1,
-        picture: 'cable',
-        width: 26,
-      },
-    ]),
+    Object.keys(CHAIRS).flatMap((id) =>
+      [2, 3].includes(Number(id) % 5) ? [[id, { to: Number(id) - 1, picture: 'cable', width: 26 }]] : [],
+    ),
   ),
-  front: [standing('feast', [0, 720])],
+  front: [standing('feast', [0, 1520])],
   over: [missing(), firstPicture('chat')],
   above: [
     lastScene(

@@ -1,6 +1,5 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
-import { answering } from '../../../common/level/answering.ts';
 
 /** Nickname at night, profession by day, voice, what is said, and what is in the hand. */
 export const HEROES: readonly (readonly [
@@ -41,7 +40,7 @@ export default stripTexts({
   title: '会长今年八岁',
   task: '网上的队友头回见面，给25位对上绰号',
   names: { 131: '程果' },
-  answer: '围巾跟桌子同色（放风筝的是借的），认出三个，剩下的自己坐好，从上到下：',
+  answer: '绰号说的是白天的活。一桌认出三个，剩下的自己坐好，从上到下：',
   pieces: HEROES.map(
     ([nick, job, who, says, thing], i): StripPiece => [
       i + 1,
@@ -64,14 +63,18 @@ export default stripTexts({
     '9@6': ['雪糕嫂:woman', '我一勺下去，掉血，冻的'],
     '12@14': ['门卫叔:man', '我在岗，只是闭着眼'],
     '14@13': ['摄影师:man', '看得远，可照片里找不着我'],
-    ...answering('15', '1 2 3 4 5', ['放风筝:boy', '围巾是借的，它认识这桌，我不认识']),
     '15@11': ['放风筝:boy', '我不迷路，线在妈手里'],
     '20@17': ['钟表匠:grandpa', '我只数到十二'],
     '17@20': ['会计:woman', '闹钟是催账的，我没偷过一分'],
     '21@22': ['钓鱼佬:man', '轻是轻，我三小时没动过脚'],
-    no1: ['程果', '围巾只管坐哪桌，有一条还是借的，看绰号'],
-    no2: ['程果', '绰号说的是白天的活，别认帽子影子'],
-    no3: ['程果', '认不全没事，一桌认出三个就行'],
+    '7@6': ['老中医:grandpa', '我的药喝完，只会更想躺下'],
+    '7@10': ['老中医:grandpa', '人我能治，死机的我治不了'],
+    '11@15': ['出租哥:man', '风不打表，我不追'],
+    '19@16': ['双胞爸:man', '三个月没睡，是挺像，可我不查房'],
+    '22@25': ['教跳舞:woman', '我数到三，还得接着跳'],
+    '25@22': ['严丽', '我进屋是没声音，可我不转圈'],
+    no1: ['程果', '盔甲是假的，绰号是真的：白天干什么，就叫什么'],
+    no2: ['程果', '认不全没事，一桌认出三个就行'],
   },
   won: ['严丽', '会长，作业呢？'],
 });
