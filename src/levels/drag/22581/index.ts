@@ -1,4 +1,4 @@
-import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type PileOptions, pause, show } from '../../../common/drag/index.ts';
 import { CELLS, NUMBERS } from './clothes.ts';
 
 /** What is worn together, by the numbers of its cells: the office, snow, the beach, the bath, football, riding. The photos of all others are riddles of their own. */
@@ -26,5 +26,15 @@ export default {
   heap: 0.8,
   groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
   friends: OUTFITS.map((cells) => cells.flatMap((cell) => NUMBERS[cell - 1] ?? [])),
+  // What has just been hung up is seen on him in the mirror once more, and shows why it is impossible.
+  runs: Object.fromEntries(
+    OUTFITS.map(([cell]) => [
+      `place${cell}`,
+      [
+        hide(OUTFITS.filter(([other]) => other !== cell).map(([other]) => `mirror${other}`)),
+        show(`mirror${cell}`, 0.2),
+      ],
+    ]),
+  ),
   closing: [effect('doorbell'), pause(0.6), cutTo('door')],
 } satisfies PileOptions;

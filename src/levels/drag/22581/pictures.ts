@@ -25,6 +25,7 @@ import {
   mat,
   NOTHING,
   note,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -167,8 +168,8 @@ const marks = Object.fromEntries(
         `${id}place`,
         framed(
           many
-            ? at(mark, cx - x - 22, y - cy - 4, { scale: 0.84 })
-            : at(mark, cx - x - (ids.length > 1 ? 12 : 0), y - cy),
+            ? at(mark, cx - x - 17, y - cy - 2, { scale: 1.08 })
+            : at(mark, cx - x - (ids.length > 1 ? 12 : 0), y - cy, { scale: row === 1 ? 1 : 1.18 }),
           -110,
           -110,
           220,
@@ -209,6 +210,75 @@ const wardrobe = stack(
     ),
   }),
 );
+/** What he sees in the mirror with each outfit on, by its first cell. */
+const inMirror = (look: PersonOptions, ...more: (Drawing | false)[]) =>
+  clipTo(
+    stack(
+      fill(roundRect(-62, -238, 124, 476, 6), '#CDEBF7'),
+      fill('M-62,60L62,-120V-60L-62,130z', '#FFFFFF', { opacity: 0.45 }),
+      at(stack(person({ ...LOOKS.jiaHao, shadow: false, ...look }), ...more), 0, 226, { scale: 0.74 }),
+    ),
+    roundRect(-60, -236, 120, 472, 6),
+  );
+const onHead = (name: string, size: number, y: number, x = 0) => prop(name, size, { x, y });
+const MIRRORED: Readonly<Record<number, Drawing>> = {
+  6: inMirror(
+    { outfit: 'suit', colour: '#3F4A7D', mood: 'smug', pose: 'hips' },
+    at(tag('六点前还', -8), 0, -120, { scale: 1.5 }),
+  ),
+  8: inMirror({ outfit: 'raincoat', colour: C.yellow, mood: 'doubt' }, onHead('sun-with-face', 120, -440)),
+  19: inMirror(
+    { outfit: 'winter', mood: 'sick', pose: 'cheeks' },
+    onHead('snowflake', 60, -440, -50),
+    onHead('snowflake', 44, -470, 40),
+  ),
+  23: inMirror(
+    { outfit: 'vest', colour: C.teal, legs: C.blue, shoes: 'bare', mood: 'laugh', wears: ['sunglasses'] },
+    onHead('crab', 90, -405),
+  ),
+  10: inMirror({ outfit: 'bathrobe', colour: '#FFC3D6', mood: 'sleep' }, onHead('duck', 110, -420)),
+  20: inMirror({ outfit: 'sport', colour: C.teal, mood: 'shock' }, onHead('soccer-ball', 96, -420)),
+  14: inMirror({ outfit: 'checked', mood: 'smug' }, onHead('horse-face', 150, -190)),
+  3: inMirror({ age: 'child', outfit: 'school', mood: 'cry' }, at(tag('作业'), 0, -124, { scale: 1.7 })),
+  9: inMirror(
+    { outfit: 'suit', colour: '#3D3550', wears: [['cape', '#8A2F4A']], mood: 'smug' },
+    onHead('bat', 120, -430),
+  ),
+  11: stack(
+    clipTo(
+      stack(
+        fill(roundRect(-62, -238, 124, 476, 6), '#CDEBF7'),
+        cel('M-34,240L-24,-60H24L34,240z', '#F2C14E', {
+          line: 4.5,
+          inside: fill(
+            'M-26,-30l16,6l-4,18l-16,2zM8,30l18,-6l2,24l-16,2zM-24,100l18,4l-6,20l-14,-4zM10,150l16,0l2,20l-18,0z',
+            '#B8733C',
+          ),
+        }),
+        [1, 2, 3, 4].map((i) => at(OWN[`tie${i}`] ?? NOTHING, i % 2 ? -6 : 6, -70 + i * 54, { scale: 0.95 })),
+        at(head({ ...LOOKS.jiaHao, mood: 'smug' }), 0, -96, { scale: 0.62 }),
+      ),
+      roundRect(-60, -236, 120, 472, 6),
+    ),
+  ),
+  12: inMirror({ outfit: 'shirt', weight: 1, mood: 'sick' }, onHead('hamburger', 130, -150)),
+  15: inMirror({ outfit: 'tee', mood: 'shy' }, onHead('brown-mushroom', 210, -390)),
+  2: inMirror({ outfit: 'suit', colour: '#3D3550', wears: ['sunglasses'], mood: 'calm' }, at(words('？', 90), 0, -440)),
+  16: inMirror(
+    { outfit: 'bathrobe', colour: '#FF9CB5', mood: 'shock' },
+    stack(
+      [-62, 62, -50, 50, 0].map((x, i) =>
+        at(OWN[`sock${i + 1}`] ?? NOTHING, x, [-300, -300, -170, -170, -400][i] ?? 0, { scale: 1.1, flip: x > 0 }),
+      ),
+    ),
+  ),
+  1: inMirror(
+    { outfit: 'bathrobe', colour: '#FF9CB5', mood: 'smug' },
+    onHead('baseball-cap', 110, -376),
+    onHead('womans-hat', 110, -420),
+    onHead('top-hat', 100, -476),
+  ),
+};
 /** Everything that he owns, on one heap. */
 const heap = stack(
   cel('M-372,120Q-380,20 -280,-24Q-200,-96 -90,-84Q0,-130 110,-88Q240,-104 300,-30Q384,10 376,120z', '#D97F9B'),
@@ -295,6 +365,7 @@ export default pictures('f22581', {
   note: note(['六点见', '穿好点'], { width: 96, height: 84 }),
   ...pieces,
   ...marks,
+  ...Object.fromEntries(Object.entries(MIRRORED).map(([cell, seen]) => [`mirror${cell}`, seen])),
   pile: framed(heap, -380, -130, 760, 260),
   pileOpen: centred(groundShadow(200, 20)),
   door: scene(

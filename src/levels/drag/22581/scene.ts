@@ -1,6 +1,6 @@
 import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import { inCell, NUMBERS, PLACES, SHARED } from './clothes.ts';
-import level from './index.ts';
+import level, { OUTFITS } from './index.ts';
 import texts from './texts.ts';
 
 /** Everything lies beside him, none of it on him. */
@@ -23,7 +23,10 @@ export default pileScene({
       { at: [x, y], size: [width, height], counts: true } as const,
     ]),
   ),
-  innocent: [sprite('note=note', { at: [302, 268], angle: 5 }), actor('jiaHao', [276, -492])],
+  scenery: OUTFITS.map(([cell]) =>
+    sprite(`mirror${cell}=mirror${cell}`, { at: [298, 90], ownOrigin: true, active: false }),
+  ),
+  innocent: [sprite('note=note', { at: [302, 284], angle: 5, scale: 0.9 }), actor('jiaHao', [276, -492])],
   pieces: Object.fromEntries(
     NUMBERS.flatMap((ids, cell) => ids.map((id, i) => [id, { at: inCell(cell, i, ids.length), z: i }] as const)).map(
       ([id, piece], i) => [id, { ...piece, from: onFloor(i) }],

@@ -28,7 +28,7 @@ const COUNT = '一二三四五';
 
 export default {
   title: '五十一件没得穿',
-  task: '六点要见人，贾豪没得穿！照片拍在哪儿，就在哪儿穿',
+  task: '六点要见人，贾豪没得穿！猜猜照片，哪格收哪件',
   tips: DAYS.map(([cell, name]) => ({ id: String(NUMBERS[cell - 1]?.[0]), tips: `${name}放回${cellOf(cell)}` })),
   answer: `每格的照片是穿它的地方，放对一件，整套跟来：${DAYS.map(([, name]) => name).join('、')}；西装带衬衫，拖鞋带短裤，球鞋带汗衫`,
   lines: {
