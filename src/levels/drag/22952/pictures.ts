@@ -102,9 +102,9 @@ const LADY: PersonOptions = { as: 'cook', sex: 'f', hair: 'bun', age: 'old', moo
 const god = (id: number, step: number) =>
   standIn(
     stack(
-      at(bust({ ...(id === 16 ? LADY : lookOf(id)), pose: 'up', shadow: false }, 70), 0, 0, { scale: 0.78 }),
-      at(onFeet(fit(THINGS[step] ?? stack(), 240, 180)), 0, -172),
-      at(stack(cel(rim, '#FFFFFF', { line: 6 }), puff), 0, 0, { scale: 0.8 }),
+      at(bust({ ...(id === 16 ? LADY : lookOf(id)), pose: 'up', shadow: false }, 70), 0, 0, { scale: 0.6 }),
+      at(onFeet(fit(THINGS[step] ?? stack(), 320, 240)), 0, -122),
+      at(stack(cel(rim, '#FFFFFF', { line: 6 }), puff), 0, 8, { scale: 0.66 }),
     ),
   );
 

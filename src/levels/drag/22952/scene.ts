@@ -16,7 +16,7 @@ export default rankScene({
   id: -22952,
   level,
   texts,
-  innocent: [actor('judge', [250, 412], { scale: 0.5 }), thing('ant', [300, -656])],
+  innocent: [actor('judge', [284, -268], { scale: 0.44 }), thing('ant', [300, -634])],
   above: [
     lastScene(
       'summit',
@@ -29,9 +29,6 @@ export default rankScene({
   size: [116, 131],
   pitch: [140, 131],
   places: tiers(10, 136, 56),
-  waves: [
-    [1, 2, 3, 4, 5],
-    [6, 7, 8, 9, 10],
-  ],
-  start: -330,
+  waves: [[10, 9, 8, 7, 6], [5, 4, 3, 2], [1]],
+  start: 330,
 });
