@@ -194,7 +194,7 @@ const robed = (look: PersonOptions, table: number): PersonOptions => ({
   ...look,
 });
 const official = (table: number, id: number, look: PersonOptions) =>
-  portrait(robed(look, table), badge(HEARSAY[id] ?? BIRDS[table]?.[2] ?? stack()), { side: 54, x: 30, y: 42 });
+  portrait(robed(look, table), badge(HEARSAY[id] ?? BIRDS[table]?.[2] ?? stack()), { side: 64, x: 31, y: 38 });
 const seated = (table: number, look: PersonOptions, dish: Drawing, does: PersonOptions = {}) =>
   portrait(robed({ ...look, ...AIR[table], ...does }, table), dish, {
     side: 58,
@@ -225,6 +225,14 @@ const beside = (i: number) => {
   if (i < 4) return stack(prop('evergreen-tree', 104), fill('M-22,-40Q0,-62 22,-40Q0,-30 -22,-40z', '#FFFFFF'));
   return i < 7 ? prop(i % 2 ? 'blossom' : 'potted-plant', 74) : lantern;
 };
+const SNOWED = cel(
+  'M-66,-10Q-58,-26 -30,-22Q-6,-36 20,-24Q48,-26 64,-6Q62,22 48,34Q40,50 26,38Q10,52 -6,40Q-24,54 -36,38Q-56,46 -64,26z',
+  '#FFFFFF',
+  {
+    line: 4.5,
+    inside: line('M-50,24Q-30,34 -8,24T36,20', '#CFE2F5', 6),
+  },
+);
 const step = (i: number) => {
   const y = rowY(i);
   const [says = '', more = '', , colour = C.red] = BIRDS[i] ?? [];
@@ -240,6 +248,8 @@ const step = (i: number) => {
     cel(path`M-342,${y - 54}H-226L-242,${y - 4}L-226,${y + 46}H-342z`, colour, { line: 4.5 }),
     at(words(says, 30, { colour: '#FFFFFF', line: 5, width: 92 }), -293, y - 24),
     at(words(more, 30, { colour: '#FFFFFF', line: 5, width: 92 }), -293, y + 14),
+    // Up there half of the riddle is snowed in.
+    i < 4 && at(SNOWED, -284, y - 50),
   );
 };
 

@@ -42,7 +42,7 @@ export default rankScene({
     [1, 2, 3, 4, 5],
   ],
   ticks: true,
-  start: 372,
+  start: 425,
   above: [
     lastScene(
       'kitchen',
