@@ -206,7 +206,7 @@ const hatOf = (id: number) => {
 const emperor = (id: number) => {
   const riddle = RIDDLES[id];
   const paper = riddle ? card2(riddle) : card1(YEARS[id] ?? '');
-  const place = riddle ? { side: 98, x: 12, y: 40 } : { side: 74, x: 24, y: 46 };
+  const place = riddle ? { side: 98, x: 12, y: 40 } : { side: id === 15 ? 92 : 78, x: id === 15 ? 14 : 22, y: 44 };
   if (!AT_COURT.includes(id)) return portrait(robed(id), paper, place);
   const cut = bodyOf(robed(id)).shoulderY + 46;
   const body = stack(bust(robed(id), 46), at(hatOf(id), 0, -cut));

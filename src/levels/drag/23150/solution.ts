@@ -1,5 +1,5 @@
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/contract.ts';
+import { leadAll } from '../../../common/drag/followSolution.ts';
 import level from './index.ts';
-import texts from './texts.ts';
 
-export default rankSolution(texts, level.places, 'places', level.sits);
+export default { win: leadAll(level.places) } satisfies Solution;
