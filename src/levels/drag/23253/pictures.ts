@@ -223,19 +223,6 @@ const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -12
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
 const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'black' };
 
-/** Where it passes, over everybody's head. */
-const heads = [[-290, -190] as const, ...Object.values(STOPS).map(([x, y, scale]) => [x, y + 430 * scale] as const)];
-const flight = heads
-  .slice(1)
-  .map(([x, y], i) => {
-    const [fromX, fromY] = heads[i] ?? [x, y];
-    // Up the lawn it goes round whoever stands there.
-    const out = Math.abs(fromX - x) < 60 ? Math.sign(x) * 96 : 0;
-    return out
-      ? path`M${fromX},${-fromY}C${fromX + out},${-fromY} ${x + out},${-y} ${x},${-y}`
-      : path`M${fromX},${-fromY}Q${(fromX + x) / 2},${-Math.max(fromY, y) - 46} ${x},${-y}`;
-  })
-  .join('');
 const lawn = stack(
   fill('M-500,-700H500V-430H-500z', '#FFB98A'),
   fill(ellipse(-150, -452, 74), '#FFE9A8'),
@@ -250,8 +237,6 @@ const lawn = stack(
   at(stallRoof({ width: 330, height: 210 }), 208, -390, { scale: 0.9 }),
   at(table({ width: 260 }), 208, -396, { scale: 0.6 }),
   at(bulbs(760, 50), 0, -350),
-  line(flight, '#FFFFFF', 20, { dash: '2 30' }),
-  line(flight, '#FF5C93', 13, { dash: '2 30' }),
 );
 /** Whoever has gone under the table. */
 const under = (look: PersonOptions, x: number, side: number) =>
