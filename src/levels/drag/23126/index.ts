@@ -2,12 +2,14 @@ import {
   change,
   cutTo,
   effect,
+  type FollowOptions,
   hide,
+  moveTo,
   pause,
   type Step,
-  type StripOptions,
   screenSpot,
   show,
+  together,
 } from '../../../common/drag/index.ts';
 import { COLUMNS, HEADS } from './staging.ts';
 
@@ -32,19 +34,36 @@ const walk: Step[] = [...HEADS.keys()]
 
 /** Who stands on whom. */
 const CARRIED = COLUMNS.flatMap((ids) => ids.slice(1).map((id, i): [number, number] => [id, ids[i] ?? 0]));
+/** The brother and the child go where their own people are. */
+const FOLLOWS: Readonly<Record<number, readonly number[]>> = { 3: [2], 6: [5] };
 /** Whoever has come covers his own prints, and on his head one sees whose come next. */
 const trodden = (id: number) => [
-  hide(`print${id}`),
-  ...CARRIED.filter(([, below]) => below === id).map(([next]) => show(`print${next}`, 0.2)),
+  ...(FOLLOWS[id] ? [] : [hide(`print${id}`)]),
+  ...CARRIED.filter(([next, below]) => below === id && !FOLLOWS[next]).map(([next]) => show(`print${next}`, 0.2)),
 ];
+
+/** As soon as anybody is near enough to help, the cat goes higher up. */
+const retreat = [
+  hide('bough', 0.2),
+  moveTo('cat', { x: 292, y: 226, scale: 0.5 }, 0.4),
+  moveTo('print14', { x: 176, y: 292, scale: 0.62 }, 0.4),
+];
+const carried = (id: number) => CARRIED.some(([one]) => one === id);
 
 /** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
+  after: FOLLOWS,
+  pace: 0.6,
   initShowNodeList: ['56'],
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
   needs: Object.fromEntries(CARRIED.filter(([, below]) => below !== 56).map(([id, below]) => [id, [below]])),
-  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [...trodden(i + 1), sway]])),
+  runs: Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [
+      i + 1,
+      [...trodden(i + 1), ...(carried(i + 1) ? [together(...retreat)] : []), sway],
+    ]),
+  ),
   closing: [cutTo('stairs'), ...walk],
-} satisfies StripOptions;
+} satisfies FollowOptions;

@@ -30,7 +30,6 @@ import {
   stack,
   steaming,
   stillCat,
-  wardrobe,
   wellingtons,
 } from '../../../../kit/index.ts';
 import { COLUMNS, NEARER, SIZE, stands } from './staging.ts';
@@ -43,26 +42,30 @@ const rollingPin = at(
   { turn: -24 },
 );
 const lotusMat = prop('lotus', 60);
-const fins = stack(
-  [-16, 16].map((x) => cel(`M${x - 5},-24h10L${x + 17},22L${x},16L${x - 17},22z`, '#35BDB2', { line: 4 })),
-);
-/** Trodden by somebody without shoes. */
-const barefoot = fill(
-  'M-14,-14C-18,-34 18,-36 17,-10C16,4 8,10 11,24C14,44 -14,46 -13,24C-12,8 -10,2 -14,-14z' +
-    ellipse(-15, -40, 8, 9) +
-    ellipse(0, -46, 6, 7) +
-    ellipse(12, -43, 5, 6) +
-    ellipse(21, -36, 4.5, 5.5) +
-    ellipse(27, -27, 4, 5),
-  '#B06A3A',
+/** Five toes, freshly painted. */
+const TOES = [
+  [-15, -40, 9],
+  [1, -46, 7],
+  [13, -43, 6],
+  [22, -36, 5.5],
+  [28, -27, 5],
+] as const;
+const barefoot = stack(
+  cel(
+    'M-16,-16C-20,-36 20,-38 19,-12C18,4 10,10 13,24C16,46 -16,48 -15,24C-14,8 -12,2 -16,-16z' +
+      TOES.map(([x, y, r]) => ellipse(x, y, r, r + 1)).join(''),
+    '#F6C29B',
+    { line: 3 },
+  ),
+  fill(TOES.map(([x, y, r]) => ellipse(x, y - 3, r * 0.6)).join(''), '#E0243F'),
 );
 /** Some want nobody but one of their own on their shoulders. */
 const thinksOf = (what: Drawing) =>
   stack(cel(ellipse(0, 0, 46, 36), '#FFFFFF', { line: 4 }), cel(ellipse(-14, 42, 6), '#FFFFFF', { line: 3 }), what);
 const SHOES: readonly Drawing[] = [
-  barefoot,
+  thinksOf(at(barefoot, -2, 2, { scale: 0.62, turn: 14 })),
   prop('hiking-boot', 60),
-  thinksOf(at(wardrobe(), 0, 26, { scale: 0.14 })),
+  thinksOf(prop('package', 48)),
   prop('mans-shoe', 60),
   thinksOf(rollingPin),
   thinksOf(prop('baby-bottle', 48)),
@@ -73,7 +76,7 @@ const SHOES: readonly Drawing[] = [
   wellingtons(60),
   prop('roller-skate', 60),
   prop('ice-skate', 60),
-  fins,
+  thinksOf(prop('fish', 62)),
 ];
 /** Nobody carries shoes about: what else they have brought tells who would wear which. */
 const TELLS: readonly Drawing[] = [
@@ -108,7 +111,8 @@ const LOOK: readonly PersonOptions[] = [
   { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
-const print = (shoe: Drawing) => fit(shoe, 66, 56);
+const print = (shoe: Drawing, i: number) =>
+  i === 13 ? at(shoe, 0, 0, { scale: 1.5 }) : i === 0 ? at(shoe, 0, -14, { scale: 1.15 }) : fit(shoe, 84, 68);
 /** Somebody has brought it from the gym, in case. */
 const mat = (width: number) =>
   stack(
@@ -240,7 +244,15 @@ export default pictures('f23126', {
   ),
   sparrow: prop('bird', 54, { flip: true }),
   ladder: small(brokenLadder(480), 1),
-  cat: at(stillCat('sit', { mood: 'scared', look: -1 }), 0, 0, { scale: 0.7 }),
+  cat: at(stillCat('sit', { mood: 'scared', look: -1 }), 0, 0, { scale: 1.4 }),
+  bough: stack(
+    cel('M70,-30Q-80,6 -330,-34L-326,-20Q-90,40 70,24z', '#9A6540', { line: 6 }),
+    [
+      [-320, -44],
+      [-290, -2],
+      [-356, -14],
+    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 34, 22), '#6DB04E', { line: 5 })),
+  ),
   on56: live('grandma', GRANDMA),
   ...Object.fromEntries(
     LOOK.map((look, i) => [
@@ -256,7 +268,7 @@ export default pictures('f23126', {
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
   ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, TELLS[i])])),
-  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),
+  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe, i)])),
   banner: card.plain(
     '#9ED0F0',
     [head({ ...LOOKS.grandma, mood: 'smug' }), 140, 132, { scale: 1.12 }],

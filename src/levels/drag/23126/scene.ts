@@ -1,18 +1,21 @@
-import { lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import { FollowLevel, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { COLUMNS, feet, HEADS, SIZE } from './staging.ts';
 import texts from './texts.ts';
 
 export default stripScene({
+  kind: FollowLevel,
   id: -23126,
   level,
   texts,
   front: [
-    standing('cat', [286, 226]),
+    // What the cat waits for is seen from the start, and can be brought last of all.
+    standing('clue14=print14', [-130, 196]),
     // On the ground, and on the head of whoever is there already.
     ...COLUMNS.flatMap((ids, column) =>
       ids.flatMap((id, tier) => {
-        if (id === 56) return [];
+        // Some come by themselves, and of the last one the cat itself thinks.
+        if ([56, 14, 3, 6].includes(id)) return [];
         const [x, y] = feet(column, tier);
         return sprite(`clue${id}=print${id}`, {
           at: [x, y + (tier ? 98 : 44)],
@@ -22,7 +25,12 @@ export default stripScene({
       }),
     ),
   ],
-  innocent: [thing('sparrow', [344, 256]), standing('ladder', [300, -340])],
+  innocent: [
+    thing('sparrow', [344, 256]),
+    standing('ladder', [300, -340]),
+    standing('bough', [262, 20]),
+    standing('cat', [20, 44]),
+  ],
   // The middle of each place is near its prints: that is where people let go.
   size: [104, 144],
   sizes: Object.fromEntries(COLUMNS.flat().map((id) => [id, [104, 126] as const])),

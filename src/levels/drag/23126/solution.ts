@@ -1,4 +1,5 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import { fetchAll } from '../../../common/drag/followSolution.ts';
+import type { Solution } from '../../../common/level/moves.ts';
 import texts from './texts.ts';
 
-export default stripSolution(texts);
+export default { win: fetchAll(texts.tips.map(({ id }) => id)) } satisfies Solution;
