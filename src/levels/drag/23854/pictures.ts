@@ -223,8 +223,17 @@ export default pictures('f23854', {
 
   /** Half an hour later, on the way to dinner. */
   dive: ownScreen(
-    fill('M0,0H1000V960H0z', SKY),
-    fill(ellipse(300, 850, 110), '#FFF6D0'),
+    fill('M0,0H1000V900H0z', SKY),
+    fill(ellipse(300, 790, 110), '#FFF6D0'),
+    fill('M0,870H1000V1750H0z', SEA),
+    line(wave(870), '#FFFFFF', 7),
+    // That is where they are going, and why they wear helmets: his mother has cooked.
+    at(prop('pot-of-food', 190), 330, 1300),
+    [
+      [300, 1240, 9],
+      [350, 1222, 13],
+      [322, 1204, 7],
+    ].map(([x = 0, y = 0, r = 8]) => line(ellipse(x, y, r), '#FFFFFF', 4)),
     at(
       person({
         animal: 'dinosaur',
@@ -236,20 +245,10 @@ export default pictures('f23854', {
         armsDo: ['hips', 'wave'],
         holds: [undefined, at(ladle(150), 0, -50)],
       }),
-      784,
-      996,
-      { scale: 0.78 },
+      640,
+      1530,
+      { scale: 1.05 },
     ),
-    fill('M0,930H1000V1750H0z', SEA),
-    line(wave(930), '#FFFFFF', 7),
-    // That is where they are going, and why they wear helmets.
-    at(plaque('我妈家 ↓', 40, { ink: '#C8342F' }), 560, 1190),
-    at(stack(prop('octopus', 150), prop('sunglasses', 66, { y: -32, line: 3 })), 690, 1280),
-    [
-      [230, 1290],
-      [316, 1240],
-      [390, 1300],
-    ].map(([x = 0, y = 0]) => at(pupil, x, y, { scale: 1.2 })),
   ),
   steed: stack(
     cel('M168,-90C176,-170 160,-220 150,-262H234C222,-220 206,-170 214,-90z', '#BFEAFA', {
@@ -260,6 +259,19 @@ export default pictures('f23854', {
       '#BFEAFA',
     ),
     at(whale(true), 0, 0, { scale: 1.34 }),
+  ),
+  home: plaque('我妈 →', 42, { ink: '#C8342F' }),
+  /** That is what he kept in his trousers. */
+  tail: cel(
+    'M-62,-34C-70,60 -46,130 -18,170C-60,176 -92,206 -96,246C-50,246 -16,232 2,206C24,232 60,244 100,238C92,200 62,174 24,168C52,120 72,50 62,-34z',
+    '#2FA886',
+    {
+      inside: line(
+        [0, 1, 2, 3, 4].map((i) => path`M-70,${i * 34 - 10}${'q12,18 24,0'.repeat(6)}`).join(''),
+        '#1F8068',
+        5,
+      ),
+    },
   ),
   his: helmet('#F0C24A', true),
   hers: helmet('#E8404F'),

@@ -35,12 +35,14 @@ export default tokenScene({
   above: [
     lastScene(
       'dive',
-      standing('steed', screenSpot(440, 960)),
-      actor('thrown', screenSpot(632, 690), { scale: 0.5 }),
-      actor('groom', screenSpot(452, 850), { by: 'lap', scale: 0.9 }),
+      standing('steed', screenSpot(440, 900)),
+      actor('thrown', screenSpot(632, 630), { scale: 0.5 }),
+      actor('groom', screenSpot(452, 790), { by: 'lap', scale: 0.9 }),
+      standing('tail', screenSpot(452, 790), { scale: 0.9 }),
       standing('his', on('groom', 'face')),
-      actor('bride', screenSpot(260, 850), { by: 'lap', scale: 0.9 }),
+      actor('bride', screenSpot(260, 790), { by: 'lap', scale: 0.9 }),
       standing('hers', on('bride', 'face')),
+      standing('home', screenSpot(410, 1180)),
     ),
   ],
 });
