@@ -111,7 +111,7 @@ const things: Readonly<Record<string, Drawing>> = {
 };
 /** All of them stand on their foot, as high as their board allows. */
 const standing = (thing: Drawing): Drawing =>
-  framed(at(onFeet(centred(fit(thing, 96, 100))), 0, UP), -56, -56, 112, 112);
+  framed(at(onFeet(centred(fit(thing, 94, 86))), 0, UP - 14), -56, -56, 112, 112);
 
 const CLEAN = '#4A3FA0';
 const clean = (d: string) => fill(d, CLEAN);
@@ -128,31 +128,34 @@ const sole = (x: number, turn: number) =>
       turn,
     },
   );
-const small = (name: string, size = 56, x = 0): Drawing =>
-  at(silhouette(onFeet(prop(name, size, { line: 0 })), CLEAN), x, 22);
-/** Four of them stood on something round; what lies beside it decides. */
-const ring = line(ellipse(0, 4, 50, 15), CLEAN, 7);
+/** What waits there in person: no dust on it yet. */
+const small = (name: string, size = 54, x = 0): Drawing => at(onFeet(prop(name, size, { line: 3 })), x, 24);
+/** Three of them stood on something round; what lies on it decides. */
+const ring = line(ellipse(0, 4, 54, 17), '#9C90CC', 7);
+const coin = stack(cel(ellipse(0, 0, 17, 14), '#E0A93A', { line: 3 }), fill('M-5,-5h10v10h-10z', '#7A5420'));
+const archery = stack(
+  cel(ellipse(0, 0, 32, 24), '#FFFFFF', { line: 3 }),
+  fill(ellipse(0, 0, 22, 16), '#E0453A'),
+  fill(ellipse(0, 0, 12, 9), '#FFFFFF'),
+  fill(ellipse(0, 0, 5, 4), '#E0453A'),
+);
 /** What the dust has kept of each: prints, and who still waits for it. */
 const TRACES: Readonly<Record<string, Drawing>> = {
-  1: stack(ring, small('wilted-flower', 56, 30)),
-  2: stack(ring, small('lipstick')),
-  3: stack(hoof(-36, 8), hoof(-12, -4), hoof(14, 8), hoof(38, -4)),
-  4: small('bug'),
-  5: stack([-34, 0, 34].map((x) => at(stack(line(ellipse(0, 0, 13, 11), CLEAN, 8), clean('M-4,-4h8v8h-8z')), x, 2))),
-  6: at(silhouette(prop('paintbrush', 54), CLEAN), 0, 0, { turn: 20 }),
-  7: small('t-rex', 62),
-  8: small('locked'),
-  9: small('candy'),
-  10: small('musical-notes'),
-  11: stack([-28, 22].map((x) => at(silhouette(prop('paw-prints', 44), CLEAN), x, 0))),
-  12: stack(
-    line(ellipse(0, -2, 32, 20), CLEAN, 6),
-    line(ellipse(0, -2, 18, 11), CLEAN, 6),
-    clean(ellipse(0, -2, 6, 4)),
-  ),
+  1: stack(ring, small('wilted-flower', 60)),
+  2: stack(ring, small('lipstick', 56)),
+  3: stack(hoof(-38, 10), hoof(-12, -6), hoof(14, 10), hoof(40, -6)),
+  4: small('bug', 58),
+  5: stack([-36, 0, 36].map((x) => at(coin, x, x ? 6 : -4))),
+  6: at(prop('paintbrush', 60, { line: 3 }), 0, 0, { turn: 20 }),
+  7: small('t-rex', 66),
+  8: small('locked', 56),
+  9: small('candy', 56),
+  10: small('musical-notes', 56),
+  11: stack([-28, 22].map((x) => at(silhouette(prop('paw-prints', 46), CLEAN), x, 0))),
+  12: archery,
   13: stack(sole(-28, 4), sole(26, -4)),
-  14: stack(fill(ellipse(0, 2, 46, 15), '#2E2A40', { opacity: 0.75 }), fill(ellipse(0, 2, 24, 7), '#E3DDF0')),
-  15: stack(ring, small('sweat-droplets')),
+  14: stack(fill(ellipse(0, 2, 50, 18), '#2E2A40', { opacity: 0.8 }), fill(ellipse(0, 2, 26, 8), '#E3DDF0')),
+  15: stack(ring, small('sweat-droplets', 56)),
 };
 const trace = (drawing: Drawing): Drawing => framed(at(drawing, 0, UP + 22, { scale: 1.25 }), -90, -110, 180, 220);
 

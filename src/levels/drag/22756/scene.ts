@@ -12,8 +12,8 @@ export default pileScene({
   innocent: [
     standing('silica', [COLUMNS[3], BOARDS[3]]),
     standing('camera', [0, 438]),
-    standing('bunny', [306, -446]),
-    standing('seat', [-96, -446]),
+    standing('bunny', [314, -446]),
+    standing('seat', [146, -446]),
   ],
   pieces: Object.fromEntries(PLACES.map(([id, at]) => [id, { at, in: WRONG[id] }])),
   above: [
