@@ -364,7 +364,7 @@ const gym = (...before: Drawing[]) =>
 const coach: PersonOptions = { strong: true, hair: 'crew', outfit: 'vest', colour: C.blue, legs: '#43405E' };
 const pages = Object.entries(MACHINES).flatMap(([id, [bare, used]]) => [
   // Whatever nobody uses has gathered dust.
-  [`${id}place`, machine(id === '5' ? bare : graded(bare, '#FFFFFF', '#C9BDB4', 0.34))],
+  [`${id}place`, machine(id === '5' ? bare : graded(bare, '#FFFFFF', '#C9BDB4', 0.16))],
   [`${id}new`, machine(used)],
 ]);
 
@@ -375,8 +375,9 @@ export default pictures('f22826', {
     line('M150,1170H850M120,1240H880M90,1310H910', '#5F5984', 6),
   ),
   coach: guest('健身教练', { ...coach, mood: 'angry', shows: note(['没人锻炼', '停业'], { width: 190, height: 130 }) }),
-  // Somebody does train.
-  amazed: guest('健身教练三', { ...coach, mood: 'shock', armsDo: ['cheer', 'cheer'] }),
+  hanging: guest('健身教练四', { ...coach, mood: 'scared', pose: 'hang', shadow: false }),
+  // He has been in the dough.
+  amazed: guest('健身教练三', { ...coach, mood: 'shock', armsDo: ['cheer', 'cheer'], wears: ['flour'] }),
   open: gym(),
   // He runs, and what he has kneaded runs along.
   kneader: guest('健身教练二', {

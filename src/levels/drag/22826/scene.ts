@@ -10,8 +10,9 @@ export default pileScene({
   scenery: [standing('rack', [268, 166]), standing('chair', [292, -76])],
   innocent: [
     actor('landlady', [292, 0], { scale: 0.5, by: 'lap' }),
-    actor('coach', [6, -122], { scale: 0.64 }),
-    actor('amazed', [6, -122], { scale: 0.64, active: false }),
+    actor('coach', [6, -122], { scale: 0.74 }),
+    actor('hanging', [42, 398], { scale: 0.74, active: false, by: 'rightHand' }),
+    actor('amazed', [6, -122], { scale: 0.7, active: false }),
   ],
   pieces: {
     3: { at: [-290, 362], turns: true },
