@@ -7,14 +7,13 @@ export const TABLES = [
   [2, 5, 3, 16],
 ] as const;
 
-/** At home the one who washes up comes first, and the tables are served from above: nobody listens before somebody has a say. One asks for an egg, and everybody gets one; the gloves have the evening off. */
-const [SAY, LISTEN, HUSH] = TABLES;
-const after = (later: readonly number[], first: readonly number[]) =>
-  Object.fromEntries(later.map((id) => [id, first.filter((one) => one !== 10)]));
+/** Each table has a rule of its own: the first gets what it wants, the second what it lacks, the sons-in-law what they dread. The boss has to wait. */
+const BOSS = 16;
+const others = TABLES.flat().filter((id) => id !== 10 && id !== BOSS);
 
 export default {
   initShowNodeList: ['10'],
-  needs: { ...after(LISTEN, SAY), ...after(HUSH, LISTEN) },
+  needs: { [BOSS]: others },
   // They sit as they do at work: the boss on the first throne.
   sits: { 11: [16], 6: [2], 1: [5], 9: [3] },
   waits: true,

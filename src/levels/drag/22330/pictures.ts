@@ -6,7 +6,6 @@ import {
   C,
   card,
   cel,
-  coin,
   type Drawing,
   ellipse,
   fill,
@@ -35,14 +34,12 @@ import {
 } from '../../../../kit/index.ts';
 import { TABLES } from './index.ts';
 
-const bowl = (thing: Drawing, colour: string) =>
+const bowl = (thing: Drawing) =>
   stack(
     // On a card of its own: it is the table's, and not his who sits there.
-    cel(roundRect(-58, -66, 58, 60, 7), '#FFFDF2', { line: 4 }),
-    at(fit(thing, 48, 48), -29, -37),
-    cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', colour, {
-      inside: line('M-50,-2H50', light(colour, 0.55), 6),
-    }),
+    cel(roundRect(-84, -70, 68, 70, 8), '#FFFDF2', { line: 4 }),
+    at(fit(thing, 56, 56), -50, -36),
+    cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', '#F5F7FF', { inside: line('M-50,4H50', C.red, 6) }),
   );
 const GRANNY: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' };
 /** Noodles with an egg on top: what everybody gets in the end. */
@@ -198,10 +195,10 @@ export default pictures('f22330', {
   wall: framed(
     stack(
       kitchen,
-      table(-112, '#E0653A', '说了算'),
+      table(-112, '#E0653A', '要啥有啥'),
       at(dishes(11), -338, -64),
-      table(110, '#3F9A82', '听着'),
-      table(332, '#C8506A', '别插嘴'),
+      table(110, '#3F9A82', '缺啥补啥'),
+      table(332, '#C8506A', '怕啥来啥'),
     ),
     -500,
     -500,
@@ -266,17 +263,17 @@ export default pictures('f22330', {
       [`done${id}`, portrait(atHome, thing)],
     ]),
   ),
-  clue11: bowl(prop('fire-extinguisher', 60), '#E0453A'),
-  clue6: bowl(prop('bell', 60), '#3F6FC8'),
-  clue1: bowl(prop('crescent-moon', 56), '#2FA9B8'),
-  clue9: bowl(prop('glasses', 60), '#9B78F0'),
-  clue4: bowl(prop('vertical-traffic-light', 60), '#C08A2E'),
-  clue8: bowl(prop('leafy-green', 60), '#4E9A6A'),
-  clue7: bowl(prop('nut-and-bolt', 60), '#6B6480'),
-  clue2: bowl(prop('hot-pepper', 60), '#F08A3C'),
-  clue5: bowl(prop('light-bulb', 60), '#2F4B9B'),
-  clue3: bowl(coin('', 50), '#7A8FB5'),
-  clue16: bowl(prop('egg', 52), '#E36AA0'),
+  clue11: bowl(prop('candle', 60)),
+  clue6: bowl(prop('door', 60)),
+  clue1: bowl(prop('crescent-moon', 56)),
+  clue9: bowl(prop('glasses', 60)),
+  clue4: bowl(prop('vertical-traffic-light', 60)),
+  clue8: bowl(prop('leafy-green', 60)),
+  clue7: bowl(prop('nut-and-bolt', 60)),
+  clue2: bowl(prop('hot-pepper', 60)),
+  clue5: bowl(prop('ghost', 60)),
+  clue3: bowl(prop('receipt', 60)),
+  clue16: bowl(prop('sponge', 60)),
   banner: card.plain(
     '#5A4FA0',
     [bust({ ...GRANNY, mood: 'smug', look: -1, shadow: false }, 40), 200, 190, { scale: 0.66 }],
