@@ -6,7 +6,10 @@ export default {
   outside: -404,
   dis: 72,
   /** The one thing that an elephant fears sits at the foot of the bed; and who has a mirror waits until the mud next door has stopped splashing. */
-  needs: { 4: ['mouse'], 12: [11] },
+  needs: { 4: ['mouse'], 7: [5], 12: [11] },
+  /** Fourteen are seen; the fifteenth sits in somebody's pouch. */
+  opening: [hide('bg/7')],
+  runs: { 5: [show('bg/7'), effect('pop'), moveTo('bg/7', { x: 92, y: -404 }, 0.5)] },
   rules: [
     {
       on: 'mouse',

@@ -77,17 +77,36 @@ const panda = stack(
   ),
   prop('panda', 84, { y: -22 }),
 );
+/** Flat on his belly, the tail over the edge of the bed. */
+const crocodile = stack(
+  cel('M30,-22Q70,-26 92,2Q98,20 84,34Q78,14 56,20H24z', '#6FA83C'),
+  cel('M-34,20Q-36,-24 10,-26Q56,-26 62,20z', '#6FA83C', { inside: fill('M-40,10H66V24H-40z', '#CFE58C') }),
+  [-12, 10, 32].map((x) => cel(path`M${x - 9},-22l9,-15l9,15z`, '#4C7F2B', { line: 3.5 })),
+  [-16, 42].map((x) => cel(roundRect(x - 11, 10, 22, 20, 8), '#6FA83C', { line: 4 })),
+  cel('M-20,-26Q-4,-20 -6,2Q-10,18 -24,18H-80Q-94,18 -92,4Q-90,-6 -76,-6L-46,-10Q-38,-28 -20,-26z', '#6FA83C', {
+    inside: stack(fill('M-98,6H-8V24H-98z', '#CFE58C'), line('M-96,6H-26', INK, 3.5)),
+  }),
+  fill('M-80,6l5,8l5,-8zM-64,6l5,8l5,-8zM-48,6l5,8l5,-8z', '#FFFFFF'),
+  fill(ellipse(-82, -1, 3), INK),
+  cel(ellipse(-30, -18, 8), '#FFFFFF', { line: 3.5 }),
+  fill(ellipse(-32, -17, 4), INK),
+);
+/** Somebody has hidden in her pouch, but not his tail. */
+const stowaway = stack(
+  line('M12,18Q40,26 44,4Q46,-16 30,-14Q20,-10 28,-2', INK, 13),
+  line('M12,18Q40,26 44,4Q46,-16 30,-14Q20,-10 28,-2', '#A8703F', 7),
+);
 const things = {
   1: prop('giraffe', 230),
   2: prop('hedgehog', 116),
   3: prop('sloth', 118),
   4: prop('elephant', 140),
-  5: prop('kangaroo', 118),
+  5: stack(prop('kangaroo', 124), stowaway),
   6: prop('flamingo', 120),
   7: prop('monkey', 116),
   8: panda,
   9: prop('turtle', 118),
-  10: prop('crocodile', 140),
+  10: crocodile,
   11: prop('hippopotamus', 150),
   12: prop('peacock', 118),
   51: prop('penguin', 116),
@@ -159,6 +178,12 @@ const bathing = stack(
   line('M-38,-32q10,9 20,0', INK, 5),
   at(words('z', 38, { colour: '#FFFFFF', line: 4 }), 22, -62),
 );
+/** Somebody jumps in his dreams, head first into the ceiling. */
+const bumps = stack(
+  line('M-64,-56l8,14l-6,8M-6,-56l-6,12l8,8M-34,-56l2,10', INK, 3),
+  at(plaster, -48, -42, { turn: 32, scale: 1.15 }),
+  at(plaster, -18, -42, { turn: -28, scale: 1.15 }),
+);
 /** By id: how far below the middle the floor is, the bed, and the rest. */
 const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ...around: Drawing[]]>> = {
   1: [
@@ -171,7 +196,7 @@ const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ..
   2: [52, mattress(116, C.yellow), at(no('balloon'), 46, -26)],
   3: [52, line('M-70,-40Q0,20 70,-40', '#B5824A', 12), prop('hourglass-done', 34, { x: 50, y: 32 })],
   4: [52, mattress(220, C.purple), at(no('mouse-face'), 108, -22)],
-  5: [52, mattress(116, C.green), prop('boxing-glove', 40, { x: 48, y: -28 })],
+  5: [52, mattress(116, C.green), bumps, prop('rescue-workers-helmet', 42, { x: 47, y: -26 })],
   6: [52, mattress(116, C.pink)],
   7: [52, mattress(116, C.orange)],
   8: [52, mattress(116, C.teal)],

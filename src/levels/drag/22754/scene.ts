@@ -27,7 +27,7 @@ export default pileScene({
     5: { at: [-93, 178], in: 10, turns: true },
     6: { at: [-279, -266], in: 53, turns: true },
     51: { at: [-93, 30], in: 6, turns: true },
-    7: { at: [279, 178], in: 3, turns: true },
+    7: { at: [279, 178], from: [-80, 190], turns: true },
     8: { at: [-279, 30], in: 52, turns: true },
     52: { at: [279, -118], in: 2, turns: true },
     9: { at: [93, -266], in: 12, turns: true },
