@@ -1,7 +1,7 @@
 import { effect, hide, say, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
-  /** Whoever has signed plays an appliance himself; one sees from the note what each is good at. */
+  /** Who hides under the table plays an appliance himself; one sees what each has taken along. */
   wants: {
     1: 'ye',
     2: 'bai',
@@ -15,8 +15,8 @@ export default {
     10: 'he',
     11: 'shi',
   },
-  /** One's work is the other's: no shadow without light, no drying without wind, no sweeping without shells. */
-  needs: { 6: [1], 9: [5], 11: [2] },
+  /** One's work is the other's: no shadow without light, no drying without wind, no sweeping without shells; and she notices a hand on her neck until she watches television. */
+  needs: { 6: [1], 7: [1], 9: [5], 11: [2] },
   closing: [wear('fang', 'whole', 1), say('fang')],
   runs: {
     1: [effect('toggle'), show(['frame', 'shells'])],

@@ -138,7 +138,7 @@ const DOUGH = stack(
   at(rollingPin(64), 0, -30, { turn: 70 }),
 );
 
-/** Who has signed, and what they are good at. */
+/** Who is to play an appliance, and what they are good at. */
 const OWES: Readonly<Record<string, readonly [face: Drawing, gift: Drawing]>> = {
   ye: [head(LOOKS.grandpa), prop('newspaper', 60)],
   bai: [head(LOOKS.ghost), prop('scarf', 60)],
@@ -152,16 +152,22 @@ const OWES: Readonly<Record<string, readonly [face: Drawing, gift: Drawing]>> = 
   he: [head(LOOKS.heManyi), prop('ear', 60)],
   shi: [head(LOOKS.thief), prop('running-shoe', 60)],
 };
-const debt = (face: Drawing, gift: Drawing) =>
-  stack(
-    cel('M-43,-27H33L43,-17V27H-43z', '#FFF6E3', { line: 4 }),
-    at(fit(face, 46, 46), -18, 0),
-    at(fit(gift, 32, 36), 23, 2),
-  );
+/** Squeezed in under the table, with what he can do best. */
+const hiding = (face: Drawing, gift: Drawing) => stack(at(fit(face, 68, 64), -14, 0), at(fit(gift, 50, 48), 34, 6));
+/** The whole family is under it; the cloth has been lifted for us alone. */
+const hideout = stack(
+  fill(path`M-372,-2H372V140H-372z`, '#A589BC'),
+  Array.from({ length: 9 }, (_, i) => line(path`M${i * 84 - 336},16V132`, '#9879B0', 5)),
+  cel(path`M-380,-8H380V16${Array.from({ length: 19 }, () => 'q-20,16 -40,0').join('')}z`, '#F4F5FB', {
+    inside: line('M-380,6H380', C.red, 6),
+  }),
+  [-1, 1].map((side) => cel(path`M${side * 380},0V140H${side * 356}Q${side * 344},70 ${side * 362},12z`, '#F4F5FB')),
+);
 
 export default pictures('f23577', {
   bg: room,
-  ...Object.fromEntries(Object.entries(OWES).map(([who, [face, gift]]) => [who, debt(face, gift)])),
+  ...Object.fromEntries(Object.entries(OWES).map(([who, [face, gift]]) => [who, hiding(face, gift)])),
+  hideout,
   fang: repaired(
     'landlady',
     { side: 'right', pose: 'sit', shadow: false },
@@ -316,7 +322,7 @@ export default pictures('f23577', {
     ],
     8: [pledged(at(doorBell(), 0, 0, { scale: 1.4 }), 26, 30), live('rider', { pose: 'cover', mood: 'talk' })],
     9: [
-      pledged(at(projector, 0, 0, { scale: 1.5 }), 50, -20),
+      pledged(at(projector, 0, 0, { scale: 1.35 }), 44, -20),
       live('xuKe', {
         pose: 'sit',
         armsDo: [undefined, 'up'],

@@ -1,7 +1,11 @@
-import { actor, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Six in front, five behind them. */
+const UNDER = Array.from({ length: 11 }, (_, i): [number, number] =>
+  i < 6 ? [i * 118 - 295, -386] : [(i - 6) * 118 - 236, -438],
+);
 /** Who takes an appliance's place on the shelf sits there, legs over the edge. */
 const SHELF = 174;
 const shelf = (x: number) => ({ at: [x, SHELF] as const, to: [x, SHELF - 66] as const, scale: 0.56 });
@@ -11,6 +15,7 @@ export default tokenScene({
   level,
   texts,
   token: ['ye', 'bai', 'mum', 'nai', 'guo', 'cat', 'nuo', 'ma', 'ke', 'he', 'shi'],
+  tokens: UNDER,
   scenery: [standing('stool', [206, -272])],
   things: {
     1: { at: [66, -268], to: [206, -290], scale: 0.84, z: 1 },
@@ -21,8 +26,8 @@ export default tokenScene({
     6: [-10, -338],
     7: { at: [-160, -300], to: [-268, -300], scale: 0.84 },
     8: { at: [-116, 60], to: [-30, -118], scale: 0.47 },
-    9: shelf(78),
-    10: shelf(190),
+    9: shelf(62),
+    10: shelf(200),
     11: { at: [300, -110], to: [302, -88], scale: 0.5 },
   },
   innocent: [thing('family', [-40, 372]), thing('thermos', [322, -268])],
@@ -34,5 +39,6 @@ export default tokenScene({
     standing('frame', [190, -290], { active: false }),
     thing('basin', [150, -304]),
     thing('tie', [108, -300]),
+    sprite('hideout=hideout', { at: [0, -344], ownOrigin: true }),
   ],
 });
