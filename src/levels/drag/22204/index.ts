@@ -1,12 +1,13 @@
 import { cutTo, effect, hide, moveTo, type PileOptions, remark } from '../../../common/drag/index.ts';
 
-/** The photograph is the plan. A basket and a screw are not on it: who has lost his bed, and what else in this room is crooked? */
+/** The photograph is the plan. A basket and a screw are not on it, and two parts are not in the box: the boy has found other uses for them. */
 export default {
   rules: [{ on: 'asleep', again: true, runs: [remark('asleep')] }],
-  // Nothing may ring while somebody is still at work: the bell comes after all that is screwed on.
-  needs: { 6: [5], 10: [1], 9: [4, 1, 12, 3, 5, 6, 7, 8, 10, 11] },
+  // He wears the one as a hat, and the cat the other; she gives it back for her bed.
+  around: [7, 9],
+  needs: { 6: [5], 10: [1], 9: [8] },
   runs: {
-    8: [effect('cat')],
+    8: [effect('cat'), moveTo('bg/9', { x: -150, y: 212 }, 0.4, 'bounceOut'), effect('doorbell')],
     2: [effect('creak'), hide('hole'), moveTo('chair', { angle: 0 }, 0.3, 'backOut')],
   },
   closing: [cutTo('mending')],

@@ -4,7 +4,7 @@ import texts from './texts.ts';
 
 /** Six in front, five behind them. */
 const UNDER = Array.from({ length: 11 }, (_, i): [number, number] =>
-  i < 6 ? [i * 118 - 295, -386] : [(i - 6) * 118 - 236, -438],
+  i < 6 ? [i * 118 - 295, -381] : [(i - 6) * 118 - 236, -440],
 );
 /** Who takes an appliance's place on the shelf sits there, legs over the edge. */
 const SHELF = 174;
