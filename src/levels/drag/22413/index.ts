@@ -9,10 +9,10 @@ const bow = change('bg/42', (niece) => {
 
 /** From the top of the family down: nobody sits while somebody above him stands. */
 const ROWS = [
-  [1, 2, 5],
-  [10, 3],
-  [6, 7, 8],
-  [4, 9, 12],
+  [1, 2, 5, 10],
+  [3, 6],
+  [7, 8, 4, 9],
+  [12],
   [11, 13],
 ];
 
@@ -20,11 +20,11 @@ const ROWS = [
 export default {
   initShowNodeList: ['42'],
   // The oldest have sat down on top, as everybody would.
-  sits: { 1: [11], 2: [12], 5: [13], 3: [10], 10: [9] },
+  sits: { 1: [11], 2: [12], 5: [13], 10: [9], 3: [8] },
   needs: Object.fromEntries(ROWS.flatMap((row, i) => row.map((id) => [id, ROWS[i - 1] ?? []]))),
   waits: true,
   closing: [cutTo('greeting'), effect('cloth')],
-  touchMoveOffset: 190,
+  touchMoveOffset: 0,
   AllTime: 240,
   deductTime: 10,
   runs: Object.fromEntries(

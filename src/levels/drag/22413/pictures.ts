@@ -32,7 +32,7 @@ import {
 import { SEATS, STEP, TOP } from './seats.ts';
 
 /** How large they sit there, from the top. */
-const SIZES = [0.55, 0.51, 0.49, 0.49, 0.49];
+const SIZES = [0.53, 0.49, 0.47, 0.47];
 const TODDLER: PersonOptions = { age: 'toddler', hair: 'tuft', outfit: 'tang', colour: '#F2C14E', mood: 'smug' };
 const COUSIN: PersonOptions = {
   age: 'old',
@@ -42,7 +42,7 @@ const COUSIN: PersonOptions = {
   wears: ['longBeard'],
   mood: 'laugh',
 };
-/** Who they are, and what has been lying on their seat. */
+/** Who they are, and what has been lying on their seat. Bottles, bows and canes there are twice: only the generation tells whose. */
 const FAMILY: Readonly<Record<number, readonly [look: PersonOptions, thing: Drawing]>> = {
   1: [TODDLER, prop('cookie', 96)],
   2: [{ sex: 'f', age: 'child', hair: 'twin', outfit: 'qipao', mood: 'smug' }, prop('ribbon', 96)],
@@ -57,7 +57,7 @@ const FAMILY: Readonly<Record<number, readonly [look: PersonOptions, thing: Draw
   ],
   6: [
     { sex: 'f', age: 'toddler', hair: 'twin', outfit: 'dress', colour: '#FFCB3D', mood: 'laugh' },
-    prop('running-shoe', 90),
+    prop('ribbon', 96),
   ],
   7: [{ age: 'teen', hair: 'spiky', outfit: 'sport', mood: 'wink' }, prop('basketball', 110)],
   8: [{ ...LOOKS.rider, colour: '#FFCB3D', wears: [['cap', '#FFCB3D']], mood: 'happy' }, prop('package', 116)],
@@ -84,17 +84,11 @@ const chairOf = (id: number, row: number): readonly [seat: Drawing, height: numb
   if (row === 0) return [at(elderChair(), 0, 0, { scale: 0.68 }), 65];
   if (row === 1) return [at(elderChair({ colour: '#B0673A' }), 0, 0, { scale: 0.56 }), 54];
   if (row === 2) return [at(chair({ colour: '#E08E4A' }), 0, 0, { scale: 0.6 }), 52];
-  if (row === 3) return [at(chair({ colour: C.teal }), 0, 0, { scale: 0.54 }), 47];
+  if (id === 12) return [at(chair({ colour: C.teal }), 0, 0, { scale: 0.54 }), 47];
   return [at(stool(), 0, 0, { scale: 0.44 }), 50];
 };
-/** What was put aside stands on something. */
-const sideTable = stack(
-  line('M-20,-40L-24,0M20,-40L24,0', '#3D2436', 11),
-  line('M-20,-40L-24,-2M20,-40L24,-2', '#B0673A', 5),
-  cel(roundRect(-34, -48, 68, 12, 5), '#C98A54', { line: 4 }),
-);
 /** One should see their faces from the door. */
-const LARGE = 1.2;
+const LARGE = 1.12;
 const seatOf = (id: number, row: number): readonly [seat: Drawing, height: number] => {
   const [seat, height] = chairOf(id, row);
   return [at(seat, 0, 0, { scale: LARGE }), height * LARGE];
@@ -105,7 +99,7 @@ const seated = (look: PersonOptions, thing: Drawing, height: number, row: number
   return at(person(one), 0, anchors(one).lap[1] * scale - height, { scale });
 };
 
-const steps = SEATS.filter(({ id }) => [1, 10, 6, 4, 11].includes(id)).map(({ row }) => {
+const steps = SEATS.filter(({ id }) => [1, 3, 7, 12].includes(id)).map(({ row }) => {
   const y = row * STEP - TOP - 20;
   const half = 330 + row * 12;
   return stack(
@@ -142,8 +136,8 @@ export default pictures('f22413', {
       const [, height] = seatOf(id, row);
       return [
         [id, portrait(look)],
-        [`clue${id}`, at(onFeet(thing), 0, 71 - height, { scale: 0.56 })],
-        [`aside${id}`, stack(sideTable, at(onFeet(thing), 0, -46, { scale: 0.5 }))],
+        [`clue${id}`, at(onFeet(id === 12 ? prop('white-cane', 130) : thing), 0, 71 - height, { scale: 0.56 })],
+        [`aside${id}`, at(onFeet(thing), 0, 0, { scale: 0.5 })],
         [`on${id}`, seated(look, at(thing, 0, 0, { scale: 0.9 }), height, row)],
       ];
     }),

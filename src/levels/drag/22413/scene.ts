@@ -7,17 +7,16 @@ export default stripScene({
   id: -22413,
   level,
   texts,
-  start: -190,
   // They would lie on the heads of the next row.
   plates: false,
   clues: [0, 0],
   cluesGo: true,
   spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
-  // Put aside by whoever sat down first.
+  // Kicked aside by whoever sat down first.
   front: SEATS.filter(({ id }) => TAKEN.includes(id)).map(({ id, at: [x, y] }) =>
-    standing(`aside${id}=beside${id}`, [x + 85, y - 8]),
+    standing(`aside${id}=beside${id}`, [x, y - 32]),
   ),
-  innocent: [standing('lion', [330, -70]), actor('cat', [-332, 150], { scale: 0.6 })],
+  innocent: [standing('lion', [318, -24]), actor('cat', [-312, -20], { scale: 0.6 })],
   above: [
     lastScene(
       'greeting',
