@@ -281,7 +281,11 @@ const SPOTS: readonly (Drawing | undefined)[] = [
 ];
 const ASKED: readonly Drawing[][] = [
   [asks(['他爸要出门', '手里少点啥'], 272, 1), asks(['头上没几根毛', '镇不住人'], 728, -1)],
-  [asks(['他一哭', '教室就发水'], 272, 1), put(prop('school-backpack', 84), 300, 664)],
+  [
+    asks(['他一哭', '教室就发水'], 272, 1),
+    asks(signs('automobile', 'see-no-evil-monkey'), 728, -1),
+    put(prop('school-backpack', 84), 300, 664),
+  ],
   [asks(signs('red-heart', 'zipper-mouth-face'), 272, 1), asks(['一进球', '全场喊聋他'], 728, -1)],
   [asks(signs('crescent-moon', 'sleeping-face'), 272, 1), asks(['门卫大爷', '不认得他'], 728, -1)],
   [asks(signs('red-heart', 'raised-hand'), 272, 1), asks(['我等着抢', '他扔啥'], 728, -1)],
