@@ -18,7 +18,7 @@ export default pagedScene({
   pages: [
     {
       title: '站长：能挥能吹',
-      wears: [10, 9, 11, 12],
+      wears: [11, 12, 10, 9],
       innocent: [thing('clock', spot(640, 452), [100, 100])],
       front: [finished(0), finished('0next', 'counted')],
     },
@@ -33,7 +33,7 @@ export default pagedScene({
     {
       title: '搬运：能推能遮阳',
       // The crate rides on his hat.
-      wears: [30, 31, 32],
+      wears: [31, 30, 32],
       at: [520, 700],
       scale: 0.84,
       places: { 33: [690, 640, 2], 34: [520, 276, 3] },
@@ -41,7 +41,7 @@ export default pagedScene({
     },
     {
       title: '卖饭：能系能响',
-      wears: [43, 44, 46, 47],
+      wears: [43, 47, 44, 46],
       at: [600, 690],
       places: { 45: [484, 660, 2], 48: [706, 600, 2] },
       innocent: [thing('cat', spot(706, 552), [100, 100])],
@@ -49,12 +49,12 @@ export default pagedScene({
     },
     {
       title: '乐队：能戴能碰能吹',
-      wears: [58, 59, 61, 62],
+      wears: [59, 61, 62, 58],
       places: { 60: [500, 560, 3], 63: [318, 560, 2] },
       innocent: [thing('geese', spot(710, 620), [220, 100])],
       front: [finished(4)],
     },
-    { title: '旅客：能遮脸能擦泪', wears: [70, 71, 72, 73], at: [560, 690], scale: 0.92, front: [finished(5)] },
+    { title: '旅客：能遮脸能擦泪', wears: [72, 73, 70, 71], at: [560, 690], scale: 0.92, front: [finished(5)] },
   ],
   above: [
     lastScene(
