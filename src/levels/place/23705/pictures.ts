@@ -216,9 +216,36 @@ const GRANDPA: PersonOptions = {
   pose: 'sit',
   tilt: 10,
 };
+const SEATED: PersonOptions = { ...GRANDPA, armsDo: ['sit', 'sit'] };
 /** The same from the side, as he sat. */
-const ALOFT: PersonOptions = { ...GRANDPA, side: 'right' };
+const ALOFT: PersonOptions = {
+  ...GRANDPA,
+  side: 'right',
+  armsDo: [undefined, 'give'],
+  holds: [undefined, stack(rod('M0,20V-60', '#E8C08A', 6, { line: 3.5 }), prop('dragon-face', 104, { y: -100 }))],
+};
 const { lap: LAP, rightFoot: FOOT } = anchors(ALOFT);
+/** A place on him, measured from where he sits. */
+const onHim = (who: PersonOptions, where: 'hair' | 'mouth' | 'leftHand' | 'rightHand' | 'lap', drawing: Drawing) => {
+  const places = anchors(who);
+  return at(drawing, places[where][0] - places.lap[0], places.lap[1] - places[where][1]);
+};
+const treat = (name: string) => stack(rod('M0,16V-54', '#E8C08A', 5, { line: 3 }), prop(name, 84, { y: -84 }));
+const foam = cel(
+  'M-50,-6Q-56,-26 -34,-22Q-24,-34 -8,-22Q0,-30 10,-22Q26,-34 36,-22Q56,-26 50,-4Q54,22 28,24Q16,42 0,34Q-18,42 -28,24Q-54,22 -50,-6z',
+  '#FFFFFF',
+  { line: 4 },
+);
+/** What the market gives him in his sleep. */
+const gifts = (who: PersonOptions): Readonly<Record<number, Drawing>> => ({
+  27: onHim(who, 'leftHand', treat('dragon-face')),
+  28: onHim(who, 'lap', prop('popcorn', 96, { y: -46 })),
+  29: onHim(who, 'hair', rod(ellipse(0, 10, 92, 20), '#7FC45A', 9, { line: 4 })),
+  32: onHim(who, 'rightHand', treat('monkey-face')),
+  34: onHim(who, 'mouth', at(foam, 0, 12, { scale: who.side ? 0.6 : 0.74 })),
+  35: onHim(who, 'hair', at(arrow, 34, -34, { scale: 1.3, turn: 90 })),
+});
+
 /** Our own hand, from its cuff at the lower edge. */
 const mitten = stack(
   cel('M-64,-60Q-132,-84 -128,-136Q-118,-168 -88,-150L-62,-116z', C.red),
@@ -269,7 +296,8 @@ export default pictures('f23705', {
     }),
   ),
   bench: at(bench({ width: 190 }), 0, 0, { scale: 0.84 }),
-  grandpa: guest('爷爷', { ...GRANDPA, armsDo: ['sit', 'sit'] }),
+  grandpa: guest('爷爷', SEATED),
+  ...Object.fromEntries(Object.entries(gifts(SEATED)).map(([id, gift]) => [`gift${id}`, gift])),
   balloon: stack(
     line('M0,0V-110', INK, 4),
     prop('balloon', 84, { y: -146 }),
@@ -296,6 +324,7 @@ export default pictures('f23705', {
   sleeper: rigOf(
     stack(
       at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
+      [29, 35, 34].map((id) => gifts(ALOFT)[id] ?? stack()),
       at(prop('hiking-boot', 62), FOOT[0] - LAP[0] + 8, LAP[1] - FOOT[1] - 16, { flip: true }),
     ),
     { idle: 'sway' },

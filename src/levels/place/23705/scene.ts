@@ -1,5 +1,5 @@
 import { actor, lastScene, placeScene, screenSpot, spot, staged, standing } from '../../../common/place/index.ts';
-import level from './index.ts';
+import level, { GIFTS } from './index.ts';
 import { STAGE } from './staging.ts';
 import texts from './texts.ts';
 
@@ -14,6 +14,7 @@ export default placeScene({
     standing('balloon', spot(578, 612), { z: 3, scale: 0.84 }),
     standing('mitten', spot(500, 800), { z: 9, scale: 0.8 }),
   ],
+  front: GIFTS.map((id) => standing(`gift${id}`, spot(490, 550), { scale: 0.62, z: 3, active: false })),
   above: [
     lastScene(
       'sky',
