@@ -4,8 +4,10 @@ import {
   effect,
   hide,
   itemsOf,
+  moveBy,
   type PlaceListOptions,
   pause,
+  remark,
   say,
   show,
   wear,
@@ -15,12 +17,23 @@ import {
 export default {
   items: {
     1: { who: 'node_1' },
-    // One child has run: first he is caught, then the others are looked after.
-    3: { who: 'node_1', runs: [hide('runaway', 0.3)] },
-    ...itemsOf({ who: 'node_1', needs: ['3'] }, 2, 4, 5),
+    // One child has run. Chased he jumps into somebody else's pool, and only follows what he takes himself for.
+    3: {
+      who: 'node_1',
+      runs: [
+        effect('steps'),
+        moveBy('runaway', { x: 250, y: 70 }, 0.7),
+        hide('runaway', 0.1),
+        effect('splash'),
+        show('floats', 0.1),
+        remark('quack'),
+      ],
+    },
+    13: { who: 'node_3', needs: ['3'], runs: [hide('floats', 0.3), show('returned', 0.2)] },
+    ...itemsOf({ who: 'node_1', needs: ['13'] }, 2, 4, 5),
     ...itemsOf('node_2', 6, 7, 8, 9),
     10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
-    ...itemsOf('node_3', 11, 12, 13, 14, 15),
+    ...itemsOf('node_3', 11, 12, 14, 15),
   },
   rules: [
     {

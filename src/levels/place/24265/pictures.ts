@@ -6,6 +6,7 @@ import {
   card,
   cel,
   clipTo,
+  creature,
   dressUp,
   effect,
   ellipse,
@@ -25,6 +26,7 @@ import {
   roundRect,
   row,
   stack,
+  swimRing,
   whistle,
   words,
 } from '../../../../kit/index.ts';
@@ -270,6 +272,25 @@ export default pictures('f24265', {
     wears: [['swimRing', C.pink]],
     bears: { chest: badge },
   }),
+  floats: creature(
+    '小孩',
+    at(
+      stack(
+        swimRing('back', C.pink),
+        at(bust({ ...child('laugh', 'tuft', C.green), pose: 'cheer', bears: { chest: badge } }, 50), 0, 4),
+        swimRing('front', C.pink),
+        at(cel('M-62,-34H62V26H44L66,54L14,26H-62z', '#FFFFFF', { line: 5 }), -128, -128),
+        at(words('嘎！', 46, { colour: '#E8673F' }), -128, -132),
+      ),
+      0,
+      0,
+      { scale: 0.62 },
+    ),
+  ),
+  returned: creature(
+    '回来的',
+    at(bust({ ...child('laugh', 'tuft', C.green), bears: { chest: badge } }, 60), 0, 0, { scale: 0.42 }),
+  ),
   stray: guest('小孩', {
     ...child('love', 'tuft', C.green),
     look: 1,

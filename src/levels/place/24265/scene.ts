@@ -15,6 +15,8 @@ export default placeScene({
   innocent: [thing('cab', spot(752, 412), { scale: 1.15 }), thing('rabbit', spot(604, 440), { z: 2 })],
   front: [
     actor('runaway', spot(386, 694), { scale: 0.58, z: 5 }),
+    actor('floats', spot(730, 644), { z: 5, active: false }),
+    actor('returned', spot(318, 646), { active: false }),
     thing('sb', spot(512, 407), [96, 96], { active: false, z: 6 }),
     thing('smoke', spot(486, 390), { active: false, z: 8 }),
   ],
