@@ -7,11 +7,18 @@ import {
   type PlaceListOptions,
   type Step,
   show,
+  together,
 } from '../../../common/place/index.ts';
 import { BIDS } from './bids.ts';
 
 /** First both nests, then bid after bid: the swallows ask, and both houses answer. */
 const ROUNDS: readonly (readonly [hers: number, theirs: number])[] = [[34, 35], ...BIDS];
+/** While the two outbid each other, straw after straw goes into a helmet, and whoever looks down knows the end. */
+const MEANWHILE: Readonly<Record<number, Step>> = {
+  2: show('straw1', 0.2),
+  4: show('straw2', 0.2),
+  6: together(hide('birds'), show(['alone', 'settler'])),
+};
 /** Once both have answered, the next question hangs over the swallows. */
 const asksNext =
   (round: number): Step =>
@@ -20,6 +27,7 @@ const asksNext =
     const isAnswered = ROUNDS[round]?.every((id) => placed?.child(`${id}`)?.active);
     if (!isAnswered) return next();
     hide(`wish${round}`)(performer, scope, () => {});
+    MEANWHILE[round]?.(performer, scope, () => {});
     if (round + 1 < ROUNDS.length) show(`wish${round + 1}`, 0.2)(performer, scope, next);
     else next();
   };

@@ -5,6 +5,7 @@ import {
   C,
   card,
   cel,
+  creature,
   type Drawing,
   ellipse,
   fill,
@@ -129,6 +130,8 @@ const helmet = (lived: boolean) =>
     }),
     lived && line('M-88,-64l34,10l-6,-16M-40,-62l40,8l8,-14M20,-60l36,4l10,-12', '#B5855A', 8),
   );
+const inHelmet = (...straws: readonly Drawing[]) => at(stack(...straws), 0, 0, { scale: 0.42, turn: 12 });
+const firstStraws = line('M-64,-58L-10,-96M-30,-62L34,-90M10,-60L70,-84', '#8A5A30', 11);
 /** One of two houses from across the road: eaves, a ledge for a nest, a window, a shop sign. */
 const front = (x: number, wall: string, dark: string) =>
   at(
@@ -194,6 +197,14 @@ export default pictures('f23579', {
   bike: prop('motor-scooter', 190),
   helmet: at(helmet(false), 0, 0, { scale: 0.42, turn: 12 }),
   birds: stack(rod('M-150,4H150', '#C98A4E', 12), swallows(true)),
+  alone: stack(rod('M-150,4H150', '#C98A4E', 12), at(swallow(true, true), -68, 0)),
+  straw1: inHelmet(firstStraws),
+  straw2: inHelmet(
+    line('M-86,-66Q-60,-92 -20,-78T40,-82T92,-66', '#8A5A30', 17),
+    firstStraws,
+    line('M-88,-64l34,10l-6,-16M-40,-62l40,8l8,-14M20,-60l36,4l10,-12', '#B5855A', 9),
+  ),
+  settler: creature('燕子', at(swallow(), 0, 0, { scale: 0.62, flip: true })),
   /** One cooks, the other reckons. */
   pot: onFeet(prop('pot-of-food', 62)),
   abacus: onFeet(prop('abacus', 62)),
