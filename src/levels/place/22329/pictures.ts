@@ -114,12 +114,11 @@ const box = (text: string, turn = 0) =>
   at(stack(carton({ width: 116, height: 76 }), at(words(text, 30, { colour: C.red }), 0, -30, { turn: 180 })), 0, 0, {
     turn,
   });
-const heap = stack(
-  [-116, 4, 120].map((x, i) => at(box(''), x, i * 3, { turn: (i - 1) * 6 })),
-  at(box(''), -60, -84, { turn: -5 }),
-  at(box('易碎'), 66, -82, { turn: 7 }),
-  at(box(''), 4, -164, { turn: -3 }),
-);
+const heap = {
+  heap: stack([-116, 4, 120].map((x, i) => at(box(''), x, i * 3, { turn: (i - 1) * 6 }))),
+  heap2: stack(at(box(''), -60, -84, { turn: -5 }), at(box('易碎'), 66, -82, { turn: 7 })),
+  heap3: at(box(''), 4, -164, { turn: -3 }),
+};
 /** Both know it for theirs, and neither lets go. */
 const sheet = stack(
   cel('M-92,-20Q-40,16 0,12T92,-22Q84,40 70,84Q30,62 0,88Q-34,66 -68,86Q-86,36 -92,-20z', '#FFF6E3', {
@@ -169,7 +168,7 @@ const tower = stack(
 
 export default pictures('f22329', {
   bg: scene(place('courtyard', { things: 'none' }), put(ramp, 0, 0), put(hold, 0, 0)),
-  heap,
+  ...heap,
   mover: guest('搬家师傅', {
     ...mover,
     mood: 'cry',

@@ -28,7 +28,7 @@ export default placeScene({
   },
   innocent: [
     actor('mover', spot(506, 424), { scale: 0.6 }),
-    standing('heap', spot(500, 630), { scale: 0.94 }),
+    ...['heap', 'heap2', 'heap3'].map((row) => standing(row, spot(500, 630), { scale: 0.94 })),
     standing('sheet', spot(504, 480)),
     standing('plasters', spot(560, 690), { z: 3 }),
   ],
