@@ -1,32 +1,48 @@
 import {
   cutTo,
   effect,
+  hide,
   type LineMatchOptions,
+  moveBy,
   moveTo,
   numberedPairs,
   pause,
+  type Step,
   shake,
   show,
   spot,
+  swap,
   wear,
 } from '../../../common/word/index.ts';
 
-/** What the radio has sent comes to stand on the window sill, then on the radio itself. */
-const place = (count: number) => spot(600 + ((count - 1) % 5) * 76, count > 5 ? 375 : 271);
+const to = (across: number, down: number) => {
+  const [x, y] = spot(across, down);
+  return { x, y };
+};
 
-/** A radio that has learnt all stations at once speaks of nothing but this room, and sends what it speaks of. */
+/** What the radio has said happens: lost things come back, and the weather comes in. */
+const COMES_TRUE: Readonly<Record<number, readonly Step[]>> = {
+  1: [moveTo('underArm', { ...to(416, 156), angle: -85, scale: 0.78 }, 0.5, 'backOut')],
+  2: [moveBy('onHair', { x: -14, y: -166 }, 0.4, 'bounceOut')],
+  3: [moveTo('slipper', { ...to(296, 560), angle: -70, scale: 0.62 }, 0.6, 'bounceOut')],
+  4: [swap('flat2', 'tired')],
+  5: [swap('flat3', 'sleeps')],
+  6: [show('cloud')],
+  7: [show('snowman')],
+  8: [hide('steam', 0.4)],
+  9: [swap('goose', 'comesIn')],
+  10: [show('dumplings')],
+};
+
+/** A radio that has learnt all stations at once looks for what lies in this room, then forecasts the weather in it. */
 export default {
   ...numberedPairs(10),
   rows: 5,
-  found: (line, count) => {
-    const [x, y] = place(count);
-    return [
-      shake('radio', 5),
-      show(`end${line}`),
-      effect('pop'),
-      moveTo(`end${line}`, { x, y }, 0.4, 'backOut'),
-      wear('grandpa', 'head', line === 10 ? 4 : count % 4),
-      ...(count === 10 ? [pause(1.2), cutTo('rain')] : []),
-    ];
-  },
+  found: (line, count) => [
+    shake('radio', 5),
+    effect('pop'),
+    ...(COMES_TRUE[line] ?? []),
+    wear('grandpa', 'head', count === 10 ? 4 : count % 4),
+    ...(count === 10 ? [pause(1.4), cutTo('rain')] : []),
+  ],
 } satisfies LineMatchOptions;

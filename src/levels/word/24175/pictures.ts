@@ -22,53 +22,38 @@ import {
   roundRect,
   stack,
   stool,
+  vapour,
 } from '../../../../kit/index.ts';
-
-/** What each station ends with, in the order of the questions. */
-const ENDS = [
-  'closed-umbrella',
-  'glasses',
-  'goose',
-  'running-shoe',
-  'teddy-bear',
-  'umbrella-with-rain-drops',
-  'sun',
-  'leg',
-  'droplet',
-  'microphone',
-];
 
 /** All who speak at once: weather, kitchen, sport, and the bedtime story. */
 const STATIONS: readonly PersonOptions[] = [
   { hair: 'short', outfit: 'suit', wears: ['glasses'] },
-  { as: 'cook' },
+  { as: 'cook', wears: ['chef'] },
   { hair: 'crew', outfit: 'vest', skin: 'tan', wears: [['headband', '#E8455E']] },
   { animal: 'bear', age: 'child' },
 ];
+/** One of the radio's flats, and whoever lives there. */
+const flat = (i: number, face?: PersonOptions) =>
+  at(
+    stack(
+      cel(roundRect(-35, -52, 70, 94, 8), '#FFE9A8', { line: 4 }),
+      face &&
+        clipTo(
+          at(head({ ...STATIONS[i], ...face }), 0, i === 1 ? 26 : 8, { scale: i === 1 ? 0.36 : 0.42 }),
+          'M-33,-50H33V40H-33z',
+        ),
+      line(roundRect(-35, -52, 70, 94, 8), INK, 5),
+    ),
+    i * 82 - 123,
+    -24,
+  );
 /** A radio is a house with four flats; whoever is `out` has left the window open. */
 const house = (out = -1) =>
   stack(
     rod('M130,-92L196,-170', '#C9D3E2', 8),
     cel(roundRect(-176, -96, 352, 186, 20), '#E8803C', { inside: fill('M-180,50H180V100H-180z', '#C9622A') }),
-    STATIONS.map((who, i) =>
-      at(
-        stack(
-          cel(roundRect(-35, -52, 70, 94, 8), '#FFE9A8', { line: 4 }),
-          i !== out &&
-            clipTo(
-              at(
-                head({ ...who, mood: out < 0 ? 'talk' : (LISTENS[i] ?? 'calm'), look: i < 2 && out < 0 ? -1 : 1 }),
-                0,
-                8,
-                { scale: 0.42 },
-              ),
-              'M-33,-50H33V40H-33z',
-            ),
-          line(roundRect(-35, -52, 70, 94, 8), INK, 5),
-        ),
-        i * 82 - 123,
-        -24,
-      ),
+    LISTENS.map((mood, i) =>
+      flat(i, i === out ? undefined : out < 0 ? { mood: 'talk', look: i < 2 ? -1 : 1 } : { mood, look: 1 }),
     ),
     cel(roundRect(-150, 53, 200, 28, 6), '#FFF6E3', { line: 4 }),
     line('M-130,61v12M-100,61v8M-70,61v12M-40,61v8M-10,61v12M20,61v8', INK, 4),
@@ -94,7 +79,9 @@ const shed = ownScene(
   WALL,
   line(Array.from({ length: 8 }, (_, i) => path`M0,${30 + i * 80}H1000`).join(''), PLANK, 6),
   // Tools that he has repaired, with which he repairs.
-  cel(roundRect(60, 40, 300, 24, 6), '#8A5A36'),
+  cel(roundRect(60, 40, 390, 24, 6), '#8A5A36'),
+  // One hook is empty: it belongs to what he carries about.
+  line('M414,60v24q0,14 -14,8', INK, 6),
   ['hammer', 'wrench', 'screwdriver'].map((tool, i) =>
     stack(line(path`M${110 + i * 100},60v24`, INK, 6), prop(tool, 92, { x: 110 + i * 100, y: 128 })),
   ),
@@ -102,20 +89,28 @@ const shed = ownScene(
   fill(PANE, '#9FDCF5'),
   fill(ellipse(654, 92, 38), '#FFE27A'),
   fill('M596,270V214Q780,190 964,214V270z', '#8FCB6B'),
-  // She has found the slipper that the radio is looking for.
-  clipTo(stack(at(prop('goose', 228), 740, 172, { flip: true }), at(redSlipper, 878, 122, { turn: 78 })), PANE),
+);
+/** A window: she stands outside. */
+const frame = stack(
   line('M596,270h368', INK, 6),
-  // A window: she stands outside.
   rod('M700,36V270', '#FFF6E3', 14, { line: 4 }),
   rod('M596,120H700', '#FFF6E3', 14, { line: 4 }),
   cel(roundRect(552, 288, 456, 26, 8), '#D9A066'),
 );
+const falling = (count: number, [x, y, w, h]: readonly [number, number, number, number], size: number) =>
+  Array.from({ length: count }, (_, i) =>
+    prop('dumpling', size, {
+      x: x + ((i % 4) + (i % 8 < 4 ? 0.2 : 0.7)) * (w / 4),
+      y: y + (Math.floor(i / 4) + (i % 2) * 0.45) * (h / Math.ceil(count / 4)),
+      turn: i * 50,
+    }),
+  );
 /** Here comes the forecast from. */
 const knee = stack(
   // The other one has no opinion.
-  cel('M14,166Q10,126 66,122H120Q148,126 148,166z', '#35263C', { line: 6 }),
+  cel('M14,166Q10,126 66,122H120Q148,126 148,166z', '#B8261F', { line: 6 }),
   rod('M130,24H104Q128,76 104,128', '#E8B48E', 50, { line: 6 }),
-  cel('M-94,176Q-98,132 -40,128H44V176z', '#43304A', { line: 6 }),
+  cel('M-94,176Q-98,132 -40,128H44V176z', '#E0342A', { line: 6 }),
   rod('M0,10Q34,70 4,138', '#F9CDA8', 54, { line: 6 }),
   rod('M130,0H0', '#F9CDA8', 78, { line: 6 }),
   cel(ellipse(-4, 0, 54, 50), '#F9CDA8', { line: 6 }),
@@ -137,8 +132,10 @@ const forecast = stack(
   line('M4,20L24,100', '#F9CDA8', 50),
   fill(ellipse(0, 2, 32, 30), '#F58F7A', { opacity: 0.7 }),
   at(prop('adhesive-bandage', 66), 0, 2, { turn: 14 }),
-  cel('M-2,112Q-6,80 28,80H52Q90,88 92,112z', '#43304A', { line: 6 }),
-  prop('cloud-with-rain', 84, { y: -102 }),
+  // The other slipper waits for its fellow.
+  cel('M2,104Q0,74 30,76Q78,82 88,104z', '#F9CDA8', { line: 5 }),
+  cel(roundRect(-10, 98, 112, 18, 9), '#E0342A', { line: 5 }),
+  rod('M44,100Q48,78 74,84', '#FFF3B0', 9, { line: 3.5 }),
 );
 
 export default pictures('f24175', {
@@ -157,6 +154,7 @@ export default pictures('f24175', {
       '#E4F4FF',
       6,
     ),
+    clipTo(stack(falling(8, [170, 610, 350, 210], 62)), 'M162,492h356v306h-356z'),
     line('M340,492v306', INK, 8),
     cel(roundRect(650, 436, 196, 32, 8), '#8A5A36'),
     prop('closed-umbrella', 150, { x: 752, y: 566, turn: 45 }),
@@ -188,7 +186,6 @@ export default pictures('f24175', {
     holds: [undefined, prop('microphone', 120, { turn: 90, x: 20 })],
   }),
   bg: ownScreen(fill('M0,0H1000V1750H0z', WALL)),
-  ...Object.fromEntries(ENDS.map((thing, i) => [`${i + 1}b`, prop(thing, 54)])),
   gallery: shed,
   grandpa: rival('grandpa', { look: 1, pose: 'think' }, { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] }),
   /** Two things that he has been looking for since yesterday. */
@@ -196,5 +193,25 @@ export default pictures('f24175', {
   onHair: prop('glasses', 104, { y: 24 }),
   bench: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#B8763A'), cel(roundRect(-530, -44, 1060, 28, 10), '#E8A860')),
   radio: house(),
+  flat2: flat(2, { mood: 'talk', look: 1 }),
+  flat3: flat(3, { mood: 'talk', look: 1 }),
+  tired: flat(2, { mood: 'sick' }),
+  sleeps: flat(3, { mood: 'sleep' }),
+  frame,
+  goose: prop('goose', 228, { y: -98, flip: true }),
+  /** The white cloud has come in, and is interested in the tea. */
+  comesIn: prop('goose', 270, { y: -124 }),
+  slipper: redSlipper,
+  mug: stack(
+    line('M34,-66q36,2 30,28q-4,18 -32,18', INK, 18),
+    line('M34,-66q36,2 30,28q-4,18 -32,18', '#FFFDF4', 9),
+    cel(roundRect(-40, -84, 80, 84, 8), '#FFFDF4', { line: 5 }),
+    line('M-38,-82H38', '#3F6FC4', 9),
+    fill(ellipse(0, -40, 16), '#E0342A'),
+  ),
+  steam: vapour(80, 3, 24),
+  cloud: prop('cloud-with-rain', 130, { y: -64 }),
+  snowman: prop('snowman-without-snow', 130, { y: -60 }),
+  dumplings: clipTo(stack(falling(12, [606, 60, 350, 200], 50)), PANE),
   banner: poster('#5E86C4', 'rays', [at(house(), 0, 0, { scale: 0.78 }), 150, 116]),
 });
