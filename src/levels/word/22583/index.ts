@@ -3,6 +3,7 @@ import { figureOf } from '../../../common/telling/Actor.ts';
 import {
   cutTo,
   loop,
+  moveBy,
   pause,
   play,
   QuestionListLevel,
@@ -25,6 +26,8 @@ const START = 60;
 const POINTS = 10;
 /** What both need together: six easy answers, or five and the fair one at the end. */
 const ENOUGH = 120;
+/** The humble answers to what has no answer: whoever bows is missed. */
+const BOWS = /hard[1-5]2$/;
 /** Seconds that a mark and its sound take. */
 const JUDGING = 3;
 
@@ -122,7 +125,7 @@ export default class Level22583 extends QuestionListLevel {
     const picked = this.buttons.find(({ data }) => data.replyKey === key);
     if (picked) picked.tint = right ? 0xa8e890 : 0xff9b94;
     this.judge(right, picked?.y ?? 0);
-    this.react(right, () => this.say(says.voice, `node_${this.side}/node_talk`));
+    this.react(right, () => this.say(says.voice, `node_${this.side}/node_talk`), BOWS.test(says.voice));
     this.node.after(JUDGING, () => {
       this.tipHelper?.delete(this.tip);
       this.clear();
@@ -140,7 +143,7 @@ export default class Level22583 extends QuestionListLevel {
     else this.playErrorOnce(place, 0.5);
   }
 
-  protected react(right: boolean, reply = () => {}): void {
+  protected react(right: boolean, reply = () => {}, bows = false): void {
     const { side } = this;
     const who = `node_${side}/sk`;
     const body = figureOf(this.find(who));
@@ -151,30 +154,55 @@ export default class Level22583 extends QuestionListLevel {
       this.run([loop(who, 'cheer'), pause(0.7), loop(who, 'idle')], reply);
       return;
     }
-    if (body) this.pelt(body);
+    if (bows) {
+      this.bow(who, reply);
+      return;
+    }
+    if (body) this.toss(body, this.nextMess);
     this.run([sound('dalei'), play(who, 'hit'), loop(who, 'idle')], () => {
       this.score(side, -POINTS);
       reply();
     });
   }
 
-  /** The next thing of the table flies at somebody. */
-  private pelt(body: Skeleton): void {
-    this.toss(body, MESS.find((thing) => !body.lookOf(thing)) ?? '');
+  /** Down goes the head, and what was meant for it flies on to the host. */
+  private bow(who: string, reply: () => void): void {
+    const host = figureOf(this.find('zhongLi'));
+    if (host) this.toss(host, this.nextMess, this.side === 'man' ? -420 : 420);
+    this.run(
+      [
+        moveBy(who, { y: -190 }, 0.15),
+        pause(0.3),
+        sound('dalei'),
+        play('zhongLi', 'hit'),
+        loop('zhongLi', 'idle'),
+        moveBy(who, { y: 190 }, 0.25),
+      ],
+      () => {
+        this.score(this.side, -POINTS);
+        reply();
+      },
+    );
+  }
+
+  /** What flies next from the tables. */
+  private get nextMess(): string {
+    const bodies = ['node_man/sk', 'node_girl/sk', 'zhongLi'].map((who) => figureOf(this.find(who)));
+    return MESS.find((thing) => bodies.every((body) => !body?.lookOf(thing))) ?? '';
   }
 
   /** It comes over from the other side, and sticks. */
-  private toss(body: Skeleton, name: string): void {
+  private toss(body: Skeleton, name: string, from?: number): void {
     const thing = this.find(name);
     const [x, y] = body.figure?.places?.[name] ?? [0, 0];
     if (!thing?.parent) return;
     const to = thing.parent.toLocal(body.node.toWorld(x, y));
     thing.active = true;
-    thing.setPosition(to.x * -0.8, to.y - 60);
+    thing.setPosition(from ?? to.x * -0.8, to.y - 60);
     thing.angle = 200;
     thing
       .tween()
-      .to(0.25, { x: to.x * 0.1, y: to.y + 130, angle: 90 }, { ease: 'quadOut' })
+      .to(0.25, { x: (from ?? to.x * 0.2) / 2, y: to.y + 130, angle: 90 }, { ease: 'quadOut' })
       .to(0.2, { x: to.x, y: to.y, angle: 0 }, { ease: 'quadIn' })
       .call(() => {
         thing.active = false;
@@ -208,11 +236,11 @@ export default class Level22583 extends QuestionListLevel {
     const more = (this.curManCount - this.curGirlCount) / POINTS;
     this.find('bowl')
       ?.tween()
-      .to(0.5, { angle: more * 1.6 }, { ease: 'backOut' })
+      .to(0.5, { angle: 15 * Math.tanh(more / 4) }, { ease: 'backOut' })
       .start();
     this.find('bowl/pearls')
       ?.tween()
-      .to(0.5, { x: -more * 12 }, { ease: 'quadOut' })
+      .to(0.5, { x: -130 * Math.tanh(more / 4) }, { ease: 'quadOut' })
       .start();
   }
 

@@ -61,10 +61,14 @@ const PRIZES = {
   stars: prop('sparkles', 52),
   crown: prop('crown', 92),
 };
-const red = cel('M-14,0h28l6,54l-12,-8l-8,10l-8,-10l-12,8z', '#E8455E', { line: 4 });
+/** Upside down, as each of them has pinned it on for the other. */
+const corsage = stack(
+  cel('M-8,0L-20,-46L-8,-40L0,-50L8,-40L20,-46L8,0z', '#FFD43B', { line: 4 }),
+  prop('cherry-blossom', 50, { y: 8 }),
+);
 
 const worn: Record<string, Worn> = {
-  corsage: ['chest', at(stack(red, prop('rose', 40)), 30, 6)],
+  corsage: ['chest', at(corsage, -26, -30)],
   candy: ['hair', false, at(MESS.candy, -48, 22)],
   cream: ['face', false, at(MESS.cream, 38, 22)],
   sauce: ['chest', false, at(MESS.sauce, -22, 16)],
@@ -75,6 +79,16 @@ const worn: Record<string, Worn> = {
   medal: ['chest', false, at(PRIZES.medal, -18, 4)],
   stars: ['hair', false, at(PRIZES.stars, 78, 20)],
   crown: ['hair', false, at(PRIZES.crown, 0, -18)],
+};
+
+/** Where the same things stick to the host, under her bowl. */
+const hit: Record<string, Worn> = {
+  candy: ['hair', false, at(MESS.candy, -62, 34)],
+  cream: ['face', false, at(MESS.cream, 34, 16)],
+  sauce: ['face', false, at(MESS.sauce, -40, 30)],
+  cake: ['hair', false, at(MESS.cake, 66, 34)],
+  candle: ['hair', false, at(MESS.candle, -84, 10)],
+  peanut: ['face', false, at(MESS.peanut, 0, 44)],
 };
 
 /** As it comes, then better and better, then worse and worse. */
@@ -157,11 +171,16 @@ export default pictures('f22583', {
   bg: scene(place('wedding', {})),
   man: rival('新郎', { ...HE, look: 1 }, { whole: FACES }, worn),
   girl: rival('新娘', { ...SHE, look: -1 }, { whole: FACES }, worn),
-  zhongLi: rival('zhongLi', {
-    armsDo: ['shrug', 'phone'],
-    mood: 'calm',
-    holds: [prop('microphone', 64), at(prop('bubble-tea', 88), -6, 10, { turn: -14 })],
-  }),
+  zhongLi: rival(
+    'zhongLi',
+    {
+      armsDo: ['shrug', 'phone'],
+      mood: 'calm',
+      holds: [prop('microphone', 64), at(prop('bubble-tea', 88), -6, 10, { turn: -14 })],
+    },
+    {},
+    hit,
+  ),
   ...MESS,
   ...PRIZES,
   glow: glowing(fill(ellipse(0, 0, 120), '#FFF3B0')),
