@@ -5,6 +5,24 @@ const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
 const FIRST = ['boy', 'teacher', 'pupil', 'clerk', 'sleepless', 'wet'];
 const SECOND = ['sailor', 'late', 'cook', 'regular'];
 
+/** Who has come with it, and is happier without. */
+const RELIEVED: Readonly<Record<number, readonly string[]>> = {
+  1: ['boy', 'teacher'],
+  2: ['pupil'],
+  3: ['clerk'],
+  4: ['boy'],
+  5: ['sleepless'],
+  6: ['clerk'],
+  7: ['sleepless'],
+  8: ['wet'],
+  9: ['pupil'],
+  10: ['sailor'],
+  11: ['late'],
+  12: ['late'],
+  13: ['cook'],
+  14: ['cook'],
+};
+
 /**
  * One cup takes away one small thing, if the label is whole. Most halves fit several others, and those who queue tell
  * which: each of them carries what it is about, and leaves it here. Nine are served, then the next ones come.
@@ -31,6 +49,7 @@ export default {
   found: (name, count) => [
     land(`cup${name}`),
     hide(`worry${name}`, 0.3),
+    ...(RELIEVED[name] ?? []).map((who) => wear(who, 'head')),
     ...(FACES[count] ? [wear('meng', 'head', FACES[count])] : []),
     ...(count === 9
       ? [

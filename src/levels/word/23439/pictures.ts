@@ -4,7 +4,6 @@ import {
   bust,
   card,
   cel,
-  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -59,7 +58,12 @@ const MOTIFS = [
 ];
 
 /** What each of them has come to forget, and carries about. */
-const broken = (thing: Drawing, to: string) => clipTo(thing, to);
+/** The rest of it is in the lock. */
+const halfKey = stack(
+  cel('M-13,-96V-26L-4,-36L4,-22L13,-32V-96z', '#F2B632'),
+  cel(ellipse(0, -110, 38), '#F2B632'),
+  cel(ellipse(0, -110, 15), '#8E80C4', { line: 4 }),
+);
 const says = (text: string, width: number) =>
   stack(
     cel(path`M${-width / 2},-66H${width / 2}V0H14L0,24L-12,0H${-width / 2}z`, '#FFFFFF'),
@@ -77,8 +81,8 @@ const WORRIES: readonly Drawing[] = [
     cel(ellipse(34, -44, 30, 22), '#E8303F', { line: 4 }),
     at(words('99+', 24, { colour: '#FFFFFF' }), 34, -44),
   ),
-  broken(prop('old-key', 150, { turn: 20 }), 'M-90,-90H90V6L50,-10L24,14L0,-6L-30,16L-60,-4L-90,10z'),
-  prop('mosquito', 70),
+  at(halfKey, 0, 0, { turn: 38, scale: 0.9 }),
+  prop('mosquito', 120, { y: -44 }),
   wet,
   prop('scissors', 92),
   at(note(['末班车', '开往海边'], { width: 132, height: 100 }), 0, -20),
@@ -168,63 +172,88 @@ export default pictures('f23439', {
       inside: fill(Array.from({ length: 8 }, (_, i) => path`M${i * 140},-20h70v120h-70z`).join(''), '#FFFFFF'),
     }),
   ),
-  boy: guest('小学生', { ...BOY, mood: 'shock', look: 1, armsDo: [{ to: 'mouth' }, { to: [84, 176] }] }),
-  teacher: guest('老师', { ...LOOKS.teacher, mood: 'shy', look: -1, pose: 'cheeks' }),
-  pupil: guest('男生', {
-    hair: 'tuft',
-    outfit: 'school',
-    mood: 'cry',
-    look: -1,
-    armsDo: [{ to: [-86, 300] }, { to: [92, 226] }],
-  }),
-  clerk: guest('白领', {
-    hair: 'short',
-    outfit: 'suit',
-    mood: 'doubt',
-    armsDo: [{ to: [-84, 176] }, { to: [90, 226] }],
-  }),
-  sleepless: guest('失眠的', {
-    sex: 'f',
-    hair: 'wavy',
-    outfit: 'pyjamas',
-    mood: 'angry',
-    look: -1,
-    armsDo: [{ to: [-84, 226] }, 'hips'],
-  }),
-  wet: guest('落汤鸡', {
-    hair: 'spiky',
-    outfit: 'hoodie',
-    mood: 'sad',
-    shoes: 'bare',
-    armsDo: [undefined, { to: [100, 250] }],
-  }),
+  boy: rival(
+    '小学生',
+    { ...BOY, look: 1, armsDo: [{ to: 'mouth' }, { to: [84, 176] }] },
+    { head: ['shock', 'wink', 'laugh'] },
+  ),
+  teacher: rival('老师', { ...LOOKS.teacher, look: -1, pose: 'cheeks' }, { head: ['shy', 'happy'] }),
+  pupil: rival(
+    '男生',
+    {
+      hair: 'tuft',
+      outfit: 'school',
+      look: -1,
+      armsDo: [{ to: [-86, 300] }, { to: [92, 226] }],
+    },
+    { head: ['cry', 'calm', 'happy'] },
+  ),
+  clerk: rival(
+    '白领',
+    {
+      hair: 'short',
+      outfit: 'suit',
+      armsDo: [{ to: [-84, 176] }, { to: [90, 226] }],
+    },
+    { head: ['doubt', 'calm', 'laugh'] },
+  ),
+  sleepless: rival(
+    '失眠的',
+    {
+      sex: 'f',
+      hair: 'wavy',
+      outfit: 'pyjamas',
+      look: -1,
+      armsDo: [{ to: [-84, 226] }, 'hips'],
+    },
+    { head: ['angry', 'calm', 'sleep'] },
+  ),
+  wet: rival(
+    '落汤鸡',
+    {
+      hair: 'spiky',
+      outfit: 'hoodie',
+      shoes: 'bare',
+      armsDo: [undefined, { to: [100, 250] }],
+    },
+    { head: ['sad', 'love'] },
+  ),
   /** He has come every morning; what is in the frame one sees later. */
   waits: guest('老主顾', { ...REGULAR, mood: 'calm', look: -1, armsDo: ['hold', 'hold'] }),
-  sailor: guest('坐过站的', {
-    hair: 'crew',
-    outfit: 'trunks',
-    wears: ['swimRing'],
-    mood: 'shock',
-    look: 1,
-    armsDo: ['hips', { to: [84, 220] }],
-  }),
-  late: guest('迟到的', {
-    hair: 'spiky',
-    outfit: 'pyjamas',
-    wears: ['nightcap'],
-    mood: 'sleep',
-    tilt: 14,
-    armsDo: [{ to: [-84, 190] }, { to: [88, 220] }],
-  }),
-  cook: guest('漏嘴的', {
-    sex: 'f',
-    hair: 'bob',
-    outfit: 'apron',
-    mood: 'scared',
-    armsDo: [{ to: 'mouth' }, { to: [74, 130] }],
-  }),
+  sailor: rival(
+    '坐过站的',
+    {
+      hair: 'crew',
+      outfit: 'trunks',
+      wears: ['swimRing'],
+      look: 1,
+      armsDo: ['hips', { to: [84, 220] }],
+    },
+    { head: ['shock', 'love'] },
+  ),
+  late: rival(
+    '迟到的',
+    {
+      hair: 'spiky',
+      outfit: 'pyjamas',
+      wears: ['nightcap'],
+      tilt: 14,
+      armsDo: [{ to: [-84, 190] }, { to: [88, 220] }],
+    },
+    { head: ['sleep', 'calm', 'happy'] },
+  ),
+  cook: rival(
+    '漏嘴的',
+    {
+      sex: 'f',
+      hair: 'bob',
+      outfit: 'apron',
+      armsDo: [{ to: 'mouth' }, { to: [74, 130] }],
+    },
+    { head: ['scared', 'calm', 'laugh'] },
+  ),
   ...Object.fromEntries(WORRIES.map((thing, i) => [`worry${i + 1}`, thing])),
-  meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
+  meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'dizzy', 'shock'] }),
   regular: rival(
     '老主顾',
     { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 80, 8, { scale: 0.58 })] },

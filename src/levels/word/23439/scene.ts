@@ -10,7 +10,7 @@ const CARRIED = [
   ['boy', 'rightHand'],
   ['sleepless', 'leftHand'],
   ['clerk', 'leftHand'],
-  ['sleepless', 'face'],
+  ['sleepless', 'hair'],
   ['wet', 'rightHand'],
   ['pupil', 'leftHand'],
   ['sailor', 'rightHand'],
