@@ -3,11 +3,15 @@ import {
   chime,
   effect,
   fate,
+  hide,
+  hit,
   pause,
   play,
   remark,
+  type Step,
   type StoryOptions,
   say,
+  sequence,
   show,
 } from '../../../common/story/index.ts';
 
@@ -15,6 +19,17 @@ import {
 const settled = (who: string, tip: string, onto: string, line?: string) => ({
   [who]: { onto, tip, runs: line ? [remark(line)] : [] },
 });
+
+/** He who casts the shadow hears a shutter, and stands otherwise. */
+const poses = ['club', 'turned', 'tray'];
+const pose = (name: string): Step =>
+  sequence(
+    effect('camera'),
+    show('flash'),
+    hide(poses.filter((one) => one !== name).map((one) => `poser/${one}`)),
+    show(`poser/${name}`),
+    hide('flash', 0.35),
+  );
 
 export default {
   circles: true,
@@ -24,10 +39,23 @@ export default {
     1: {
       enter: [remark('0')],
       people: settled('lady', '30', '女士'),
-      rules: [{ on: '手机对话', uses: true, runs: [show('手机放大')] }],
+      rules: [
+        { on: '手机对话', uses: true, runs: [show('手机放大')] },
+        { on: 'hanging', do: 'drop', onto: '运动鞋印', find: '运动鞋印', runs: [pose('turned')] },
+        { on: '服务员衣服', do: 'drop', onto: 'poser', hit: hit.finger, find: '服务员衣服', runs: [pose('tray')] },
+        {
+          on: 'hanging',
+          do: 'drop',
+          onto: 'poser',
+          hit: hit.finger,
+          again: true,
+          runs: [pose('turned'), remark('posed')],
+        },
+        { on: 'poser', again: true, runs: [remark('poser')] },
+      ],
       clues: {
         钱包: '25',
-        服务员衣服: '13',
+        服务员衣服: { id: '13', onto: 'poser' },
         脖子勒痕: { id: '18', takes: 'hanging' },
         运动鞋印: { id: '14', takes: 'hanging' },
         手机放大: { id: '22', hides: 2.2 },

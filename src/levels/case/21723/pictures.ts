@@ -97,6 +97,8 @@ const dryer = stack(
 /** From outside it looks like a club. */
 const onStick = stack(line('M0,0L120,-70', INK, 15), prop('mobile-phone', 80, { x: 136, y: -80 }));
 
+const tray = stack(rod('M-70,-14H70', INK, 14), cel('M-20,-20V-60H20V-20z', INK), cel('M30,-20V-46H54V-20z', INK));
+
 const CANVAS = '#F4B878';
 /** Canvas by day, its seams, and a rug. */
 const tent = (...things: Drawing[]) =>
@@ -164,26 +166,25 @@ const spoilt = (i: number) =>
 const towel = (colour: string) =>
   cel('M-70,0H70V210Q36,224 0,210Q-36,196 -70,210z', colour, { inside: fill('M-70,170H70V186H-70z', '#FFFFFF') });
 
+/** Outside he takes one more of himself; his shadow falls on the canvas around 620, 310. */
+const onCanvas = (options: PersonOptions, x: number, scale: number) =>
+  framed(at(silhouette(person({ ...RICH, ...options }), '#C78644'), x - 400, 560 - 90, { scale }), 0, 0, 440, 440);
+
 export default pictures('f21723', {
-  bg1: tent(
-    // Outside he takes one more of himself.
-    at(
-      silhouette(
-        person({
-          ...RICH,
-          side: 'left',
-          armsDo: [{ to: [-120, 300] }, 'hips'],
-          holds: [onStick, undefined],
-        }),
-        '#C78644',
-      ),
-      716,
-      560,
-      { scale: 0.92 },
-    ),
-    line('M-20,140Q300,200 1020,110', INK, 7),
-    bed,
+  club: onCanvas({ side: 'left', armsDo: [{ to: [-120, 300] }, 'hips'], holds: [onStick, undefined] }, 716, 0.92),
+  turned: onCanvas(
+    { side: 'right', armsDo: ['hips', { to: [120, 300] }], holds: [undefined, at(onStick, 0, 0, { turn: 20 })] },
+    526,
+    0.92,
   ),
+  tray: onCanvas(
+    { side: 'left', armsDo: [{ to: [-150, 300] }, 'hips'], holds: [at(tray, 66, -14, { scale: 1.3 }), undefined] },
+    700,
+    0.92,
+  ),
+  flash: fill('M-500,-390H500V390H-500z', '#FFFFFF', { opacity: 0.75 }),
+  bed,
+  bg1: tent(line('M-20,140Q300,200 1020,110', INK, 7)),
   bg2: ownScene(
     '#9FDCF5',
     at(cloud(), 250, 150, { scale: 1.2 }),

@@ -20,10 +20,23 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [standing('tripod', spot(772, 704), { scale: 0.88 }), thing('dryer', spot(744, 416), { scale: 0.58 })],
+    1: [
+      standing('tripod', spot(772, 704), { scale: 0.88, z: 1 }),
+      thing('dryer', spot(744, 416), { scale: 0.58, z: 1 }),
+    ],
   },
   scenes: {
     1: [
+      thing(
+        'poser',
+        spot(620, 310),
+        [250, 260],
+        {},
+        ...['club', 'turned', 'tray'].map((one) =>
+          sprite(`${one}=${one}`, { at: [0, 0], active: one === 'club', inner: true }),
+        ),
+      ),
+      standing('bed', spot(0, 0), { inner: true }),
       standIn('女士', 'lady', spot(500, 514)),
       actor('duanAn', spot(236, 770), { scale: 1 }),
       broughtAlong(
@@ -34,6 +47,7 @@ export default storyScene({
         thing('运动鞋印', spot(610, 672), '14'),
         thing('手机对话', spot(420, 668), '22'),
       ),
+      thing('flash', spot(500, 390), { active: false, z: 30 }),
       heldUp('手机放大', 'chat'),
     ],
     2: [

@@ -6,7 +6,9 @@ const open = (name: string, big: string): Move[] => [tap(name), wait(0.4), ...fi
 const answer = (...ids: string[]): Move[] => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
 const toVerdict: Move[] = [
   ...place('lady', '女士'),
-  ...find('钱包', '服务员衣服'),
+  ...find('钱包'),
+  drag('服务员衣服', 'poser'),
+  wait(3.4),
   drag('hanging', '脖子勒痕'),
   wait(3.4),
   drag('hanging', '运动鞋印'),
