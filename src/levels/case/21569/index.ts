@@ -23,7 +23,7 @@ const read = (line: string, nth: number, ...steps: Step[]) => [
   ...(nth ? [hide(`lbl${nth - 1}`)] : []),
   show(`lbl${nth}`, 0.3),
   ...steps,
-  pause(2.1),
+  pause(1.7),
 ];
 const told = (nth: number, ...steps: Step[]) => read('told', nth, ...steps);
 const news = (line: string, lines: number) => [
@@ -102,6 +102,30 @@ export default {
         touch_leg: '6',
         touch_foot: '2',
       },
+      // Only who sits can be served, and sitting down is not what he was fired for.
+      rules: [
+        {
+          on: 'touch_dye',
+          do: 'drop',
+          onto: 'clayDad',
+          find: 'touch_dye',
+          rests: true,
+          runs: [
+            moveTo('touch_dye', { x: 190, y: -236, scale: 1.3 }, 0),
+            hide('clayDad', 0),
+            show('sitting'),
+            effect('crack'),
+            shake('sitting', 4),
+          ],
+        },
+        {
+          on: 'bowl',
+          do: 'drop',
+          onto: 'touch_brokenHand',
+          find: 'touch_brokenHand',
+          runs: [hide('bowl'), show('served'), effect('pop'), bump('served')],
+        },
+      ],
       to: 'scene3b',
     },
     scene3b: {

@@ -111,6 +111,11 @@ const backHand = stack(
   at(hand('open', { size: 0.44, skin: CLAY }), 6, 10, { turn: 180 }),
   line('M-20,-22l10,8l10,-8l10,8l10,-8', '#5E3A24', 5),
 );
+/** Fresh, and clay below. */
+const split = stack(
+  line('M2,-46L14,-22L-10,-4L14,16L-4,46', CLAY, 20),
+  line('M2,-46L14,-22L-10,-4L14,16L-4,46', '#3D2436', 8),
+);
 const straw = stack(
   line('M-30,-10L-50,-30M-30,0L-56,-4M-26,10L-48,24M30,-10L48,-26M30,4L54,8', '#D9A34A', 7),
   cel(roundRect(-32, -20, 64, 40, 14), '#E8D08A', {
@@ -233,8 +238,19 @@ export default pictures('f21569', {
     ...DAD,
     ...clay,
     mood: 'calm',
-    bears: { face: flaked, leftHand: backHand, rightKnee: crack(56) },
+    bears: { face: flaked, leftHand: backHand },
   }),
+  sitting: guest('爸', {
+    ...DAD,
+    ...clay,
+    mood: 'happy',
+    pose: 'sit',
+    armsDo: [{ to: [-110, 150] }, 'hips'],
+    look: -1,
+    bears: { face: flaked, leftHand: backHand, rightKnee: split },
+  }),
+  /** He has taken it, and it has taken his hand. */
+  served: stack(prop('steaming-bowl', 104, { y: -60 }), at(backHand, -10, 76, { turn: 20 })),
   clayBoy: creature('男友', turned(FRIEND)),
   goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 })),
   cabinet: stack(
