@@ -41,6 +41,7 @@ import {
   WOOD,
   words,
 } from '../../../../kit/index.ts';
+import { HEIGHT, WIDTH } from './index.ts';
 
 const MUD = '#9A6B45';
 const DARK = '#6B4A32';
@@ -350,16 +351,15 @@ const field = (width: number, height: number) =>
       ),
     ),
   );
-const WIDTH = 1400;
-const HEIGHT = 1260;
 
 export default pictures('f22783', {
   wall: framed(
     clipTo(
       stack(
         field(WIDTH, HEIGHT),
-        line('M-640,-570H640V570H-640z', '#F4F4E6', 9, { opacity: 0.75 }),
-        line(ellipse(0, 0, 330, 250), '#F4F4E6', 9, { opacity: 0.75 }),
+        fill(path`M${-WIDTH / 2},${-HEIGHT / 2}h${WIDTH}v230h${-WIDTH}z`, '#BFE6F7'),
+        fill(path`M${-WIDTH / 2},-874Q-180,-930 40,-880T${WIDTH / 2},-896v60h${-WIDTH}z`, '#7AA850'),
+        line('M-600,-380H600M-600,-60H600M-600,285H600M-600,630H600', '#F4F4E6', 9, { opacity: 0.6 }),
       ),
       path`M${-WIDTH / 2},${-HEIGHT / 2}h${WIDTH}v${HEIGHT}h${-WIDTH}z`,
     ),
@@ -380,7 +380,6 @@ export default pictures('f22783', {
       line: 4.5,
       inside: line('M-50,0L-34,-8M50,0L34,-8M-30,50H30', '#8FD0EA', 7),
     }),
-    prop('sparkles', 26, { x: 20, y: 6, line: 0 }),
   ),
   // From the mud to the place where one belongs.
   steps: stack(

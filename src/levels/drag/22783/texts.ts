@@ -84,7 +84,7 @@ const TEAMS: readonly (readonly [
 ];
 
 /** Carpenters and beekeepers first: others sit there whom somebody waits for. */
-export const ORDER = [5, 9, 1, 3, 4, 2, 6, 7, 8] as const;
+export const ORDER = [5, 9, 1, 2, 6, 3, 7, 4, 8] as const;
 const LEADS: Readonly<Record<number, string>> = {
   1: '锅是凉的，掌火的先坐，',
   3: '船没桨，划桨的先上，',
@@ -109,7 +109,17 @@ export default stripTexts({
   ),
   places: ORDER.map((place) => {
     const [team, home, names] = TEAMS[place - 1] ?? ['', '', ''];
-    const where = ['左上', '上面', '右上', '左边', '中间', '右边', '左下', '下面', '右下'][place - 1];
+    const where = [
+      '第一排左边',
+      '第二排左边',
+      '第三排左边',
+      '第四排左边',
+      '最上面',
+      '第二排右边',
+      '第三排右边',
+      '第四排右边',
+      '第一排右边',
+    ][place - 1];
     const who = LEADS[place] ?? `${names.split(' ').slice(0, 3).join('、')}……`;
     return [place, `${who}都是${team}，坐${home}，在${where}`];
   }),
@@ -124,9 +134,8 @@ export default stripTexts({
     36: '球网开线了，我替他们拆完',
     20: '车没了，我先骑门',
     7: '这花刘海挡眼睛',
-    24: '沙发上有线，我量量',
-    45: '别敲，一响我就疼',
-    14: '鼓面晒鱼，干得快',
+    13: '沙发开线了，我补两针',
+    17: '鼓面平，盖戳不漏墨',
     3: '蜂箱冷，我添把柴',
   },
   lines: {
@@ -162,7 +171,9 @@ export default stripTexts({
     ball: ['马尚', '这球不弹，顶一下还有点酸'],
     buffalo: ['水牛:man', '哞（这泥是我的）'],
     scarecrow: ['稻草人:robot', '我没上场，我看衣服'],
-    no1: ['马尚', '不是那队的，泥都不一样'],
+    '34@3': ['马尚', '奶奶绕的线，鱼看见就犯困'],
+    '17@8': ['马尚', '盖戳的，鼓上盖了也寄不走'],
+    no1: ['马尚', '两家用的家伙一样，名字不一样，念一遍再送'],
     no2: ['马尚', '别看脸，没有脸'],
     left38: ['马尚', '有人问我是哪队的，我也想问'],
     left28: ['马尚', '谁家媳妇抱错人了，先别松手'],
