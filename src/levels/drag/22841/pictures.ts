@@ -32,6 +32,7 @@ import {
   thermos,
   words,
 } from '../../../../kit/index.ts';
+import { HEAD, heightOf } from './index.ts';
 
 const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour: string])[] = [
   [prop('tangerine', 80), [1, 2, 3, 4, 5], '#F28A2E'],
@@ -153,27 +154,31 @@ const traveller = (station: number, i: number, isHome = false) => {
   );
 };
 const station = (i: number) => {
-  const y = (i - 4) * 148 + 76;
   const [, , colour = C.red] = GOODS[i] ?? [];
-  return stack(
-    // A waiting room with its light on, and snow on the roof.
-    cel(roundRect(-244, y - 60, 620, 114, 4), light(colour, 0.62), {
-      line: 4.5,
-      inside: stack(
-        fill(path`M-244,${y - 60}h620v26h-620z`, '#FFE9A8', { opacity: 0.7 }),
-        fill(path`M-244,${y + 20}h620v40h-620z`, colour, { opacity: 0.45 }),
-      ),
-    }),
-    cel(
-      path`M-262,${y - 56}q-4,-20 18,-20H372q22,0 18,20q-30,8 -60,0t-70,2t-90,-2t-80,2t-90,-2t-84,2t-80,-2t-98,0z`,
-      '#FFFFFF',
-      {
+  return at(
+    stack(
+      // A waiting room with its light on, and snow on the roof.
+      cel(roundRect(-392, -112, 784, 214, 4), light(colour, 0.62), {
         line: 4.5,
-      },
+        inside: stack(
+          fill('M-392,-112h784v40h-784z', '#FFE9A8', { opacity: 0.7 }),
+          fill('M-392,44h784v60h-784z', colour, { opacity: 0.45 }),
+          fill(ellipse(-258, 0, 122, 100), '#FFF3C4', { opacity: 0.8 }),
+        ),
+      }),
+      // Who comes last stands behind the bench.
+      cel(roundRect(-92, 31, 440, 24, 8), '#C98A54', { line: 4.5 }),
+      line('M-60,57V94M128,57V94M316,57V94', INK, 14),
+      line('M-60,57V94M128,57V94M316,57V94', '#A8683A', 6),
+      cel(roundRect(-400, 94, 800, 34, 6), '#DCE6F5', { line: 4.5 }),
+      fill(ellipse(-258, 96, 104, 12), INK, { opacity: 0.2 }),
+      at(fit(WAITING[i] ?? stack(), 206, 196), -258, 0),
+      cel('M-400,-108v-20H400v20q-30,10 -60,0t-70,4t-90,-4t-80,4t-90,-4t-84,4t-80,-4t-90,4t-86,-4t-70,0z', '#FFFFFF', {
+        line: 4.5,
+      }),
     ),
-    cel(roundRect(-366, y + 48, 756, 24, 6), '#DCE6F5', { line: 4.5 }),
-    cel(ellipse(-308, y - 2, 60, 60), '#FFE9A8', { line: 4.5 }),
-    at(fit(WAITING[i] ?? stack(), 100, 100), -308, y - 4),
+    0,
+    -heightOf(i),
   );
 };
 /** Wheels under a carriage, from its left end on. */
@@ -184,47 +189,48 @@ const wheels = (xs: readonly number[], y: number, radius: number) =>
       fill(ellipse(x, y, radius * 0.2), '#3D2436'),
     ),
   );
-const TOP = -840;
 const pane = (x: number, width: number, inside: readonly Drawing[]) => {
-  const shape = roundRect(x - width / 2, TOP + 14, width, 146, 16);
+  const shape = roundRect(x - width / 2, -84, width, 128, 16);
   return stack(
     clipTo(stack(fill(shape, '#FFE3A0'), inside), shape),
     line(shape, '#3D2436', 11),
     line(shape, '#FFF6E3', 4),
   );
 };
-/** Hers is full to the roof; his comes the other way. */
-const trains = stack(
-  wheels([-310, -240, 40, 110, 270, 336], TOP + 216, 24),
-  cel(path`M-420,${TOP + 6}H164q14,0 14,16V${TOP + 208}H-420z`, '#2E7D5B', {
-    inside: line(path`M-420,${TOP + 172}H180`, '#FFD23F', 8),
-  }),
-  cel(path`M420,${TOP + 6}H256q-22,0 -26,24L208,${TOP + 150}V${TOP + 208}H420z`, '#C8503F', {
-    inside: line(path`M200,${TOP + 172}H420`, '#FFD23F', 8),
-  }),
-  cel(ellipse(226, TOP + 178, 13), '#FFF3B0', { line: 4 }),
-  pane(-272, 190, []),
-  pane(0, 264, [
-    at(traveller(0, 0), -74, TOP + 108, { scale: 1.08 }),
-    at(traveller(4, 1), 80, TOP + 110, { scale: 1.08 }),
-    prop('ewe', 96, { x: 4, y: TOP + 126 }),
-    prop('fish', 70, { x: 12, y: TOP + 58, turn: -24 }),
-  ]),
-  pane(304, 150, []),
-  line(path`M-400,${TOP + 244}H400`, '#B9B4C6', 7),
-);
-const HUSBAND: PersonOptions = { as: 'conductor', hair: 'crew', colour: '#7A4A9E', wears: ['moustache'] };
-const night = stack(
-  fill('M-500,-840H500V840H-500z', gradient(['#232A5E', '#3B4585', '#5A6AAE'])),
-  fill(
-    Array.from({ length: 90 }, (_, i) => ellipse(((i * 271) % 980) - 490, ((i * 433) % 1560) - 780, 2 + (i % 4))).join(
-      '',
+const coach = (colour: string, wheelsAt: readonly number[], ...inside: Drawing[]) =>
+  framed(
+    stack(
+      wheels(wheelsAt, 80, 20),
+      cel('M-520,-104H92q18,0 18,20V70H-520z', colour, { inside: line('M-530,54H120', '#FFD23F', 8) }),
+      inside,
     ),
-    '#FFFFFF',
-    { opacity: 0.9 },
-  ),
-  line('M-344,-560V840M-316,-560V840', '#B9B4C6', 6),
-  line(Array.from({ length: 47 }, (_, i) => `M-356,${i * 30 - 556}H-304`).join(''), '#7A5A44', 8),
+    -530,
+    -HEAD / 2,
+    1060,
+    HEAD,
+  );
+const HUSBAND: PersonOptions = { as: 'conductor', hair: 'crew', colour: '#7A4A9E', wears: ['moustache'] };
+const NIGHT = gradient(['#232A5E', '#3B4585', '#5A6AAE']);
+const night = fill('M-500,-1130H500V1130H-500z', NIGHT);
+/** Hers is full to the roof; his comes the other way. */
+const hers = coach(
+  '#2E7D5B',
+  [-420, -360, -110, -50, 40],
+  pane(10, 160, [
+    at(portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'talk', look: 1 }, prop('dumpling', 60)), 4, -12),
+  ]),
+  pane(-200, 210, [
+    at(traveller(0, 0), -256, -6),
+    at(traveller(4, 1), -140, -4),
+    prop('ewe', 84, { x: -198, y: 10 }),
+    prop('fish', 60, { x: -190, y: -52, turn: -24 }),
+  ]),
+);
+const his = coach(
+  '#C8503F',
+  [-420, -360, -110, -50, 40],
+  pane(10, 160, [at(portrait({ ...HUSBAND, mood: 'love', look: 1 }, prop('chopsticks', 56)), 4, -12)]),
+  cel(ellipse(100, 24, 12), '#FFF3B0', { line: 4 }),
 );
 
 const STOOLS = ['#D98A4E', '#C8694A', '#B98A5A'];
@@ -239,10 +245,9 @@ const stool = (i: number) =>
 
 /** Light over a platform to which everybody has come home. */
 const home = stack(
-  fill(roundRect(-310, -64, 620, 114, 12), gradient(['#FFB45E', '#FFE3A0'])),
-  line('M-310,-60Q-155,-44 0,-60T310,-60', '#3D2436', 4),
-  [-288, -170, -56, 56, 170, 288].map((x) => at(lantern({ size: 34 }), x, -54)),
-  cel(ellipse(-396, 66, 15), '#5CC94C', { line: 4 }),
+  fill(roundRect(-230, -96, 500, 184, 12), gradient(['#FFB45E', '#FFE3A0'])),
+  line('M-230,-92Q-105,-76 20,-92T270,-92', '#3D2436', 4),
+  [-214, -110, 10, 130, 250].map((x) => at(lantern({ size: 38 }), x, -80)),
 );
 
 /** Dumplings on a plate, as many as are left. */
@@ -259,20 +264,28 @@ export default pictures('f22841', {
   wall: framed(
     stack(
       night,
-      trains,
       GOODS.map((_, i) => station(i)),
-      at(specks(110, 1000, 1680, { colour: '#FFFFFF' }), -500, -840),
-      // Where the line ends, somebody waits who never gets on.
-      prop('snowman-without-snow', 96, { x: 60, y: 790 }),
-      cel('M-500,826Q0,806 500,826V860H-500z', '#F4F8FF'),
+      at(specks(130, 1000, 2260, { colour: '#FFFFFF' }), -500, -1130),
     ),
     -500,
-    -840,
+    -1130,
     1000,
-    1680,
+    2260,
   ),
-  conductor: portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'talk' }),
-  driver: portrait({ ...HUSBAND, mood: 'love' }, prop('chopsticks', 50)),
+  sky: framed(
+    stack(
+      fill(path`M-800,${-HEAD / 2}h1600v${HEAD}h-1600z`, NIGHT),
+      prop('snowman-without-snow', 84, { x: 0, y: 34 }),
+      line('M-800,90H800', '#B9B4C6', 9),
+      at(specks(70, 1600, HEAD, { colour: '#FFFFFF' }), -800, -HEAD / 2),
+    ),
+    -800,
+    -HEAD / 2,
+    1600,
+    HEAD,
+  ),
+  hers,
+  his: framed(at(his, 0, 0, { flip: true }), -530, -HEAD / 2, 1060, HEAD),
   ...Object.fromEntries(
     GOODS.flatMap(([, ids], place) =>
       ids.flatMap((id, i) => [
@@ -281,7 +294,6 @@ export default pictures('f22841', {
       ]),
     ),
   ),
-  dumpling: prop('dumpling', 54),
   /** Two trains, window beside window; and her plate is empty. */
   stop: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#232A5E', '#5A6AAE'])),

@@ -1,15 +1,27 @@
-import { actor, along, FollowLevel, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import { actor, FollowLevel, lastScene, screenSpot, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import level, { FAR, HEAD, heightOf, STOPS } from './index.ts';
 import texts from './texts.ts';
 
-/** Nine platforms, one below the other. */
+/** Nine platforms, one below the other; on each three sit before two. */
 const STATIONS = Object.values(level.groups);
-const heightOf = (i: number): number => (4 - i) * 148;
-/** In this order, then everybody else. */
-const FIRST = [
-  19, 34, 26, 24, 23, 18, 9, 7, 35, 8, 44, 31, 30, 29, 12, 11, 10, 5, 4, 21, 17, 41, 40, 39, 38, 27, 25, 28, 20, 13, 46,
-  45, 43, 42, 37, 36, 33,
+const SEATS: readonly XY[] = [
+  [-4, 34],
+  [196, 34],
+  [-104, -40],
+  [96, -40],
+  [296, -40],
 ];
+/** Behind first, before last: whoever is nearer hides a shoulder. */
+const seats = (all: readonly number[], station: number) =>
+  [1, 3, 0, 2, 4].map((one, i): [number, XY] => {
+    const [x, y] = SEATS[i] ?? [0, 0];
+    return [all[one] ?? 0, [x, heightOf(station) + y]];
+  });
+/** Who gets off where the train stands now comes first. */
+const coming = (stations: readonly number[]): number[] => {
+  const all = stations.flatMap((one) => STATIONS[one] ?? []);
+  return [3, 1, 4, 0, 2].flatMap((start) => all.filter((_, i) => i % 5 === start));
+};
 
 export default stripScene({
   kind: FollowLevel,
@@ -19,25 +31,25 @@ export default stripScene({
   id: -22841,
   level,
   texts,
-  strip: [...new Set([...FIRST, ...STATIONS.flat()])],
-  size: [104, 117],
-  spots: Object.assign({}, ...STATIONS.map((all, i) => along(all, [-158, heightOf(i) - 84], [290, heightOf(i) - 84]))),
+  strip: STOPS.flatMap(coming),
+  size: [118, 133],
+  spots: STATIONS.flatMap(seats),
   // One long scarf, knitted on from neighbour to neighbour.
   links: Object.fromEntries(
     STATIONS.flatMap((all) => all.slice(1).map((id, i) => [id, { to: all[i] ?? id, picture: 'scarf', width: 30 }])),
   ),
-  start: -490,
+  head: HEAD,
+  start: -870,
   board: [
     sprite('wall=wall'),
-    ...STATIONS.map((_, i) =>
-      sprite(`home=home${i + 1}`, { at: [66, heightOf(i) - 76], ownOrigin: true, active: false }),
-    ),
+    ...STATIONS.map((_, i) => sprite(`home=home${i + 1}`, { at: [100, heightOf(i)], ownOrigin: true, active: false })),
   ],
-  front: [
-    sprite('conductor=32', { at: [-290, 748], scale: 1.2 }),
-    sprite('driver=67', { at: [304, 748], scale: 1.14 }),
+  // While people get off, two trains come nearer to each other.
+  over: [
+    sprite('sky=sky', { at: [0, 360] }),
+    sprite('hers=hers', { at: [-FAR, 360] }),
+    sprite('his=his', { at: [FAR, 360] }),
   ],
-  innocent: [sprite('dumpling=dumpling', { at: [-212, 690], scale: 1.2 })],
   above: [
     lastScene(
       'stop',
