@@ -34,10 +34,35 @@ export const FRIGHTENED: Readonly<Record<string, readonly number[]>> = {
   26: [25],
 };
 
+/** 白帕 under the roof; from her it goes down the house, to and fro: a room with somebody's shadow, and next door who hides. */
+export const [WIDTH, HEIGHT] = [764, 2140];
+const FLOORS = [
+  [1, 2, 3, 4],
+  [5, 6, 7, 9],
+  [10, 11, 12, 13],
+  [14],
+  [15, 16, 17, 18],
+  [19, 20, 21, 22],
+  [23, 24, 25, 26],
+];
+export const floorAt = (floor: number): number => 642 - floor * 256;
+/** Middle of each room. */
+export const ROOMS: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  8: [0, 890],
+  ...Object.fromEntries(
+    FLOORS.flatMap((ids, floor) =>
+      ids.map((id, i) => [id, [([-261, -73, 115, 303][i] ?? 0) * (floor % 2 ? -1 : 1), floorAt(floor)]]),
+    ),
+  ),
+};
+/** Whoever is seen there stands so much lower. */
+export const LOW = 46;
+
 /** 白帕 stands before the mirror already. */
 export default {
   after: FRIGHTENED,
   pace: 0.7,
+  near: 100,
   initShowNodeList: ['8'],
   grows: true,
   deductTime: 0,

@@ -4,11 +4,11 @@ import {
   C,
   card,
   cel,
+  clipTo,
   coatStand,
   type Drawing,
   ellipse,
   fill,
-  fit,
   framed,
   INK,
   LOOKS,
@@ -25,11 +25,12 @@ import {
   prop,
   roundRect,
   shine,
+  silhouette,
   slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { FRIGHTENED } from './index.ts';
+import { FRIGHTENED, floorAt, HEIGHT, LOW, ROOMS, WIDTH } from './index.ts';
 
 const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])[] = [
   [
@@ -93,49 +94,45 @@ const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])
     { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'coat', wears: ['moustache', 'nightcap'], mood: 'doubt' },
   ],
 ];
-/** What each of them misses, or has too much of: it stands in the window, and tells whose room it is. */
-const MISSED: Readonly<Record<number, Drawing>> = {
-  1: prop('lotion-bottle', 64),
-  2: prop('scissors', 60),
-  3: prop('tooth', 60),
-  4: prop('cup-with-straw', 62),
-  5: prop('ewe', 66),
-  6: prop('compass', 60),
-  7: prop('bed', 66),
-  9: prop('snowman', 62),
-  10: prop('flexed-biceps', 60),
-  11: prop('soap', 62),
-  12: prop('clapper-board', 60),
-  13: prop('graduation-cap', 64),
-  14: prop('kitchen-knife', 62),
-  15: prop('poultry-leg', 62),
-  16: prop('roll-of-paper', 60),
-  17: prop('sun', 62),
-  18: prop('eyes', 60),
-  19: prop('cloud-with-rain', 62),
-  20: prop('lion', 62),
-  21: prop('footprints', 58),
-  22: prop('teapot', 62),
-  23: prop('rose', 62),
-  24: prop('musical-notes', 60),
-  25: prop('mirror-ball', 62),
-  26: prop('old-key', 62),
-};
-/** Stands in the window. */
-const sill = (id: number) =>
-  stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(MISSED[id] ?? stack(), 60, 56));
 const eyes = (y: number, look = 3) =>
   [-15, 15].map((x) =>
     stack(fill(ellipse(x, y, 11, 13), '#FFFFFF'), fill(ellipse(x + look, y + 2, 4.5, 6), '#1B1538')),
   );
-/** In the dark one sees whether it is a guest or a ghost, and what they have put into the window. */
-const inBed = 'M-56,62Q-58,18 -22,12Q-40,0 -40,-26Q-40,-64 0,-64Q40,-64 40,-26Q40,0 22,12Q58,18 56,62z';
-const afloat = 'M-48,58Q-58,-66 0,-66Q58,-66 48,58Q36,42 24,58Q12,42 0,58Q-12,42 -24,58Q-36,42 -48,58z';
-const known = (id: number, isGhost: boolean) =>
-  stack(
-    fill(isGhost ? afloat : inBed, isGhost ? '#C9C4F2' : '#33285F', { opacity: isGhost ? 0.6 : 1 }),
-    eyes(-24),
-    at(sill(id), 40, -72),
+const lookOf = (id: number): PersonOptions => ALL.find(([one]) => one === id)?.[2] ?? {};
+const byCandle = (id: number, more: PersonOptions, scale = 0.56): Drawing =>
+  at(person({ ...lookOf(id), mood: 'calm', shadow: false, ...more }), 0, 122, { scale });
+/** Guests throw shadows that are larger and worse than they are. Ghosts throw none, only what they hold. */
+const SHADOWS: Readonly<Record<number, Drawing>> = {
+  1: byCandle(1, { armsDo: ['cheeks', 'up'], holds: [undefined, prop('lotion-bottle', 120)] }),
+  3: byCandle(3, {
+    armsDo: ['hips', { to: [96, 250] }],
+    holds: [undefined, prop('toothbrush', 210, { x: 20, turn: 60 })],
+  }),
+  5: byCandle(5, { armsDo: ['up', 'up'], holds: [undefined, prop('hair-pick', 130)] }),
+  7: at(person({ ...lookOf(7), shadow: false, side: 'right', armsDo: ['give', 'point'] }), -46, 122, { scale: 0.56 }),
+  10: at(person({ ...lookOf(10), shadow: false, pose: 'up', legsDo: ['run', 'run'] }), 0, -104, {
+    scale: 0.5,
+    turn: 180,
+  }),
+  12: byCandle(12, { armsDo: ['up', 'point'], holds: [prop('page-with-curl', 130), undefined] }),
+  14: byCandle(14, { armsDo: ['hips', 'up'], holds: [undefined, prop('kitchen-knife', 230)] }, 0.6),
+  15: prop('poultry-leg', 150, { y: -20 }),
+  17: prop('sunglasses', 190, { y: -30 }),
+  19: prop('umbrella', 170, { y: -20, turn: 180 }),
+  21: at(slipper(190, C.pink), 0, -20, { turn: -60 }),
+  23: prop('rose', 170, { y: -20, turn: 30 }),
+  25: prop('ballet-shoes', 170, { y: -20, turn: 180 }),
+};
+const LIT = roundRect(-109, -113, 218, 206, 6);
+const known = (id: number) =>
+  at(
+    stack(
+      fill(ellipse(0, -14, 104, 96), '#D9B6E8', { opacity: 0.75 }),
+      clipTo(at(silhouette(SHADOWS[id] ?? stack(), '#1B1538'), 0, 0), LIT),
+      prop('candle', 46, { x: -82, y: 78 }),
+    ),
+    0,
+    -LOW,
   );
 /** Who hides, and will only come out when somebody next door screams. */
 const HIDING: readonly Drawing[] = [
@@ -175,47 +172,42 @@ const HIDING: readonly Drawing[] = [
   ),
 ];
 const hides = (id: number) => HIDING[Object.keys(FRIGHTENED).indexOf(String(id)) % HIDING.length] ?? stack();
-const room = (x: number, y: number, i: number) =>
-  at(
+const room = (id: number) => {
+  const [x, y] = ROOMS[id] ?? [0, 0];
+  const half = id in FRIGHTENED ? 72 : 112;
+  return at(
     stack(
-      cel(roundRect(-84, -118, 168, 190, 8), i % 2 ? '#7468B8' : '#8E6FA8', {
+      cel(roundRect(-half, -116, half * 2, 232, 8), id % 2 ? '#8E6FA8' : '#7468B8', {
         line: 5,
         inside: stack(
-          line([-56, -28, 0, 28, 56].map((dx) => path`M${dx},-118V72`).join(''), i % 2 ? '#8075C4' : '#9C7DB4', 9),
-          fill('M-90,52H90V80H-90z', '#4A3348'),
+          line(
+            [-84, -56, -28, 0, 28, 56, 84].map((dx) => path`M${dx},-118V118`).join(''),
+            id % 2 ? '#9C7DB4' : '#8075C4',
+            9,
+          ),
+          fill('M-120,94H120V120H-120z', '#4A3348'),
         ),
       }),
     ),
     x,
-    y,
+    -y,
   );
-/** Stairs at the end of a floor that has no room there. */
-const stairs = (x: number, y: number, side: -1 | 1) =>
-  at(cel('M-42,72V30H-24V-6H-6V-42H12V-78H42V72z', '#8A6A6E', { line: 5 }), x, y, { flip: side > 0 });
-const ROWS = [6, 7, 6, 6];
+};
 const inn = stack(
-  fill('M-660,-760H660V720H-660z', '#2B2760'),
-  fill(ellipse(-330, -610, 56), '#FFE9A8'),
-  prop('bat', 84, { x: 330, y: -620 }),
-  fill('M-632,-460H632V560H-632z', '#4A4188'),
-  cel('M-680,-424L-60,-690H60L680,-424z', '#5F7FA8', {
-    inside: line([-640, -600, -560, -520, -480].map((y) => path`M-700,${y}H700`).join(''), '#4A6690', 8),
+  fill('M-400,-1090H400V1090H-400z', '#2B2760'),
+  fill(ellipse(-270, -980, 56), '#FFE9A8'),
+  prop('bat', 84, { x: 290, y: -990 }),
+  fill('M-376,-790H376V1030H-376z', '#4A4188'),
+  cel('M-420,-768L-60,-1050H60L420,-768z', '#5F7FA8', {
+    inside: line([-1010, -970, -930, -890, -850, -810].map((y) => path`M-440,${y}H440`).join(''), '#4A6690', 8),
   }),
-  // Under the roof hangs the mirror.
-  room(0, -536, 1),
-  fill('M-632,552H632V720H-632z', '#5A3F58'),
-  ROWS.map((count, row) => {
-    const y = row * 246 - 300;
-    return stack(
-      cel(path`M-640,${y + 76}H640v34H-640z`, '#A8808A', { line: 5 }),
-      Array.from({ length: count }, (_, i) => room((i - (count - 1) / 2) * 176, y + 4, i + row)),
-      count === 6 && stairs(row === 2 ? -574 : 574, y + 4, row === 2 ? -1 : 1),
-    );
-  }),
-  prop('spider-web', 110, { x: -590, y: 610 }),
+  [0, 1, 2, 3, 4, 5, 6].map((floor) => cel(path`M-384,${116 - floorAt(floor)}H384v26H-384z`, '#A8808A', { line: 5 })),
+  Object.keys(ROOMS).map((id) => room(Number(id))),
+  // Nobody lives on the landing but a coat stand.
+  at(cel('M-150,116V70H-110V24H-70V-22H-30V-68H10V-112H50V116z', '#8A6A6E', { line: 5 }), -180, -floorAt(3)),
+  prop('spider-web', 90, { x: 300, y: -floorAt(3) - 70 }),
 );
 
-const lookOf = (id: number): PersonOptions => ALL.find(([one]) => one === id)?.[2] ?? {};
 /** Guest, ghost, guest, ghost: in two rows behind the table, and some with their backs to us. */
 const BEHIND = [1, 2, 3, 4, 5, 6, 7];
 const BETWEEN = [10, 9, 12, 11, 14, 15];
@@ -235,7 +227,7 @@ const claw = (i: number) => {
 };
 
 export default pictures('f23441', {
-  wall: framed(inn, -630, -703, 1260, 1406),
+  wall: framed(inn, -WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT),
   /** One candle, all of them under one blanket, and nobody looks round. */
   kitchen: ownScreen(
     '#B0784E',
@@ -308,13 +300,17 @@ export default pictures('f23441', {
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#FF6B7A', 6),
   ),
   glow: stack(
-    fill(roundRect(-82, -116, 166, 184, 8), '#FFD48A'),
-    at(words('啊！', 34, { colour: C.red }), 48, -90, { turn: 10 }),
+    fill(roundRect(-109, -113, 218, 206, 6), '#FFD48A', { opacity: 0.5 }),
+    at(words('啊！', 40, { colour: C.red }), 72, -84, { turn: 10 }),
+  ),
+  gleam: stack(
+    fill(roundRect(-69, -113, 138, 206, 6), '#FFD48A'),
+    at(words('啊！', 34, { colour: C.red }), 34, -88, { turn: 10 }),
   ),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),
   ...Object.fromEntries(
-    ALL.map(([id, , look]) => [`back${id}`, id in FRIGHTENED ? hides(id) : known(id, look.as === 'ghost')]),
+    ALL.map(([id]) => [`back${id}`, id in FRIGHTENED ? at(hides(id), 0, -16, { scale: 0.88 }) : known(id)]),
   ),
   banner: card.rivals(
     '#241C4A',

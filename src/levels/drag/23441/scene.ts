@@ -1,30 +1,14 @@
 import {
   actor,
   FollowLevel,
-  grid,
   lastScene,
   missing,
   screenSpot,
   standing,
   stripScene,
 } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import level, { FRIGHTENED, floorAt, HEIGHT, LOW, ROOMS, WIDTH } from './index.ts';
 import texts from './texts.ts';
-
-/** 白帕 under the roof; from her it goes down the house, to and fro. */
-const ROOMS = {
-  8: [0, 540] as const,
-  ...grid(
-    [
-      [1, 2, 3, 4, 5, 6],
-      [14, 13, 12, 11, 10, 9, 7],
-      [15, 16, 17, 18, 19, 20],
-      [26, 25, 24, 23, 22, 21],
-    ],
-    [176, 246],
-    300,
-  ),
-};
 
 /** Everybody has frightened the next one, and the last one the first. */
 const ROUND = [8, ...Array.from({ length: 26 }, (_, i) => i + 1).filter((id) => id !== 8)];
@@ -38,20 +22,21 @@ export default stripScene({
   frame: 'own',
   size: [122, 137],
   plates: false,
-  chart: [1260, 1406],
-  start: -250,
-  zoom: [0.86, 0.6],
-  spots: ROOMS,
+  chart: [WIDTH, HEIGHT],
+  start: -630,
+  zoom: [0.9, 0.9],
+  spots: Object.entries(ROOMS).map(([id, [x, y]]) => [id, [x, y - LOW]] as const),
   links: Object.fromEntries(
     Object.entries(ROOMS).map(([id, [x, y]]) => [
       id,
       [
-        { at: [x, y + 24] as const, picture: 'glow' },
-        { to: nextTo(Number(id)), picture: 'scream', width: 44 },
+        { at: [x, y] as const, picture: Number(id) in FRIGHTENED ? 'gleam' : 'glow' },
+        // The last one has nobody left to frighten.
+        ...(Number(id) < 26 ? [{ to: nextTo(Number(id)), picture: 'scream', width: 44 }] : []),
       ],
     ]),
   ),
-  innocent: [standing('coats', [-572, 206])],
+  innocent: [standing('coats', [110, floorAt(3) - 96])],
   over: [missing()],
   above: [
     lastScene(

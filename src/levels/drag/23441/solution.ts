@@ -3,7 +3,7 @@ import { pullPiece } from '../../../common/drag/stripSolution.ts';
 import type { Solution } from '../../../common/level/moves.ts';
 import texts from './texts.ts';
 
-/** Long sleeves want scissors, not a kitchen knife. */
+/** Who throws a shadow is no ghost. */
 export default {
-  win: [pullPiece('2', 'bg', '14'), ...fetchAll(texts.tips.map(({ id }) => id ?? ''))],
+  win: [pullPiece('15', 'bg', '14'), ...fetchAll(texts.tips.map(({ id }) => id ?? ''))],
 } satisfies Solution;
