@@ -6,16 +6,17 @@ import {
   type Drawing,
   ellipse,
   fill,
-  fit,
   framed,
   INK,
   line,
   live,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
+  pillow,
   place,
   portrait,
   poster,
@@ -25,31 +26,104 @@ import {
   roundRect,
   scene,
   stack,
-  words,
 } from '../../../../kit/index.ts';
+import { HEIGHT, LED } from './index.ts';
 
-const chess = stack(
-  cel(roundRect(-32, -32, 64, 64, 3), '#FFFFFF'),
-  fill(
-    Array.from(
-      { length: 8 },
-      (_, i) => `M${-32 + (i % 2) * 32 + (Math.floor(i / 2) % 2) * 16},${-32 + Math.floor(i / 2) * 16}h16v16h-16z`,
-    ).join(''),
-    '#3D2436',
-  ),
+const post = (height: number) => rod(path`M0,0V-${height}`, '#7A5A48', 10);
+const checks = (x: number, y: number, side: number, count: number) =>
+  Array.from({ length: count * count }, (_, i) => {
+    const [column, row] = [i % count, Math.floor(i / count)];
+    return (column + row) % 2 ? '' : path`M${x + column * side},${y + row * side}h${side}v${side}h-${side}z`;
+  }).join('');
+/** Switched on at noon. */
+const lamp = stack(
+  fill(ellipse(0, -146, 62, 56), '#FFF3A0', { opacity: 0.9 }),
+  post(120),
+  cel('M-26,-118H26L34,-168H-34z', '#FFE45E'),
+  cel('M-42,-168H42L20,-188H-20z', '#5B5470'),
 );
-/** A picture that hangs as somebody wears his cap. */
+const frozen = stack(
+  fill(ellipse(0, -2, 78, 18), '#FFFFFF'),
+  prop('snowman', 140, { y: -66 }),
+  prop('snowflake', 40, { x: 56, y: -128 }),
+);
+/** Half a beard lies there already. */
+const shaved = stack(
+  cel('M-50,-40H50V-4Q0,10 -50,-4z', '#A8683A'),
+  cel(ellipse(0, -40, 50, 15), '#E8B878'),
+  prop('razor', 110, { y: -92 }),
+  cel('M-62,2q-10,-20 12,-18q8,-16 24,-4q20,-4 14,16q-24,14 -50,6z', '#5A3A2E', { line: 4 }),
+);
+const sunny = stack(prop('umbrella-on-ground', 140, { y: -66 }), prop('sun', 62, { x: 52, y: -142 }));
+/** Somebody has done the hedge's hair. */
+const hedge = stack(
+  cel(ellipse(-58, -84, 25, 30) + ellipse(58, -84, 25, 30), '#5CB860'),
+  cel('M-46,0Q-62,-128 0,-132Q62,-128 46,0z', '#5CB860'),
+  prop('ribbon', 46, { x: -42, y: -100 }),
+  prop('ribbon', 46, { x: 42, y: -100 }),
+);
+/** A cloth for the picnic, of which two vests have been cut. */
+const cloth = stack(
+  rod('M-66,0V-150M66,0V-150', '#7A5A48', 8),
+  line('M-66,-146H66', INK, 5),
+  cel('M-62,-144H62V-26H-62z', '#FFFFFF', {
+    inside: stack(
+      fill(checks(-62, -144, 21, 6), '#5CC94C'),
+      fill('M-40,-128L-24,-134L0,-112L24,-134L40,-128V-46H-40z', '#9FB76A'),
+      line('M-40,-128L-24,-134L0,-112L24,-134L40,-128V-46H-40z', INK, 4, { dash: '9 7' }),
+    ),
+  }),
+);
+const overslept = stack(pillow(120), prop('alarm-clock', 96, { y: -66 }), prop('zzz', 46, { x: 56, y: -120 }));
+const mirror = stack(
+  rod('M-28,0L-18,-30M28,0L18,-30', '#B58A2E', 9),
+  cel(ellipse(0, -92, 50, 70), '#F2C14E', {
+    inside: stack(fill(ellipse(0, -92, 38, 58), '#CFEFFF'), line('M-18,-76L12,-126M0,-66L22,-104', '#FFFFFF', 8)),
+  }),
+);
+/** Six lines of what is forbidden, for ants. */
+const smallPrint = stack(
+  post(60),
+  cel(roundRect(-62, -160, 124, 108, 8), '#FFF6E3', {
+    inside: stack(
+      fill('M-70,-166H70V-142H-70z', '#4E9A6A'),
+      line(Array.from({ length: 11 }, (_, i) => path`M-50,${i * 7 - 133}H${40 + ((i * 7) % 12)}`).join(''), INK, 2, {
+        dash: '3 2',
+      }),
+    ),
+  }),
+);
+/** Somebody could not wait. */
+const bitten = stack(
+  rod('M-50,0V-50M40,0V-50', '#5B5470', 9),
+  cel('M-74,-64H44Q34,-54 46,-48Q36,-40 44,-34H-74z', '#E8A060', { inside: line('M-74,-50H50', '#B5703A', 4) }),
+  cel('M-74,-118H62Q46,-112 52,-100Q36,-100 40,-86H-74z', '#E8A060', { inside: line('M-74,-102H50', '#B5703A', 4) }),
+  fill(ellipse(62, -20, 6) + ellipse(76, -6, 5) + ellipse(58, -2, 4), '#B5703A'),
+);
+const hit = stack(
+  onFeet(prop('deciduous-tree', 170)),
+  prop('collision', 66, { x: 0, y: -52 }),
+  prop('adhesive-bandage', 50, { x: 2, y: -52 }),
+);
+/** It all hangs as somebody wears his cap. */
 const crooked = at(
   stack(
-    line('M-22,-22L0,-42L22,-22', INK, 4),
-    cel(roundRect(-34, -24, 68, 50, 4), '#C98A54'),
-    cel(roundRect(-23, -14, 46, 30, 2), '#8FD0EA', { line: 3 }),
+    post(80),
+    cel(roundRect(-58, -164, 116, 88, 6), '#C98A54'),
+    cel(roundRect(-44, -150, 88, 60, 3), '#8FD0EA', {
+      inside: fill('M-50,-104L-14,-134L10,-112L28,-124L50,-100V-80H-50z', '#5CB860'),
+    }),
   ),
   0,
   0,
-  { turn: 20 },
+  { turn: 17 },
 );
-/** What each pair has in common is never said: the sign shows what it leads to. */
+const current = stack(
+  post(70),
+  cel('M0,-176L62,-72H-62z', '#FFD23F', { line: 6 }),
+  prop('high-voltage', 56, { y: -104 }),
+);
+/** What each pair has in common is never said: what stands there shows what it leads to. */
 const PAIRS: readonly (readonly [
   mark: Drawing,
   both: PersonOptions,
@@ -57,22 +131,17 @@ const PAIRS: readonly (readonly [
   dog: PersonOptions,
   thing?: string,
 ])[] = [
-  [prop('light-bulb', 70), { hair: 'fringe', hairColour: 'brown' }, {}, {}],
-  [prop('snowflake', 70), { wears: [['scarf', '#E8455E']] }, { sex: 'f', hair: 'bob' }, { skin: '#F1E3CC' }],
-  [prop('razor', 70), { wears: ['beard'] }, { hair: 'crew' }, { skin: '#8A5A3C' }],
-  [
-    prop('sun', 70),
-    { wears: ['freckles'] },
-    { sex: 'f', age: 'teen', hair: 'long', hairColour: 'red' },
-    { skin: '#F7D9A8' },
-  ],
-  [prop('ribbon', 70), { hair: 'twin', hairColour: 'black' }, { sex: 'f', age: 'child' }, { skin: '#FFFFFF' }],
-  [chess, { outfit: 'checked', colour: '#5CC94C' }, { hair: 'receding', wears: ['moustache'] }, {}],
-  [prop('alarm-clock', 70), { mood: 'sleep' }, { hair: 'spiky' }, { skin: '#B9B0C6' }],
-  [prop('mirror', 70), { wears: ['crown'], mood: 'smug' }, { sex: 'f', hair: 'wavy' }, { skin: '#F2C98A' }],
-  [prop('open-book', 70), { wears: ['glasses'] }, { age: 'old', hair: 'bald' }, { skin: '#EFEAF2' }],
-  [words('唔唔', 40), {}, { hair: 'short', mood: 'laugh' }, { skin: '#C98A54' }, 'bone'],
-  [prop('deciduous-tree', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
+  [lamp, { hair: 'fringe', hairColour: 'brown' }, {}, {}],
+  [frozen, { wears: [['scarf', '#E8455E']] }, { sex: 'f', hair: 'bob' }, { skin: '#F1E3CC' }],
+  [shaved, { wears: ['beard'] }, { hair: 'crew' }, { skin: '#8A5A3C' }],
+  [sunny, { wears: ['freckles'] }, { sex: 'f', age: 'teen', hair: 'long', hairColour: 'red' }, { skin: '#F7D9A8' }],
+  [hedge, { hair: 'twin', hairColour: 'black' }, { sex: 'f', age: 'child' }, { skin: '#FFFFFF' }],
+  [cloth, { outfit: 'checked', colour: '#5CC94C' }, { hair: 'receding', wears: ['moustache'] }, {}],
+  [overslept, { mood: 'sleep' }, { hair: 'spiky' }, { skin: '#B9B0C6' }],
+  [mirror, { wears: ['crown'], mood: 'smug' }, { sex: 'f', hair: 'wavy' }, { skin: '#F2C98A' }],
+  [smallPrint, { wears: ['glasses'] }, { age: 'old', hair: 'bald' }, { skin: '#EFEAF2' }],
+  [bitten, {}, { hair: 'short', mood: 'laugh' }, { skin: '#C98A54' }, 'bone'],
+  [hit, { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
   [crooked, { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
 /** These dogs have the manner of their owner, not the dress: chin up, a bandage from the last tree, a crooked look. */
@@ -94,21 +163,18 @@ const collar = (colour: string) =>
     rod(ellipse(0, -10, 36, 17), colour, 11),
     cel(ellipse(2, 12, 11), '#FFD23F', { line: 4 }),
   );
-const token = (thing: Drawing) =>
-  stack(
-    line('M0,34V60', '#7A4632', 8),
-    cel(roundRect(-36, -32, 72, 68, 12), '#FFF6E3', { line: 4.5 }),
-    fit(thing, 52, 50),
-  );
 const park = stack(
-  fill('M-660,-500H660V500H-660z', '#C9D98A'),
-  cel('M-660,-500H660V-372Q420,-330 120,-366T-660,-350z', '#8FD0EA', { line: 6 }),
-  line('M-560,-430q20,-14 40,0t40,0M-200,-450q20,-14 40,0t40,0M260,-440q20,-14 40,0t40,0', '#FFFFFF', 6),
-  fill('M-660,180Q-200,90 200,170T660,120V220Q300,260 0,230T-660,290z', '#EBD3A0'),
-  Array.from({ length: 40 }, (_, i) =>
+  fill('M-460,-1080H460V1080H-460z', '#C9D98A'),
+  cel('M-460,-1080H460V-962Q220,-930 20,-952T-460,-944z', '#8FD0EA', { line: 6 }),
+  line('M-300,-1010q20,-14 40,0t40,0M120,-1000q20,-14 40,0t40,0', '#FFFFFF', 6),
+  // The path winds from pair to pair.
+  [-560, 20, 600].map((y, i) =>
+    at(fill('M-460,40Q-160,-40 60,20T460,-30V70Q200,120 20,90T-460,140z', '#EBD3A0'), 0, y, { flip: i % 2 > 0 }),
+  ),
+  Array.from({ length: 44 }, (_, i) =>
     prop(i % 2 ? 'maple-leaf' : 'fallen-leaf', 30, {
-      x: ((i * 397) % 1260) - 630,
-      y: ((i * 263) % 800) - 330,
+      x: ((i * 397) % 740) - 370,
+      y: ((i * 463) % 1940) - 900,
       turn: i * 47,
       line: 2.5,
     }),
@@ -132,7 +198,7 @@ interface Pair {
   ids: readonly [owner: number, dog: number];
   owner: PersonOptions;
   dog: PersonOptions;
-  carries?: readonly [Drawing, Drawing];
+  carries?: readonly Drawing[];
 }
 const ALL: readonly Pair[] = [
   { ids: [30, 16], owner: { ...CURLY, sex: 'f' }, dog: { ...CURLY, animal: 'dog' } },
@@ -146,13 +212,20 @@ const ALL: readonly Pair[] = [
     };
   }),
 ];
-/** He stands, it sits, and the lead hangs from his hand to its collar. */
-const standing = ({ owner, carries }: Pair) =>
-  at(person({ ...owner, armsDo: [undefined, { to: [96, 170] }], holds: [carries?.[0], undefined], look: 1 }), 0, 0, {
+/** One stands, the other sits, and the lead hangs from a hand to a collar. */
+const leading = (who: PersonOptions, thing?: Drawing) =>
+  at(person({ ...who, armsDo: [undefined, { to: [96, 170] }], holds: [thing, undefined], look: 1 }), 0, 0, {
     scale: 0.54,
   });
-const sitting = ({ dog, carries }: Pair) =>
-  at(person({ ...dog, pose: 'floor', holds: [undefined, carries?.[1]], look: -1 }), 0, 0, { scale: 0.5 });
+const sitting = (who: PersonOptions, thing?: Drawing) =>
+  at(person({ ...who, pose: 'floor', holds: [undefined, thing], look: -1 }), 0, 0, { scale: 0.5 });
+const placed = ({ ids: [id], owner, dog, carries = [] }: Pair): readonly [owner: Drawing, dog: Drawing] =>
+  LED.includes(id)
+    ? [
+        sitting({ ...owner, wears: [...(owner.wears ?? []), ['scarf', '#E8455E']] }, carries[0]),
+        leading(dog, carries[1]),
+      ]
+    : [leading(owner, carries[0]), sitting(dog, carries[1])];
 const lead = framed(rod('M-34,-34Q-20,30 34,22', '#E8455E', 5.5, { line: 2.75 }), -50, -50, 100, 100);
 
 /** What the squirrel has made of them. */
@@ -228,13 +301,13 @@ const far = (index: number, x: number, turn: number, mood: PersonOptions['mood']
   pull(ALL[index] as Pair, { x, y: 790, size: 0.36, turn, dog: { mood } });
 
 export default pictures('f23060', {
-  wall: framed(park, -645, -480, 1290, 960),
+  wall: framed(park, -450, -HEIGHT / 2, 900, HEIGHT),
   ...Object.fromEntries(
     ALL.flatMap((pair) => [
-      [`stands${pair.ids[0]}`, standing(pair)],
-      [`stands${pair.ids[1]}`, sitting(pair)],
-      [`clue${pair.ids[0]}`, loop(LEADS[pair.ids[0] % 5] ?? '')],
-      [`clue${pair.ids[1]}`, collar(LEADS[pair.ids[0] % 5] ?? '')],
+      [`stands${pair.ids[0]}`, placed(pair)[0]],
+      [`stands${pair.ids[1]}`, placed(pair)[1]],
+      [`clue${pair.ids[LED.includes(pair.ids[0]) ? 1 : 0]}`, loop(LEADS[pair.ids[0] % 5] ?? '')],
+      [`clue${pair.ids[LED.includes(pair.ids[0]) ? 0 : 1]}`, collar(LEADS[pair.ids[0] % 5] ?? '')],
     ]),
   ),
   lead,
@@ -292,8 +365,8 @@ export default pictures('f23060', {
   squirrel: prop('chipmunk', 70, { flip: true }),
   30: portrait({ ...CURLY, sex: 'f' }),
   16: portrait({ ...CURLY, animal: 'dog' }),
-  mark30: token(prop('high-voltage', 70)),
-  ...Object.fromEntries(PAIRS.map(([mark], i) => [`mark${i + 1}`, token(mark)])),
+  mark30: current,
+  ...Object.fromEntries(PAIRS.map(([mark], i) => [`mark${i + 1}`, mark])),
   ...Object.fromEntries(
     PAIRS.map(([, shared, owner, , thing], i) => [
       i + 1,
