@@ -30,7 +30,7 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { FRIGHTENED, floorAt, HEIGHT, LOW, ROOMS, WIDTH } from './index.ts';
+import { FRIGHTENED, floorAt, HEIGHT, LOW, ROOMS } from './index.ts';
 
 const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])[] = [
   [
@@ -194,7 +194,7 @@ const room = (id: number) => {
   );
 };
 const inn = stack(
-  fill('M-400,-1090H400V1090H-400z', '#2B2760'),
+  fill('M-460,-1090H460V1090H-460z', '#2B2760'),
   fill(ellipse(-270, -980, 56), '#FFE9A8'),
   prop('bat', 84, { x: 290, y: -990 }),
   fill('M-376,-790H376V1030H-376z', '#4A4188'),
@@ -227,7 +227,7 @@ const claw = (i: number) => {
 };
 
 export default pictures('f23441', {
-  wall: framed(inn, -WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT),
+  wall: framed(inn, -450, -HEIGHT / 2, 900, HEIGHT),
   /** One candle, all of them under one blanket, and nobody looks round. */
   kitchen: ownScreen(
     '#B0784E',

@@ -4,6 +4,7 @@ import {
   lastScene,
   missing,
   screenSpot,
+  sprite,
   standing,
   stripScene,
 } from '../../../common/drag/index.ts';
@@ -20,6 +21,7 @@ export default stripScene({
   level,
   texts,
   frame: 'own',
+  board: [sprite('wall=wall')],
   size: [122, 137],
   plates: false,
   chart: [WIDTH, HEIGHT],
