@@ -144,8 +144,10 @@ const table = (row: number) => {
   const colour = TEAMS[row] ?? C.red;
   return at(
     stack(
-      cel('M-372,-10V236q31,26 62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0V-10z', colour, { line: 5 }),
-      cel(roundRect(-372, -58, 744, 84, 30), light(colour, 0.55), { line: 5 }),
+      cel('M-434,-10V236q31,26 62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0t62,0V-10z', colour, {
+        line: 5,
+      }),
+      cel(roundRect(-434, -58, 868, 84, 30), light(colour, 0.55), { line: 5 }),
       at(steaming(onFeet(prop(ORDERED[row] ?? '', 150))), 0, 110),
       [-346, -110, 110, 346].map((x, i) => at(juice, x, i % 2 ? 0 : 12)),
     ),
@@ -154,8 +156,8 @@ const table = (row: number) => {
   );
 };
 const room = stack(
-  fill(path`M-380,-1790H380V1790H-380z`, '#F7DDB5'),
-  line(Array.from({ length: 14 }, (_, i) => `M${i * 56 - 364},-1790V1790`).join(''), '#F2CFA0', 14),
+  fill(path`M-460,-1790H460V1790H-460z`, '#F7DDB5'),
+  line(Array.from({ length: 17 }, (_, i) => `M${i * 56 - 448},-1790V1790`).join(''), '#F2CFA0', 14),
   [0, 1, 2, 3, 4].map((row) => table(row)),
 );
 
@@ -163,7 +165,7 @@ const room = stack(
 const GUARD = [[4], [18], [12], [7], [5], [15], [3], [11]] as const;
 
 export default pictures('f23345', {
-  wall: framed(room, -380, -HEIGHT / 2, 760, HEIGHT),
+  wall: framed(room, -450, -HEIGHT / 2, 900, HEIGHT),
   feast: stack(
     cel(ellipse(0, 0, 300, 66), '#E0453A', { line: 6 }),
     steaming(prop('pot-of-food', 130, { x: 180, y: -30 })),
