@@ -25,6 +25,9 @@ const ABOARD = ['boat', 'rails', 'root0', 'captain', 'buoy', 'anchor'];
 /** Degrees for each passenger that one side has more; and how many more it bears. */
 const LEAN = 1.4;
 const MOST = 3;
+/** So many aboard when the porpoise comes back, and what their curiosity weighs. */
+const HALF = 13;
+const GAPING = 2;
 /** Who came aboard together sits together. */
 const friends = [
   [4, 19, 18],
@@ -54,6 +57,9 @@ export default class Level23064 extends PileLevel {
     closing: [moveTo('pier', { y: -700 }, 0.5), effect('splash'), cutTo('open')],
   };
   private readonly keel = new Keel({ x: 0, y: -245 });
+  /** How many more the left seems to have while everybody aboard looks over that rail. */
+  private gaping = 0;
+  private wasSeen = false;
 
   override lackedBy(place: Node): readonly (string | number)[] {
     const coming = this.friendsOf(place.key).length;
@@ -63,14 +69,44 @@ export default class Level23064 extends PileLevel {
 
   protected override fill(place: Node): void {
     super.fill(place);
+    const isSeated = (name: string) => Boolean(this.placeOf(name)?.data.isFilled);
+    if (this.friendsOf(place.key).every(isSeated)) this.look(this.places.filter(({ key }) => isSeated(key)));
     const aboard = ABOARD.flatMap((name) => this.dict[name] ?? []);
-    this.keel.lean(aboard, this.more() * LEAN);
+    this.keel.lean(aboard, (this.more() + this.gaping) * LEAN);
+  }
+
+  /** Half-way the porpoise comes up on the other side, and everybody aboard leans over there until the next party is in. */
+  private look(seated: readonly Node[]): void {
+    const { peeps } = this.dict;
+    if (!peeps) return;
+    if (this.gaping) {
+      this.gaping = 0;
+      peeps
+        .tween()
+        .by(0.4, { y: -200 }, { ease: 'quadIn' })
+        .call(() => (peeps.active = false))
+        .start();
+    } else if (!this.wasSeen && seated.length >= HALF) {
+      this.wasSeen = true;
+      this.gaping = GAPING;
+      Object.assign(peeps, { active: true, opacity: 255, x: -196, y: -420, scaleX: -1.8, scaleY: 1.8, angle: -6 });
+      peeps.tween().to(0.5, { y: -236 }, { ease: 'backOut' }).start();
+      for (const [i, one] of seated.entries())
+        one
+          .tween()
+          .delay(i * 0.02)
+          .by(0.12, { y: 16 })
+          .by(0.12, { y: -16 })
+          .start();
+      this.playEffect('splash');
+      this.say('again');
+    }
   }
 
   /** How many more sit on the left. */
   private more(): number {
     const seated = this.places.filter(({ data }) => data.piece);
     const left = seated.filter(({ key }) => groups[1].includes(Number(key))).length;
-    return 2 * left - seated.length;
+    return 2 * left - seated.length + this.gaping;
   }
 }
