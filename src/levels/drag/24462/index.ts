@@ -65,6 +65,15 @@ const POTS = [
   [15, 17],
 ];
 
+/** So many have a bed when the next one outside forgets why he was not interested: who, and what he looks like then. */
+const MELTING = [
+  [6, 'left', 'leftMoved'],
+  [12, 'right', 'rightMoved'],
+  [18, 'manager', 'managerMoved'],
+] as const;
+/** Seconds until grandma has said what she has to say. */
+const LISTENS = 2.2;
+
 /** What nobody has taken goes round and round; a dish that was put down beside its bed, or into another one's, finds the belt again. */
 export default class Level24462 extends PileLevel {
   override options: PileOptions = {
@@ -77,6 +86,7 @@ export default class Level24462 extends PileLevel {
   };
   /** How far the belt has run. */
   private way = 0;
+  private melted = 0;
 
   /** The kitchen does not wait for anybody: its time begins a second after the belt. */
   override onLevelReady(): void {
@@ -106,6 +116,18 @@ export default class Level24462 extends PileLevel {
       dish.data.off = [off[0] * left, off[1] * left];
       dish.setPosition(x + off[0] * left, y + off[1] * left);
     }
+  }
+
+  protected override fill(bed: Node): void {
+    super.fill(bed);
+    const [count, who, moved] = MELTING[this.melted] ?? [Infinity, '', ''];
+    if (this.places.filter(({ data }) => data.isFilled).length < count) return;
+    this.melted++;
+    this.node.after(LISTENS, () => {
+      if (this.phase.isOver) return;
+      this.run([swap(who, moved), ...(who === 'manager' ? [swap('bin', 'cradle')] : [])]);
+      this.say(moved);
+    });
   }
 
   private onBelt(i: number, way = this.way): XY {

@@ -155,6 +155,21 @@ export default pictures('f24462', {
     guest('店长', { outfit: 'waiter', mood: 'doubt', look: 1, armsDo: [undefined, { to: [104, 268] }] }),
     200,
   ),
+  leftMoved: halfHidden(guest('客人', { ...GUEST, mood: 'cry', look: 1, pose: 'cheeks' }), 200),
+  rightMoved: halfHidden(guest('姑娘', { ...GIRL, mood: 'love', look: -1, pose: 'cheeks' }), 200),
+  managerMoved: halfHidden(
+    guest('店长', { outfit: 'waiter', mood: 'cry', look: 1, armsDo: ['cheeks', { to: [104, 268] }] }),
+    200,
+  ),
+  cradle: stack(
+    bin({
+      width: 104,
+      colour: '#FF9CB5',
+      open: true,
+      holding: at(newborn(prop('leafy-green', 70)), 0, 0, { scale: 0.8 }),
+    }),
+    at(plaque('新家', 26, { colour: C.green }), 0, -12),
+  ),
   bin: stack(
     bin({ width: 104, colour: '#5F9A6E', open: true, holding: prop('leafy-green', 70) }),
     at(plaque('倒掉', 26, { colour: C.red }), 0, -12),

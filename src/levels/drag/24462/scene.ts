@@ -25,10 +25,14 @@ export default pileScene({
   deals: 'open',
   scenery: [
     thing('bin', [116, 384]),
+    thing('cradle', [116, 384], { active: false }),
     standing('island', [0, 0]),
     actor('left', [-262, 140], { scale: 0.76 }),
     actor('manager', [0, 140], { scale: 0.76 }),
     actor('right', [262, 140], { scale: 0.76 }),
+    actor('leftMoved', [-262, 140], { scale: 0.76, active: false }),
+    actor('managerMoved', [0, 140], { scale: 0.76, active: false }),
+    actor('rightMoved', [262, 140], { scale: 0.76, active: false }),
     node(
       'ConveyorBelt',
       {},
