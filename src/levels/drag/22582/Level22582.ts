@@ -7,10 +7,18 @@ import { Sprite } from '../../../engine/parts/Sprite.ts';
 export const LED = 1;
 /** Seconds between one and the next. */
 const PACE = 0.45;
+/** Once driven out of the stars' queue, he waits behind the stone lion for another chance. */
+const EMPEROR = '18';
+const EMPERORS_CARD = `cell${EMPEROR}`;
+const LOOKS = 1.4;
+/** Where one finds him, the lion included, and he himself. */
+const HIDDEN = 'hides';
+const PEEKS = 'peeks';
 
 export default class Level22582 extends RankLevel {
   /** They come along without a word: somebody is still speaking. */
   private isFollowing = false;
+  private wasHidden = false;
 
   override say(...words: Parameters<RankLevel['say']>): number {
     return this.isFollowing ? 0 : super.say(...words);
@@ -18,7 +26,30 @@ export default class Level22582 extends RankLevel {
 
   protected override arrived(name: string): void {
     super.arrived(name);
+    this.hideEmperor();
     this.node.after(PACE, () => this.follow());
+  }
+
+  private hideEmperor(): void {
+    const card = this.find(EMPERORS_CARD);
+    const [there, emperor] = [this.dict[HIDDEN], this.dict[PEEKS]];
+    if (!card?.active || !there || !emperor || this.wasHidden) return;
+    this.wasHidden = true;
+    card.active = false;
+    there.active = true;
+    emperor.active = true;
+    const { y } = emperor;
+    emperor.y = y - 90;
+    emperor.tween().delay(0.5).to(0.4, { y }, { ease: 'backOut' }).start();
+  }
+
+  /** Everybody else has lunch: it is time to look for him. */
+  private missEmperor(): void {
+    const there = this.dict[HIDDEN];
+    if (!there?.active || this.dict.move?.children.some((card) => card.active)) return;
+    this.say('missing');
+    // After everybody has looked at the empty stool.
+    this.node.after(LOOKS, () => this.glideTo(there));
   }
 
   private follow(): void {
@@ -26,6 +57,8 @@ export default class Level22582 extends RankLevel {
     for (const card of this.dict.move?.children ?? []) {
       const piece = card.active ? pieceOf(card) : undefined;
       const name = piece?.key ?? '';
+      // He goes where he is taken, and nowhere else.
+      if (name === EMPEROR) continue;
       const { spots = [] } = this.groupOf(name) ?? {};
       const there = spots.filter((seat) => seat.active).length;
       const seat = spots.find(isFree);
@@ -37,6 +70,7 @@ export default class Level22582 extends RankLevel {
       this.playEffect('steps');
       return;
     }
+    this.missEmperor();
   }
 
   /** Who has gone already while a finger lay on their card goes nowhere else. */

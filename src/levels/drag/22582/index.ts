@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, hide, type RankOptions, remark } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, hide, type RankOptions, remark, show } from '../../../common/drag/index.ts';
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
@@ -18,6 +18,7 @@ export default {
   sits: { 1: [18], 2: [34], 3: [24], 4: [28] },
   // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
   rules: [
+    { on: 'hides', done: 'caught', runs: [hide(['hides', 'peeks']), show('cell18'), remark('caught')] },
     {
       on: 'boxes',
       do: 'drop',

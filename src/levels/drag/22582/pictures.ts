@@ -307,9 +307,9 @@ export default pictures('f22582', {
   /** He has held it since six, over everything but himself. */
   bearer: live('chengGuo', {
     ...BEARER,
-    mood: 'dizzy',
+    mood: 'sad',
     armsDo: ['wave', 'stand'],
-    holds: [at(parasol(1.2), 0, 0, { turn: -10 }), undefined],
+    holds: [at(parasol(0.94), 0, 0, { turn: -22 }), undefined],
   }),
   crate: onFeet(box({ width: 92 })),
   lion: at(stoneLion(), 0, 0, { scale: 0.62 }),
@@ -333,6 +333,8 @@ export default pictures('f22582', {
     put(backdropOf(560, 470), 400, 780),
   ),
   throne: throne(),
+  /** His crown is higher than the lion. */
+  peeks: guest('皇上二', { ...EMPEROR, mood: 'shy', look: 1, shadow: false }),
   sits: guest('撑伞的', {
     ...BEARER,
     mood: 'love',

@@ -1,4 +1,4 @@
-import { actor, lastScene, rankScene, screenSpot, standing } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import Level22582 from './Level22582.ts';
 import texts from './texts.ts';
@@ -15,12 +15,14 @@ const queue = (i: number) => {
 
 export default rankScene({
   kind: Level22582,
+  board: [sprite('wall=wall'), actor('peeks', [-290, 470], { scale: 0.48, active: false })],
   front: [
     standing('crate', [-160, 456]),
     actor('cook', [-4, 476], { scale: 0.47 }),
     standing('counter', [44, 456]),
     standing('boxes', [106, 526], { scale: 0.66 }),
-    actor('bearer', [236, 458], { scale: 0.42 }),
+    node('hides', { at: [-296, 566], size: [130, 210], active: false }),
+    actor('bearer', [262, 452], { scale: 0.54 }),
   ],
   innocent: [standing('lion', [-300, 458]), actor('director', [-160, 508], { scale: 0.37 })],
   above: [

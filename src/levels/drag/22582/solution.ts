@@ -1,4 +1,4 @@
-import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { pullPiece } from '../../../common/drag/stripSolution.ts';
 import level from './index.ts';
 import { LED } from './Level22582.ts';
@@ -21,6 +21,10 @@ export default {
       ...(i ? [wait(2.6)] : []),
       pullPiece(String(piece), 'areaLayer', place),
     ]),
+    wait(4),
+    tap('hides'),
+    wait(1),
+    pullPiece('18', 'areaLayer', '5'),
     wait(4),
     drag('boxes', 'director'),
     drag('boxes', 'bearer'),

@@ -70,6 +70,8 @@ const texts = stripTexts({
     '34@9': ['盒饭师傅:man', '门槛站起来，那叫门'],
     '35@9': ['盒饭师傅:man', '地毯站起来，那叫窗帘'],
     lion: ['石狮子:man', '我真不用吃，谢谢'],
+    caught: ['皇上:man', '朕没插队，朕在陪狮子'],
+    missing: ['盒饭师傅:man', '还差一位。石狮子什么时候戴帽子了？'],
     cook: ['盒饭师傅:man', '我闻都闻饱了，给没进过画面的'],
     'fed?': ['盒饭师傅:man', '鸡腿那盒最后发，先排队'],
     all: ['盒饭师傅:man', '还剩一盒鸡腿，谁忙了一天，没排过队？'],
@@ -80,8 +82,16 @@ const texts = stripTexts({
   won: ['皇上:man', '爱卿，鸡腿归你'],
 });
 
+/** He has to be found before he can be led to his queue. */
+const found = texts.tips.findIndex(({ id }) => id === '18');
+
 export default {
   ...texts,
-  tips: [...texts.tips, { id: 'fed', tips: '最后一盒给一直在干活、却没排队的那位：把盒饭拖给撑伞的孩子' }],
-  answer: `${texts.answer}；鸡腿给撑伞的`,
+  tips: [
+    ...texts.tips.slice(0, found),
+    { id: 'caught', tips: '最上面的石狮子后面躲着一位，点他' },
+    ...texts.tips.slice(found),
+    { id: 'fed', tips: '最后一盒给一直在干活、却没排队的那位：把盒饭拖给撑伞的孩子' },
+  ],
+  answer: `${texts.answer.replace('依次：', '').replace('皇上', '狮子后皇上')}；鸡腿给撑伞的`,
 };
