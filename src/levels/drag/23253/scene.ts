@@ -1,5 +1,6 @@
 import {
   actor,
+  FollowLevel,
   lastScene,
   type Stand,
   screenSpot,
@@ -13,6 +14,7 @@ import { STOPS } from './staging.ts';
 import texts from './texts.ts';
 
 export default stripScene({
+  kind: FollowLevel,
   id: -23253,
   level,
   texts,

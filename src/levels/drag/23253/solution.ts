@@ -1,6 +1,10 @@
 import { type Solution, wait } from '../../../common/contract.ts';
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
-import texts from './texts.ts';
+import { fetchAll } from '../../../common/drag/followSolution.ts';
 
-/** The lawn moves on with the bouquet. */
-export default { win: stripSolution(texts).win.flatMap((move) => [move, wait(0.7)]) } satisfies Solution;
+/** The lawn moves on with the bouquet, and some are hit by it without being brought. */
+export default {
+  win: fetchAll(
+    Array.from({ length: 14 }, (_, i) => i + 1),
+    1,
+  ).flatMap((move) => [move, wait(1)]),
+} satisfies Solution;
