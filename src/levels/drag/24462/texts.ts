@@ -92,7 +92,7 @@ export default {
     not22: ['鲍奶奶', '胸前系块黑围裙的'],
     not23: ['鲍奶奶', '脸上一个圈，还在转'],
     not24: ['鲍奶奶', '出门套着网兜的那位'],
-    leftMoved: ['客人:youngMan', '我没哭，是锅太辣'],
+    leftMoved: ['客人:youngMan', '手机没电了，我才抬头看看'],
     rightMoved: ['姑娘:girl', '那个……还有没人要的吗'],
     managerMoved: ['店长:man', '谁说要倒掉？我那是给它们铺床'],
     soy: ['鲍奶奶', '酱油有单位，就在这张桌上班'],
