@@ -1,5 +1,6 @@
 /** A museum on a winter night: seven exhibits want something fried, once. */
 import {
+  anchors,
   at,
   banknote,
   C,
@@ -84,7 +85,7 @@ const hall = (accent: string, page: number, ...left: readonly Drawing[]) =>
   scene(
     place('museum', { time: 'night', things: 'none', accent, without: ['picture', 'pictureLeft', 'pictureRight'] }),
     put(at(exit, 0, 0, { scale: 0.8 + page * 0.08 }), 772, 560),
-    ...NEXT.slice(page - 1, page === 0 ? 0 : page + 1).map((look, i) =>
+    ...NEXT.slice(page - 1, page === 0 ? 0 : page).map((look, i) =>
       put(
         at(person({ ...look, look: 1, shadow: false }), 0, 0, { scale: 0.62 - i * 0.06 }),
         224 + i * 104,
@@ -94,6 +95,32 @@ const hall = (accent: string, page: number, ...left: readonly Drawing[]) =>
     ...left.map((drawing, i) => put(drawing, 232 + i * 130, 566)),
     put(stand(page), 500, 700),
   );
+const GUARD: PersonOptions = { as: 'guard', side: 'right', shadow: false };
+const TORCH = anchors({ ...GUARD, armsDo: [undefined, 'give'] }).rightHand;
+const guards = {
+  /** The light falls on whoever he asks. */
+  asks: at(
+    stack(
+      fill(
+        path`M${TORCH[0] + 40},${-TORCH[1] - 12}L330,-500Q470,-230 330,0L${TORCH[0] + 40},${12 - TORCH[1]}z`,
+        '#FFF3B0',
+        {
+          opacity: 0.3,
+        },
+      ),
+      person({
+        ...GUARD,
+        mood: 'doubt',
+        armsDo: [undefined, 'give'],
+        holds: [undefined, prop('flashlight', 96, { x: 22, turn: 135 })],
+      }),
+    ),
+    0,
+    0,
+    { scale: 0.8 },
+  ),
+  salutes: at(person({ ...GUARD, mood: 'happy', pose: 'salute' }), 0, 0, { scale: 0.8 }),
+};
 const spear = stack(rod('M0,0V-300', '#A8703F', 9), cel('M-16,-296L0,-350L16,-296z', '#C9D3E2'));
 const army = stack(
   [-120, -34, 52].map((x, i) =>
@@ -114,7 +141,7 @@ const ROOMS: readonly Drawing[] = [
   hall(
     '#8E6BA8',
     0,
-    at(army, 26, 4, { scale: 1.16 }),
+    at(army, 40, -50, { scale: 1.1 }),
     // What it all began with.
     at(note(['烤串', '买二送一'], { width: 150, height: 96, size: 32, turn: -9 }), 346, 20),
   ),
@@ -199,6 +226,7 @@ const tartan = cel('M-26,-32H26L46,34Q0,46 -46,34z', '#C8364A', {
 });
 
 export default pictures('f23701', {
+  ...guards,
   ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
   ...dressUp(
     'p0',

@@ -11,10 +11,16 @@ import {
 import level, { waits } from './index.ts';
 import texts from './texts.ts';
 
+/** He lights up whoever has stepped down. */
+const GUARD = spot(282, 694);
 const PAGES = [
-  { title: '兵马俑\n保安：这会儿赶得上吗', wears: [50, 51, 52], innocent: [thing('label', spot(250, 590))] },
+  { title: '兵马俑\n保安：这会儿赶得上吗', wears: [50, 51, 52], innocent: [thing('label', spot(208, 650), { z: 3 })] },
   { title: '仕女\n保安：怎么喘成这样', wears: [53, 54, 55] },
-  { title: '说唱俑\n保安：今晚嗓子行吗', wears: [56, 57, 58], innocent: [thing('donations', spot(246, 590))] },
+  {
+    title: '说唱俑\n保安：今晚嗓子行吗',
+    wears: [56, 57, 58],
+    innocent: [thing('donations', spot(680, 650), { z: 3 })],
+  },
   { title: '青铜面具\n保安：给签个名吧', wears: [59, 60, 61] },
   { title: '侍女\n保安：楼上都锁了吗', wears: [62, 63, 64] },
   { title: '瓷娃娃\n保安：作业写完没', wears: [65, 66, 67], scale: 1.24 },
@@ -22,7 +28,7 @@ const PAGES = [
     title: '石狮子\n保安：打过针没有',
     wears: [68, 69, 70, 71],
     scale: 1.3,
-    innocent: [standing('otherLion', spot(236, 640))],
+    innocent: [standing('otherLion', spot(706, 690), { z: 3 })],
   },
 ];
 
@@ -32,6 +38,10 @@ export default pagedScene({
   texts,
   pages: PAGES.map((page, here) => ({
     ...page,
+    front: [
+      sprite(`asks=asks${here}`, { at: GUARD, ownOrigin: true, z: 2 }),
+      sprite(`salutes=salutes${here}`, { at: GUARD, ownOrigin: true, z: 2, active: false }),
+    ],
     // Whoever is dressed waits under the green sign, in exactly its pose.
     scenery: PAGES.flatMap((_, i) =>
       i === here
