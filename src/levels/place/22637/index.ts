@@ -23,6 +23,12 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),
 };
+/** What she wants at once, always too early: only the last two times she is right. */
+const WISHES = ['wants56', 'wants46', 'wants32'];
+const PLEASES: Readonly<Record<string, Placed['runs']>> = {
+  47: [hide('wants56'), show('wants46', 0.2)],
+  46: [hide('wants46'), show('wants32', 0.2)],
+};
 /** What is drawn on the wall in chalk goes there, everything else anywhere onto the site: indoors nobody has a plan. */
 const CHALKED = ['42', '44'];
 /** Nothing covers these: they only wait for what is behind them. */
@@ -36,6 +42,7 @@ const inTurn = (ids: readonly string[], after?: string) =>
       needs: [LOOSE[id] ?? ids[i - 1] ?? after ?? []].flat(),
       ...(after && { later: after }),
       ...(TOOLS[id] && { first: TOOLS[id] }),
+      ...(PLEASES[id] && { runs: PLEASES[id] }),
     },
   ]);
 const falls = [effect('crack'), pause(0.5), effect('boom'), cutTo('fallen'), pause(0.6)];
@@ -54,7 +61,7 @@ export const options: PlaceListOptions = {
     32: {
       onto: 'site',
       later: 'door',
-      runs: [hide('listens'), show('singer', 0.2), pause(0.8)],
+      runs: [hide(['listens', ...WISHES]), show('singer', 0.2), pause(0.8)],
       judges: [
         [['45|35'], [pause(0.6), ...falls]],
         [FRAME, [effect('tada'), pause(1.2), shake('page1'), shake('singer'), shake('page1'), ...falls]],
@@ -73,7 +80,7 @@ export const options: PlaceListOptions = {
         swap('doorNode', 'ajar'),
         remark('door'),
         pause(0.7),
-        show(['page1', 'listens'], 0.5),
+        show(['page1', 'listens', 'wants56'], 0.5),
       ],
     },
   ],

@@ -223,6 +223,19 @@ const note = (size: number, x: number, y: number, turn = 0, colour: string = C.y
     turn,
   });
 
+/** What she thinks of all the time; the tail points down to her. */
+const wants = (id: number) =>
+  stack(
+    cel(
+      'M-64,-54Q-66,-100 -22,-100Q6,-126 38,-102Q80,-104 80,-62Q104,-30 70,-8Q46,18 12,4Q-24,20 -50,-2Q-88,-18 -64,-54z',
+      '#FFFFFF',
+      { line: 5 },
+    ),
+    cel(ellipse(-40, 24, 12, 10), '#FFFFFF', { line: 4 }),
+    cel(ellipse(-58, 46, 7, 6), '#FFFFFF', { line: 4 }),
+    at(centred(tools[id] ?? stack()), 8, -50),
+  );
+
 /** Where the bare wall lets her song out: whoever sees it closes that before the flowers hide it. */
 const leak = (x: number, y: number, size: number, turn: number, colour?: string) =>
   stack(
@@ -348,6 +361,7 @@ export default pictures('f22637', {
       at(NEIGHBOURS[1] ?? stack(), 42, 0, { scale: 0.56 }),
     ),
   ),
+  ...Object.fromEntries([56, 46, 32].map((id) => [`wants${id}`, wants(id)])),
   listens: live('heManyi', { mood: 'cry', pose: 'cover', look: 1 }),
   singer: live('heManyi', { mood: 'love', pose: 'cheer', look: -1, holds: [undefined, prop('microphone', 60)] }),
   rooster: creature('公鸡', prop('rooster', 110)),
