@@ -1,9 +1,17 @@
-import { effect, finishes, type PagedOptions, show } from '../../../common/place/index.ts';
+import { effect, finishes, type PagedOptions, pause, show, swap } from '../../../common/place/index.ts';
+import { MINDS } from './minds.ts';
 
 /** Seven ages of one man, and what becomes of each. */
 export default {
+  does: Object.fromEntries(MINDS.flat().map(([thing]) => [thing, [swap(`mind${thing}`, `glad${thing}`)]])),
   ends: {
-    ...finishes(['laugh', 'cry', 'kiss', 'snore', 'coin', 'splash']),
+    // Time to read what they say to the last thing.
+    ...Object.fromEntries(
+      Object.entries(finishes(['laugh', 'cry', 'kiss', 'snore', 'coin', 'splash'])).map(([page, steps]) => [
+        page,
+        [pause(0.8), ...steps],
+      ]),
+    ),
     // His wish comes true before he says it.
     '7-1': [effect('laugh'), show('page6/winIcon', 0.2)],
   },

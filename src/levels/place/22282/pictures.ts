@@ -34,6 +34,7 @@ import {
   tucked,
   words,
 } from '../../../../kit/index.ts';
+import { MINDS } from './minds.ts';
 
 const cheng = LOOKS.chengNuo;
 /** Sits, barefoot, and has hardly any brows yet. */
@@ -239,20 +240,16 @@ const aghast = (page: number) =>
   );
 
 /** Who sits beside him misses something, and does not say what: at most one thinks of it in words. */
-const asks = (thought: readonly string[] | Drawing, x: number, to: 1 | -1) =>
-  put(
-    stack(
-      cel(
-        path`M-92,-78H92Q108,-78 108,-62V-14Q108,2 92,2H${to * -20 + 20}L${to * -34},40L${to * -20 - 16},2H-92Q-108,2 -108,-14V-62Q-108,-78 -92,-78z`,
-        '#FFFFFF',
-        { line: 4 },
-      ),
-      Array.isArray(thought)
-        ? thought.map((text, i) => at(words(text, 25), 0, -38 + (i - (thought.length - 1) / 2) * 32))
-        : at(thought as Drawing, 0, -38),
+const asks = (thought: readonly string[] | Drawing, to: 1 | -1, colour = '#FFFFFF') =>
+  stack(
+    cel(
+      path`M-92,-78H92Q108,-78 108,-62V-14Q108,2 92,2H${to * -20 + 20}L${to * -34},40L${to * -20 - 16},2H-92Q-108,2 -108,-14V-62Q-108,-78 -92,-78z`,
+      colour,
+      { line: 4 },
     ),
-    x,
-    318,
+    Array.isArray(thought)
+      ? thought.map((text, i) => at(words(text, 25), 0, -38 + (i - (thought.length - 1) / 2) * 32))
+      : at(thought as Drawing, 0, -38),
   );
 const signs = (...icons: readonly string[]) =>
   at(
@@ -279,19 +276,19 @@ const SPOTS: readonly (Drawing | undefined)[] = [
   ),
   undefined,
 ];
-const ASKED: readonly Drawing[][] = [
-  [asks(['他爸要出门', '手里少点啥'], 272, 1), asks(['头上没几根毛', '镇不住人'], 728, -1)],
-  [
-    asks(['他一哭', '教室就发水'], 272, 1),
-    asks(signs('automobile', 'see-no-evil-monkey'), 728, -1),
-    put(prop('school-backpack', 84), 300, 664),
-  ],
-  [asks(signs('red-heart', 'zipper-mouth-face'), 272, 1), asks(['一进球', '全场喊聋他'], 728, -1)],
-  [asks(signs('crescent-moon', 'sleeping-face'), 272, 1), asks(['门卫大爷', '不认得他'], 728, -1)],
-  [asks(signs('red-heart', 'raised-hand'), 272, 1), asks(['我等着抢', '他扔啥'], 728, -1)],
-  [asks(signs('fish', 'house'), 272, 1), asks(['一根线', '他穿了半天'], 728, -1)],
-  [asks(signs('camera-with-flash'), 728, -1), asks(['蛋糕太甜', '他咬啥'], 272, 1)],
-];
+/** Their bubbles, each in its place over the whole page: `mind14` before he has thing 14, then `glad14`. */
+const THOUGHTS = Object.fromEntries(
+  MINDS.flatMap((pair) =>
+    pair.flatMap(([thing, thinks, sees], i) => {
+      const to = i ? -1 : 1;
+      const isSaid = /[\u4e00-\u9fff]/.test(thinks[0] ?? '');
+      return [
+        [`mind${thing}`, asks(isSaid ? thinks : signs(...thinks), to)],
+        [`glad${thing}`, asks(sees, to, '#FFF3B8')],
+      ];
+    }),
+  ),
+);
 
 /** What becomes of each age: the last picture of its page. */
 const ENDS = {
@@ -425,7 +422,7 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
     SPOTS[i] && i !== 1 && i !== 3 ? SPOTS[i] : put(carpet, 500, 650),
     ...round(FAMILY[i] ?? []),
     ...(i === 1 || i === 3 ? [SPOTS[i]] : []),
-    ...(ASKED[i] ?? []),
+    ...(i === 1 ? [put(prop('school-backpack', 84), 300, 664)] : []),
   ),
   ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
 }));
@@ -433,6 +430,7 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
 export default pictures('f22282', {
   ...Object.assign({}, ...pages),
   ...ENDS,
+  ...THOUGHTS,
   abacus: prop('abacus', 104),
   savings: note(['存折'], { width: 110, height: 76, colour: '#F0808E' }),
   manager: prop('cat', 96),

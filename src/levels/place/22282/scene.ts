@@ -1,33 +1,43 @@
-import { bubbleOf, finished, pagedScene, spot, thing } from '../../../common/place/index.ts';
+import { bubbleOf, finished, type PageParts, pagedScene, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { MINDS } from './minds.ts';
 import texts from './texts.ts';
 
 /** Who refuses a thing speaks up here: the clues beside him stay readable. */
 const above = (...who: readonly Parameters<typeof bubbleOf>[0][]) =>
   who.map((speaker) => bubbleOf(speaker, spot(500, 110), { tail: speaker === 'grandpa' ? 120 : -120 }));
 
+/** What the two beside him think, and what they say to what he has got. */
+const minds = (page: number) =>
+  (MINDS[page] ?? []).flatMap(([thing], i) => {
+    const at = spot(i ? 728 : 272, 318);
+    return [standing(`mind${thing}`, at), standing(`glad${thing}`, at, { active: false })];
+  });
+
+const PAGES: readonly PageParts[] = [
+  {
+    title: '一岁\n抓周',
+    wears: [12, 13, 14, 15],
+    scale: 1.14,
+    innocent: [thing('abacus', spot(320, 640)), thing('savings', spot(680, 640))],
+    front: [finished(0), ...above('严丽', 'grandma', 'grandpa')],
+  },
+  { title: '七岁\n开学第一天', wears: [92, 25, 27, 28], scale: 1.3, front: [finished(1), ...above('严丽')] },
+  { title: '十五岁\n校队比赛', wears: [38, 39, 40, 41, 42], front: [finished(2), ...above('严丽', '宋芬')] },
+  { title: '二十五岁\n头天上班', wears: [45, 46, 48, 50], front: [finished(3), ...above('严丽', '郝尚良')] },
+  { title: '三十岁\n结婚', wears: [61, 62, 63, 65], front: [finished(4), ...above('严丽', '许可')] },
+  { title: '五十五岁\n学会钓鱼', wears: [68, 69, 71, 72, 73], front: [finished(5), ...above('严丽', '许可')] },
+  {
+    title: '八十岁\n做寿',
+    wears: [84, 85, 86, 90],
+    innocent: [thing('manager', spot(266, 560))],
+    front: [finished(6), ...above('严丽', '程果')],
+  },
+];
+
 export default pagedScene({
   id: -22282,
   level,
   texts,
-  pages: [
-    {
-      title: '一岁\n抓周',
-      wears: [12, 13, 14, 15],
-      scale: 1.14,
-      innocent: [thing('abacus', spot(320, 640)), thing('savings', spot(680, 640))],
-      front: [finished(0), ...above('严丽', 'grandma', 'grandpa')],
-    },
-    { title: '七岁\n开学第一天', wears: [92, 25, 27, 28], scale: 1.3, front: [finished(1), ...above('严丽')] },
-    { title: '十五岁\n校队比赛', wears: [38, 39, 40, 41, 42], front: [finished(2), ...above('严丽', '宋芬')] },
-    { title: '二十五岁\n头天上班', wears: [45, 46, 48, 50], front: [finished(3), ...above('严丽', '郝尚良')] },
-    { title: '三十岁\n结婚', wears: [61, 62, 63, 65], front: [finished(4), ...above('严丽', '许可')] },
-    { title: '五十五岁\n学会钓鱼', wears: [68, 69, 71, 72, 73], front: [finished(5), ...above('严丽', '许可')] },
-    {
-      title: '八十岁\n做寿',
-      wears: [84, 85, 86, 90],
-      innocent: [thing('manager', spot(266, 560))],
-      front: [finished(6), ...above('严丽', '程果')],
-    },
-  ],
+  pages: PAGES.map((page, i) => ({ ...page, scenery: minds(i) })),
 });
