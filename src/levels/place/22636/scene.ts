@@ -8,7 +8,7 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
-import level from './index.ts';
+import level, { boardOf } from './index.ts';
 import texts from './texts.ts';
 
 export default pagedScene({
@@ -17,13 +17,13 @@ export default pagedScene({
   texts,
   pages: [
     {
-      title: '站长：能挥能吹',
+      title: boardOf(0),
       wears: [11, 12, 10, 9],
       innocent: [thing('clock', spot(640, 452), [100, 100])],
       front: [finished(0), finished('0next', 'counted')],
     },
     {
-      title: '售票：能隔人能护袖',
+      title: boardOf(1),
       wears: [19, 20, 21],
       at: [560, 700],
       scale: 1.16,
@@ -31,7 +31,7 @@ export default pagedScene({
       front: [finished(1)],
     },
     {
-      title: '搬运：能推能遮阳',
+      title: boardOf(2),
       // The crate rides on his hat.
       wears: [31, 30, 32],
       at: [520, 700],
@@ -40,7 +40,7 @@ export default pagedScene({
       front: [finished(2)],
     },
     {
-      title: '卖饭：能系能响',
+      title: boardOf(3),
       wears: [43, 47, 44, 46],
       at: [600, 690],
       places: { 45: [484, 660, 2], 48: [706, 600, 2] },
@@ -48,13 +48,13 @@ export default pagedScene({
       front: [finished(3)],
     },
     {
-      title: '乐队：能戴能碰能吹',
+      title: boardOf(4),
       wears: [59, 61, 62, 58],
       places: { 60: [500, 560, 3], 63: [318, 560, 2] },
       innocent: [thing('geese', spot(710, 620), [220, 100])],
       front: [finished(4)],
     },
-    { title: '旅客：能遮脸能擦泪', wears: [72, 73, 70, 71], at: [560, 690], scale: 0.92, front: [finished(5)] },
+    { title: boardOf(5), wears: [72, 73, 70, 71], at: [560, 690], scale: 0.92, front: [finished(5)] },
   ],
   above: [
     lastScene(
