@@ -61,6 +61,12 @@ const device = stack(
   cel(ellipse(-20, 4, 11), C.yellow, { line: 3 }),
   line('M6,-12l10,5l-10,5', '#FFFFFF', 4),
 );
+/** With a pocket for three who cry. */
+const apron = stack(
+  line('M-20,-34Q0,-62 20,-34M-34,0Q-58,2 -62,20M34,0Q58,2 62,20', '#E86A8C', 7),
+  cel('M-22,-36H22L26,-4Q42,0 44,8V46Q0,58 -44,46V8Q-42,0 -26,-4z', '#FFC3D6', { line: 5 }),
+  cel(roundRect(-28, 10, 56, 30, 8), '#FFFFFF', { line: 4 }),
+);
 const shoes = (name: string, size = 46) => row([prop(name, size, { flip: true }), prop(name, size)], 2);
 
 /** The cloud, cut from the side: its upper edge at y 0, as deep as the picture. */
@@ -207,7 +213,7 @@ export default pictures('f24265', {
   ...dressUp(
     'chang',
     '嫦娥',
-    { sex: 'f', as: 'fairy', mood: 'happy', look: 1, pose: 'kneel', armsDo: [undefined, 'wave'] },
+    { sex: 'f', as: 'fairy', mood: 'happy', look: 1, armsDo: [undefined, 'wave'] },
     {
       1: { outfit: 'apron', colour: '#FFC3D6' },
       2: ['face', at(flower, 0, -46)],
@@ -251,6 +257,7 @@ export default pictures('f24265', {
       15: ['rightHand', prop('megaphone', 70)],
     },
   ),
+  1: apron,
   smoke: effect('smoke').parts.thing ?? stack(),
   /** Eight hours below, one minute above. */
   home: ownScreen(
