@@ -83,7 +83,7 @@ export const beyond = (y: number, height: number): Prefab =>
     ...Object.entries(SIDES).map(([name, [dx, dy]]) =>
       button(
         name,
-        { at: [dx * 338, dy * (height / 2 - 38)], size: [64, 64], active: false },
+        { at: [dx * 338 + Math.abs(dy) * 296, dy * (height / 2 - 38)], size: [64, 64], active: false },
         sprite('arrow', {
           picture: 'common/page-arrow',
           angle: (Math.atan2(dy, dx) * 180) / Math.PI,

@@ -57,8 +57,8 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
     },
     ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
     pageMarks(pages.length),
-    sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),
-    sprite('nextPage', { picture: 'common/page-arrow', at: [332, 105] }),
+    pageArrow('lastPage', pages.length, -1),
+    pageArrow('nextPage', pages.length, 1),
     ...cardList('list1', { at: [0, -304], height: 102 }),
     ...cardList('list2', { at: [0, -412], height: 102 }),
     node(
@@ -106,6 +106,10 @@ const sign = (title: string): Prefab[] => [
   sprite('sign', { picture: 'common/board', at: [0, 284], size: [350, 110], inner: true }),
   label('age', title, { at: [0, 285], size: [310, 90], fontSize: 32, weight: 900, colour: '#FFF6C8', inner: true }),
 ];
+
+/** Beside the marks, where nobody's face is. */
+const pageArrow = (name: string, count: number, way: -1 | 1): Prefab =>
+  sprite(name, { picture: 'common/page-arrow', at: [way * (21 * count + 54), -216], scale: [way * 0.85, 0.85] });
 
 function pageMarks(count: number): Prefab {
   const mark = (_: unknown, i: number) => {
