@@ -7,6 +7,7 @@ import {
   type PileOptions,
   pause,
   type Step,
+  say,
   show,
 } from '../../../common/drag/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -41,10 +42,18 @@ export default class Level22423 extends PileLevel {
     dis: 88,
     groups,
     // Two halves of one thing find each other as soon as one of them is home.
-    follow: [25, 31, 32, 33, 34, 35],
+    follow: [25, 28, 30, 31, 32, 33, 34, 35],
     // A cover, a box and a lid wait for what they are made for.
     needs: { '24r': ['24l'], '26r': ['26l'], '29r': ['29l'] },
     runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
+    // Who sees a switch presses it.
+    rules: [
+      {
+        on: 'lurks',
+        again: true,
+        runs: [effect('tab'), hide('bg'), show('dark'), say('switch'), effect('tab'), show('bg'), hide('dark')],
+      },
+    ],
     closing: [effect('tab'), show('dark', 0.1), effect('kiss'), pause(0.6), effect('tab'), cutTo('after', 0.1)],
   };
   private wave = 0;

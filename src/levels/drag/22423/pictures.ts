@@ -33,6 +33,7 @@ import {
   WOOD,
   words,
 } from '../../../../kit/index.ts';
+import { SPOTS, WAVES } from './spots.ts';
 
 const half = (thing: Drawing, side: 1 | -1) =>
   centred(clipTo(thing, side < 0 ? 'M-300,-300H0V300H-300z' : 'M0,-300H300V300H0z'));
@@ -76,7 +77,7 @@ const PAIRS: [left: Drawing, right: Drawing][] = [
   [prop('sewing-needle', 88), prop('thread', 84)],
   [half(prop('moon-cake', 96), -1), half(prop('moon-cake', 96), 1)],
 ];
-/** Two couples share each colour: it narrows the search, and their things decide. */
+/** Nobody has dressed to match: their things decide. */
 const COLOURS = ['#E8605A', '#F2A93B', '#4FA858', '#3F8FD6', '#9A6BD6', '#2F9F94'];
 const men = crowd(24, 17).map(
   (look, i): PersonOptions => ({
@@ -88,7 +89,7 @@ const men = crowd(24, 17).map(
         ? (['long', 'bun', 'wavy', 'bob'] as const)[(i >> 1) % 4]
         : (['short', 'fringe', 'crew', 'spiky'] as const)[(i >> 1) % 4],
     outfit: i % 2 ? (['dress', 'qipao'] as const)[(i >> 1) % 2] : (['suit', 'tang', 'shirt'] as const)[(i >> 1) % 3],
-    colour: COLOURS[(i >> 1) % 6],
+    colour: COLOURS[(i % 2 ? (i >> 1) * 5 + 2 : i >> 1) % 6],
     wears: [],
     ...(i === 10 && { ...LOOKS.grandpa, outfit: 'suit', colour: COLOURS[5] }),
     ...(i === 11 && { ...LOOKS.grandma, hairColour: 'grey', outfit: 'dress', colour: COLOURS[5] }),
@@ -184,6 +185,22 @@ const traces: readonly Drawing[] = [
   ),
   stack([-32, -12, 10, 30].map((x, i) => cel(ellipse(x, (i % 2) * 9, 9, 7), '#D9953F', { line: 3 }))),
 ];
+/** Three couples dance in each column. */
+const isLeft = (id: number) => WAVES.some((wave) => wave.includes(id) && wave.indexOf(id) % 2 === 0);
+/** All that is seen of them when the light is out. */
+const eyes = SPOTS.flatMap(([x, y], i) =>
+  [-66, 66].map((side) =>
+    at(
+      stack(
+        [-13, 13].map((far) =>
+          stack(fill(ellipse(far, 0, 10, 12), '#FFFFFF'), fill(ellipse(far + (side < 0 ? 4 : -4), 1, 4, 5), '#1A1440')),
+        ),
+      ),
+      x + side,
+      -y - 58 + (i % 2) * 6,
+    ),
+  ),
+);
 const carpet = stack(
   fill(ellipse(0, -64, 392, 330), '#C9688A'),
   line(ellipse(0, -64, 376, 314), '#FFD98A', 7),
@@ -219,15 +236,18 @@ export default pictures('f22423', {
           [
             `${key}place`,
             framed(
-              side
-                ? fill(ellipse(0, 84, 30, 8), '#8A2F5A', { opacity: 0.25 })
-                : stack(
-                    fill(ellipse(50, 66, 72, 24), '#FFE9B8', { opacity: 0.75 }),
-                    at(traces[i] ?? drops, 50, 60, { scale: 1.3 }),
+              stack(
+                fill(ellipse(0, 78, 46, 15), '#FFE9B8', { opacity: 0.8 }),
+                // Beside them, where nobody stands: towards the middle of the floor.
+                side === Number(isLeft(24 + i)) &&
+                  stack(
+                    fill(ellipse(side ? 60 : -60, 70, 40, 20), '#FFE9B8', { opacity: 0.8 }),
+                    at(traces[i] ?? drops, side ? 60 : -60, 66, { scale: 1.05 }),
                   ),
+              ),
+              -150,
               -120,
-              -120,
-              240,
+              300,
               240,
             ),
           ],
@@ -235,7 +255,7 @@ export default pictures('f22423', {
       }),
     ),
   ),
-  dark: fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.93 }),
+  dark: framed(stack(fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.95 }), eyes), -500, -875, 1000, 1750),
   zhongLi: live('zhongLi', leans),
   /** Near us, and as innocent. */
   lurks: live('zhongLi', { ...leans, armsDo: ['hips', { to: [128, 330], points: true }] }),

@@ -3,7 +3,7 @@ import { layPieces } from '../../../common/drag/pileSolution.ts';
 
 export default {
   win: [
-    ...layPieces(11),
+    ...layPieces(9),
     wait(4),
     drag('bg/29r', 'mop'),
     wait(0.6),
