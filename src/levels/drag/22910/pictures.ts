@@ -62,45 +62,46 @@ const DOES: readonly (readonly [look: PersonOptions, thing?: Drawing, isWhole?: 
   [{ armsDo: [undefined, 'salute'], mood: 'shock' }, prop('straight-ruler', 110, { x: -120, y: -90, turn: 45 })],
   [{ pose: 'hold', mood: 'shy' }, prop('red-apple', 96, { y: -40 })],
   [{ pose: 'scold', mood: 'angry' }],
-  [{ armsDo: ['hips', 'give'], mood: 'doubt', holds: [undefined, coin('', 80)] }],
+  [{ armsDo: ['hips', { to: [92, 230] }], mood: 'doubt', holds: [undefined, coin('', 80)] }],
   [{ pose: 'kneel', mood: 'shy', side: 'right' }, undefined, true],
 ];
-/** Rows of the list: so high, and where the first one lies, down from the middle. */
-const ROW = 146;
-const FIRST = -370;
+/** Half the width of what the phone shows, and its height up and down from the middle. */
+const SCREEN = roundRect(-162, -286, 324, 572, 26);
+/** What he has written instead of a name, a place for the caller's face, and himself whenever that one rings. */
 const call = (text: string, i: number) => {
-  const [x, y] = [(i < 7 ? -1 : 1) * 166, (i % 7) * ROW + FIRST];
   const [look, thing, isWhole] = DOES[i] ?? [{}];
   const he = { ...LOOKS.chengNuo, shadow: false, ...look };
-  return at(
+  return clipTo(
     stack(
-      fill(roundRect(-162, -69, 324, 138, 18), i % 2 ? '#FFFFFF' : '#E4EEFF'),
-      isWhole
-        ? at(person(he), -98, 64, { scale: 0.34 })
-        : clipTo(at(stack(bust(he, 50), thing), -96, 69, { scale: 0.6 }), 'M-160,-69H34V69H-160z'),
-      at(words(text, 30, { width: 152 }), 50, -47),
+      fill('M-170,-290H170V290H-170z', CALL_COLOURS[i % 4] ?? '#E4EEFF'),
+      fill(ellipse(0, 300, 240, 250), '#FFFFFF', { opacity: 0.55 }),
+      isWhole ? at(person(he), 0, 216, { scale: 0.56 }) : at(stack(bust(he, 50), thing), -14, 216, { scale: 0.98 }),
+      fill('M-170,212H170V290H-170z', '#2B2357'),
+      at(words(text, 58, { width: 300 }), 0, -232),
+      fill(ellipse(0, -116, 76), '#FFFFFF', { opacity: 0.6 }),
+      line(ellipse(0, -116, 76), '#6B6490', 5, { dash: '12 9' }),
+      prop('telephone-receiver', 64, { y: -116 }),
+      cel(ellipse(-76, 248, 25), '#FF5C6A', { line: 5 }),
+      cel(ellipse(76, 248, 25), '#5CC94C', { line: 5 }),
     ),
-    x,
-    y,
+    SCREEN,
   );
 };
-const thumb = cel('M-26,150V-20Q-24,-56 4,-56T32,-20V150z', '#FBCBA6', {
-  line: 6,
-  inside: cel('M-12,-18Q-10,-42 4,-42T20,-18V-8H-12z', '#FFE3D0', { line: 3 }),
-});
-/** It hums in her hands, while its owner sleeps on her shoulder. */
-const screen = stack(
+const CALL_COLOURS = ['#BFD8FF', '#FFD9A8', '#C9F0D2', '#F3CDEB'];
+const SKIN = '#FBCBA6';
+/** It hums in our hand, while its owner sleeps on her shoulder. */
+const phone = stack(
   [-1, 1].map((side) =>
     line(
-      path`M${side * 352},-410q${side * 16},-16 0,-32t0,-32M${side * 366},-370q${side * 12},-12 0,-24`,
+      path`M${side * 200},-250q${side * 16},-16 0,-32t0,-32M${side * 214},-214q${side * 12},-12 0,-24`,
       '#FFE066',
       7,
     ),
   ),
-  cel(roundRect(-346, -456, 692, 1060, 44), '#2B2357', { line: 7 }),
-  fill(roundRect(-336, -444, 672, 1036, 30), gradient(['#8FB8FF', '#C7B4FF'])),
-  NOTES.map(call),
-  [-1, 1].map((side) => at(thumb, side * 366, -110, { turn: side * -34 })),
+  cel('M-70,280Q-84,360 -70,460H90Q100,360 96,280z', SKIN, { line: 6 }),
+  cel(roundRect(-176, -302, 352, 604, 40), '#2B2357', { line: 7 }),
+  [52, 96, 140, 184].map((y, i) => cel(roundRect(i ? 156 : 160, y, 42, 38, 17), SKIN, { line: 5 })),
+  at(cel(roundRect(-24, -62, 46, 130, 22), SKIN, { line: 6 }), -184, 128, { turn: 14 }),
 );
 /** What they have in hand while it rings. */
 const CALLING: readonly Drawing[] = [
@@ -172,24 +173,14 @@ export default pictures('f22910', {
     tilt: 14,
   }),
   reads: live('xuKe', { mood: 'doubt', tilt: -5 }),
-  screen: framed(screen, -500, -640, 1000, 1280),
-  ...Object.fromEntries(
-    Array.from({ length: 14 }, (_, i) => [
-      `clue${i + 1}`,
-      stack(cel(ellipse(0, 0, 18), C.red, { line: 3.5 }), words('1', 24, { colour: '#FFFFFF' })),
-    ]),
+  phone,
+  /** The seats of the row before them, where all callers end up. */
+  before: stack(
+    [-400, -24].map((x) =>
+      cel(roundRect(x, 140, 372, 300, 34), '#35588C', { line: 7, inside: line(path`M${x},166h372`, '#4F78B0', 8) }),
+    ),
   ),
-
-  ...Object.fromEntries(
-    NOTES.map((_, i) => [
-      `back${i + 1}`,
-      stack(
-        fill(ellipse(0, 0, 42), '#D9D4F2'),
-        line(ellipse(0, 0, 42), '#6B6490', 4, { dash: '9 7' }),
-        prop('telephone-receiver', 46),
-      ),
-    ]),
-  ),
+  ...Object.fromEntries(NOTES.map((text, i) => [`call${i + 1}`, call(text, i)])),
   /** The last row of the night bus, seen over the seats before it. */
   lap: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#2B2357', '#4A3F78'])),

@@ -1,28 +1,22 @@
 import { actor, lastScene, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
+import { CALLS, FACE, PHONE } from './calls.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-/** The phone is longer than the window; so far up lies its first call. */
-const UP = 290;
 
 export default stripScene({
   id: -22910,
   level,
   texts,
   board: [
-    standing('wall', [0, UP]),
-    actor('nosy', [-262, UP - 30], { scale: 0.95 }),
-    actor('reads', [-20, UP - 46], { scale: 0.95 }),
-    actor('sleeps', [118, UP - 58], { scale: 0.95 }),
-    standing('screen', [0, 0]),
+    standing('wall', [0, 0]),
+    actor('nosy', [352, -330], { scale: 1.2 }),
+    actor('reads', [-262, -300], { scale: 1.2 }),
+    actor('sleeps', [-118, -318], { scale: 1.2 }),
+    standing('before', [0, 0]),
+    standing('phone', PHONE),
+    ...CALLS.map((id, i) => standing(`call${id}`, PHONE, { active: !i })),
   ],
-  start: -UP,
-  frame: 'own',
-  size: [92, 104],
   plates: false,
-  // Read and gone.
-  clues: [60, 78],
-  cluesGo: true,
   above: [
     lastScene(
       'lap',
@@ -31,7 +25,5 @@ export default stripScene({
       standing('row', screenSpot(500, 1316)),
     ),
   ],
-  spots: Object.fromEntries(
-    Array.from({ length: 14 }, (_, i) => [i + 1, [(i < 7 ? -166 : 166) + 88, 352 - (i % 7) * 146] as const]),
-  ),
+  spots: CALLS.map((id) => [id, FACE] as const),
 });

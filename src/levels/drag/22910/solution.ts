@@ -1,4 +1,5 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
-import texts from './texts.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
+import { type Solution, wait } from '../../../common/level/moves.ts';
+import { CALLS } from './calls.ts';
 
-export default stripSolution(texts);
+export default { win: CALLS.flatMap((id) => [pullPiece(String(id), 'bg'), wait(1.8)]) } satisfies Solution;
