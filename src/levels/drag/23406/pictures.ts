@@ -207,6 +207,7 @@ export default pictures('f23406', {
   bg: barn,
   shadow: fill(ellipse(0, 0, 320, 44), '#3F4A78', { opacity: 0.4 }),
   duck: prop('duck', 74),
+  kitty: prop('cat', 86),
   vat: stack(
     cel('M-44,-40H44Q60,20 32,46H-32Q-60,20 -44,-40z', '#8A5A4A'),
     cel(ellipse(0, -40, 46, 12), '#5B3A34'),

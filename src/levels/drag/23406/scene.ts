@@ -13,6 +13,8 @@ import texts from './texts.ts';
 
 /** They stand side by side in the barn; what is theirs lies before their feet and in their arms, and their faces stay free. */
 const NEIGHBOURS = ['wife', 'granny', 'teacher', 'cook', 'farmer'] as const;
+/** The teacher is the tallest, granny the smallest of them. */
+const TALL = [0.8, 0.62, 0.98, 0.74, 0.84];
 const column = (i: number): number => (i - 2) * 148;
 const carried = (i: number, place: 0 | 1 | 2, x = 0): XY => {
   const [aside, up] = (
@@ -35,13 +37,12 @@ export default pileScene({
   level,
   texts,
   scenery: [
-    thing('cloud', [0, 384], { scale: 0.36 }),
+    thing('cloud', [40, 388], { scale: 0.7 }),
     thing('shadow', [0, 276]),
     thing('horn', [-268, 330]),
-    // Two of them stand farther back.
-    ...[1, 3, 0, 2, 4]
-      .map((i) => [NEIGHBOURS[i] ?? 'wife', i] as const)
-      .map(([name, i]) => actor(name, [column(i), i % 2 ? -384 : -456], { scale: i % 2 ? 0.74 : 0.88 })),
+    // Asleep behind the quilt, until that is taken in.
+    thing('kitty', [2, 204]),
+    ...NEIGHBOURS.map((name, i) => actor(name, [column(i), i % 2 ? -384 : -456], { scale: TALL[i] })),
     ...NEIGHBOURS.map((name, i) => standing(`cart=${name}Cart`, [column(i), -412])),
   ],
   innocent: [thing('vat', [-312, -52]), thing('duck', [14, 290]), thing('cape', [338, 180])],
