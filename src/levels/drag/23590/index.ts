@@ -1,4 +1,11 @@
-import { cutTo, type DressOptions, effect } from '../../../common/drag/index.ts';
+import { change, cutTo, effect } from '../../../common/drag/index.ts';
+import type { RivalsOptions } from './RivalsLevel.ts';
+
+/** With every third thing of hers mother is ten years younger, and her daughter's face shows it. */
+const ages = change(['mother', 'daughter'], (faces) => {
+  faces.data.worn = Number(faces.data.worn ?? 0) + 1;
+  for (const [i, face] of faces.children.entries()) face.active = i === Math.floor(Number(faces.data.worn) / 3);
+});
 
 /** The scarf goes with the hair band, the hat with the glasses: together they are one look. */
 export default {
@@ -15,6 +22,8 @@ export default {
     ['23', '20', '21'],
   ],
   shows: { 14: '19' },
+  /** Whatever tempts to the wrong side is for the player to find out; the rest the daughter takes as soon as mother has the like. */
+  after: { 1: 14, 2: 24, 3: 22, 4: 16, 5: 18, 8: 15, 11: 20 },
   /** What is pulled over the head comes first. */
   needs: { 2: [3], 6: [3], 7: [3], 11: [3], 17: [22] },
   runs: {
@@ -27,15 +36,15 @@ export default {
     7: [effect('click')],
     8: [effect('hmm')],
     11: [effect('cloth')],
-    14: [effect('swipe')],
-    15: [effect('twinkle')],
-    16: [effect('kiss')],
-    17: [effect('cloth')],
-    18: [effect('twinkle')],
-    20: [effect('swipe')],
-    22: [effect('cloth')],
-    23: [effect('cloth')],
-    24: [effect('jasmine')],
+    14: [effect('swipe'), ages],
+    15: [effect('twinkle'), ages],
+    16: [effect('kiss'), ages],
+    17: [effect('cloth'), ages],
+    18: [effect('twinkle'), ages],
+    20: [effect('swipe'), ages],
+    22: [effect('cloth'), ages],
+    23: [effect('cloth'), ages],
+    24: [effect('jasmine'), ages],
   },
   closing: [effect('camera'), cutTo('younger', 0.15)],
   waits: true,
@@ -43,4 +52,4 @@ export default {
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-} satisfies DressOptions;
+} satisfies RivalsOptions;

@@ -127,33 +127,34 @@ const WORN: Record<number, Drawing> = {
 /** 许可 wears hers long and straight, whatever comes on top of it. */
 const long = cel('M-50,-20C-56,-78 56,-78 50,-20C53,10 55,40 54,70H-54C-55,40 -53,10 -50,-20z', HAIR, thin);
 /** 妈 has hers in a grey perm. */
-const perm = cel(
-  [
-    [-50, -22, 17],
-    [-54, -4, 13],
-    [-40, -44, 17],
-    [-20, -58, 16],
-    [2, -62, 16],
-    [23, -57, 16],
-    [41, -43, 17],
-    [51, -22, 17],
-    [54, -4, 13],
-  ]
-    .map(([x = 0, y = 0, r = 0]) => ellipse(x * 0.92, y, r * 0.9))
-    .join(''),
-  GREY,
-  thin,
-);
+const permOf = (colour: string) =>
+  cel(
+    [
+      [-50, -22, 17],
+      [-54, -4, 13],
+      [-40, -44, 17],
+      [-20, -58, 16],
+      [2, -62, 16],
+      [23, -57, 16],
+      [41, -43, 17],
+      [51, -22, 17],
+      [54, -4, 13],
+    ]
+      .map(([x = 0, y = 0, r = 0]) => ellipse(x * 0.92, y, r * 0.9))
+      .join(''),
+    colour,
+    thin,
+  );
 /** Thirty years of laughing. */
 const wrinkles = line(
   'M-43,-9l-7,-5M-43,-4h-8M43,-9l7,-5M43,-4h8M-22,8Q-28,14 -25,22M22,8Q28,14 25,22M-11,-29Q0,-32 11,-29M-8,-24Q0,-26 8,-24',
   '#D08A72',
   2.2,
 );
-const faceOf = (more: PersonOptions, daughter: boolean) =>
+const faceOf = (more: PersonOptions, daughter: boolean, grey = GREY, isOld = true) =>
   at(
     stack(
-      daughter ? long : perm,
+      daughter ? long : permOf(grey),
       portrait({ sex: 'f', hair: 'none', outfit: 'tee', colour: '#FFFFFF', ...more }),
       // What photographers lend to those who are still to be dressed.
       cel('M-13,34C-34,37 -50,44 -53,72H53C50,44 34,37 13,34Q0,44 -13,34z', daughter ? '#FBE3EC' : '#EFE3CC', {
@@ -164,7 +165,7 @@ const faceOf = (more: PersonOptions, daughter: boolean) =>
           2.4,
         ),
       }),
-      !daughter && wrinkles,
+      !daughter && isOld && wrinkles,
       daughter
         ? stack(
             cel('M-49,-14C-60,-84 60,-84 49,-14C40,-38 22,-46 8,-48C-14,-44 -38,-36 -49,-14z', HAIR, thin),
@@ -173,7 +174,7 @@ const faceOf = (more: PersonOptions, daughter: boolean) =>
         : stack(
             cel(
               'M-49,-14C-62,-86 62,-86 49,-14Q38,-18 37,-30Q24,-26 20,-37Q8,-30 0,-39Q-10,-30 -20,-37Q-26,-26 -37,-30Q-38,-18 -49,-14z',
-              GREY,
+              grey,
               thin,
             ),
             line('M-34,-42q4,-12 14,-10M-10,-52q8,-10 17,-4M18,-50q12,-3 15,8', '#A9A0B6', 2.6),
@@ -241,12 +242,9 @@ const LOOSE: Record<number, Drawing> = {
     fill(ellipse(-17, 23, 8) + ellipse(9, 23, 8), '#FFFFFF'),
   ),
 };
-/** Some of what is in the drawer still has its price on it. */
+/** What one would take for the other's still has its price on it. */
 const PRICES: Readonly<Record<number, string>> = {
   15: '3元',
-  16: '0.8元',
-  22: '1.2元',
-  2: '699元',
   4: '129元',
   6: '899元',
   7: '扫码',
@@ -365,8 +363,15 @@ export default pictures('f23590', {
     armsDo: ['hold', 'shrug'],
     holds: [prop('handbag', 80, { y: 36 }), undefined],
   }),
-  mother: faceOf({ mood: 'wink', face: { mouth: 'small' } }, false),
-  daughter: faceOf({ mood: 'doubt', face: { mouth: 'small' } }, true),
+  // Sixty, and younger with all that she puts on.
+  mother0: faceOf({ mood: 'wink', face: { mouth: 'small' } }, false),
+  mother1: faceOf({ mood: 'calm', face: { mouth: 'small' } }, false, '#B09AA0'),
+  mother2: faceOf({ mood: 'smug', face: { mouth: 'small' }, look: 1 }, false, '#8A6558', false),
+  mother3: faceOf({ mood: 'happy', face: { mouth: 'small' } }, false, HAIR, false),
+  daughter0: faceOf({ mood: 'doubt', face: { mouth: 'small' } }, true),
+  daughter1: faceOf({ mood: 'calm', face: { mouth: 'small' }, look: -1 }, true),
+  daughter2: faceOf({ mood: 'shock', face: { mouth: 'small' }, look: -1 }, true),
+  daughter3: faceOf({ mood: 'love', face: { mouth: 'small' }, look: -1 }, true),
   mirror: stack(
     cel(ellipse(0, 0, 34, 44), '#E8B44A'),
     cel(ellipse(0, 0, 24, 34), '#CDEBFA', { line: 4 }),

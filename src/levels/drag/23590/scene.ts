@@ -1,14 +1,6 @@
-import {
-  actor,
-  DressLevel,
-  lastScene,
-  node,
-  screenSpot,
-  standing,
-  stripScene,
-  thing,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { RivalsLevel } from './RivalsLevel.ts';
 import texts from './texts.ts';
 
 const [THEN, NOW] = [
@@ -17,6 +9,10 @@ const [THEN, NOW] = [
 ] as const;
 /** From the skin outward. */
 const layers = (ids: readonly number[], at: readonly [number, number]) => ids.map((id) => [id, at] as const);
+
+/** One face after the other, as mother gets younger. */
+const faces = (who: string, at: readonly [number, number]) =>
+  node(who, { at }, ...[0, 1, 2, 3].map((i) => standing(`${who}${i}`, [0, 0], { active: !i, inner: true })));
 
 /** Where each thing belongs: hair, face and chest, one below the other. */
 const parts = (when: string, x: number) => [
@@ -29,16 +25,16 @@ export default stripScene({
   id: -23590,
   level,
   texts,
-  kind: DressLevel,
+  kind: RivalsLevel,
   placed: 'on',
   size: [420, 470],
   plates: false,
-  strip: [14, 3, 15, 8, 22, 1, 16, 11, 23, 4, 17, 2, 20, 5, 18, 6, 24, 7],
+  strip: [14, 6, 15, 8, 22, 7, 16, 11, 23, 4, 17, 2, 20, 5, 18, 3, 24, 1],
   spots: [
     ...layers([19, 22, 17, 23, 24, 18, 16, 14, 21, 20, 15], THEN),
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
-  board: [standing('wall', [0, 0]), standing('mother', [-184, -8]), standing('daughter', [184, -8])],
+  board: [standing('wall', [0, 0]), faces('mother', THEN), faces('daughter', NOW)],
   innocent: [thing('mirror', [0, 250])],
   front: [
     standing('ledge', [0, 0]),
