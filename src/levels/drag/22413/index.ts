@@ -8,13 +8,7 @@ const bow = change('bg/42', (niece) => {
 });
 
 /** From the top of the family down: nobody sits while somebody above him stands. */
-const ROWS = [
-  [1, 2, 5, 10],
-  [3, 6],
-  [7, 8, 4, 9],
-  [12],
-  [11, 13],
-];
+const ROWS = [[1, 2, 5, 10], [3, 6], [7, 8, 4, 9], [12], [11, 13]];
 
 /** 许可 is the only one who knows where she belongs. */
 export default {
