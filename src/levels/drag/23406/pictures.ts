@@ -41,11 +41,18 @@ import gym from '../22826/pictures.ts';
 /** The same that hang in the gym. */
 const sausages = gym.pictures[3] as Drawing;
 const mat = stack(
-  cel(roundRect(-20, -52, 40, 104, 14), '#E3C98A', {
-    inside: line('M-24,-30H24M-24,-10H24M-24,10H24M-24,30H24', '#B99A52', 5),
+  cel(roundRect(-20, -52, 40, 104, 14), '#C3DB96', {
+    inside: line('M-24,-30H24M-24,-10H24M-24,10H24M-24,30H24', '#9DBA70', 5),
   }),
   line('M-20,-22H20M-20,24H20', C.red, 6),
 );
+/** As it lies in the sun, and somebody on it. */
+const spread = cel('M-100,-34H108L96,46H-120z', '#C3DB96', {
+  inside: stack(
+    line('M-100,-16H110M-108,2H110M-112,20H110', '#9DBA70', 4),
+    line('M-74,-36L-88,44M80,-36L68,44', C.red, 7),
+  ),
+});
 const corn = stack(
   line('M0,-56V-30', '#8A5A2E', 7),
   prop('ear-of-corn', 62, { x: -24, y: 0, turn: -30 }),
@@ -85,7 +92,7 @@ const things = {
   4: centred(armchair({ width: 112, colour: C.teal })),
   5: centred(sausages),
   6: centred(corn),
-  7: mat,
+  7: centred(spread),
   8: centred(
     photo(pair({ age: 'old', hair: 'curly', hairColour: 'white' }, { age: 'old', sex: 'f', hair: 'bun' }), {
       width: 92,
@@ -258,6 +265,7 @@ export default pictures('f23406', {
     armsDo: [undefined, { to: [84, 176] }],
   }),
   ...things,
+  '7new': mat,
   15: tucked(uncle, '#8FB4FF'),
   // Everything about them says what they miss.
   wife: guest('二婶', {
