@@ -1,6 +1,7 @@
 /** What mother puts on, her daughter has to have as well: she helps herself from the drawer. */
 import { DressLevel, type DressOptions, pieceOf } from '../../../common/drag/index.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 export interface RivalsOptions extends DressOptions {
   /** What is put on as soon as the other thing is worn, by its number. */
@@ -32,6 +33,11 @@ export class RivalsLevel extends DressLevel {
 
   private isWorn(name: string | number): boolean {
     return this.spots.some(({ data }) => data.piece === String(name));
+  }
+
+  /** What went by itself while a finger lay on its card goes nowhere else. */
+  protected override spotFor(piece: Node): Node | undefined {
+    return this.isWorn(piece.key) ? undefined : super.spotFor(piece);
   }
 
   private follow(): void {

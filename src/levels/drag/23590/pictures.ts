@@ -57,10 +57,31 @@ const hairpin = stack(
   cel(ellipse(32, -10, 6), '#5CC9A0', { line: 1.8 }),
 );
 const WORN: Record<number, Drawing> = {
-  14: cel(
-    'M-62,10C-88,-104 88,-104 62,10Q58,-8 49,-14C47,-28 36,-25 18,-28C0,-23 -32,-30 -49,-14Q-58,-8 -62,10z',
-    HAIR,
-    thin,
+  // Large waves, all around her face.
+  14: stack(
+    cel(
+      [
+        [-58, 38, 11],
+        [-61, 20, 13],
+        [-60, -1, 14],
+        [-56, -25, 17],
+        [-43, -46, 18],
+        [-22, -60, 18],
+        [2, -65, 18],
+        [25, -59, 18],
+        [44, -45, 18],
+        [56, -25, 17],
+        [60, -1, 14],
+        [61, 20, 13],
+        [58, 38, 11],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => ellipse(x, y, r))
+        .join(''),
+      HAIR,
+      thin,
+    ),
+    cel('M-51,-10C-64,-88 64,-88 51,-10Q44,-32 22,-34Q6,-34 -8,-42Q-20,-26 -51,-10z', HAIR, thin),
+    line('M-36,-40Q-20,-58 0,-54M14,-52Q32,-50 40,-34M-62,8Q-54,14 -60,24M62,8Q54,14 60,24', '#9A6A58', 2.8),
   ),
   19: both('M-44,-34C-78,-16 -56,8 -70,30C-64,58 -44,56 -38,38C-52,22 -40,2 -44,-34z', HAIR),
   // Pushed up into the hair, and the label stays on the glass.
@@ -70,7 +91,7 @@ const WORN: Record<number, Drawing> = {
     fill(ellipse(25, -38, 6.5, 4.5), '#FFFFFF'),
     line('M22,-38h6', '#E0445A', 1.8),
   ),
-  16: cel('M-12,17Q-6,11 0,15Q6,11 12,17Q0,29 -12,17z', '#D9203F', { line: 1.8 }),
+  16: cel('M-12,23Q-6,17 0,21Q6,17 12,23Q0,35 -12,23z', '#D9203F', { line: 1.8 }),
   17: both('M-58,71V50Q-56,36 -34,35L-15,42V71z', '#7E5AA8'),
   18: stack([-1, 1].map((side) => cel(ellipse(side * 50, 13, 6), '#FFFFFF', thin))),
   21: band,
@@ -106,7 +127,7 @@ const WORN: Record<number, Drawing> = {
     cel('M-54,71Q-52,39 -16,34Q0,50 16,34Q52,39 54,71z', '#A9C8F2', thin),
     line('M-8,46V62M8,46V60', '#FFFFFF', 2.6),
   ),
-  4: cel('M-10,17Q-5,13 0,16Q5,13 10,17Q0,26 -10,17z', '#F59AA8', { line: 1.8 }),
+  4: cel('M-10,23Q-5,18 0,21Q5,18 10,23Q0,33 -10,23z', '#F59AA8', { line: 1.8 }),
   5: stack(prop('star', 15, { x: -30, y: 12, line: 1.4 }), prop('red-heart', 11, { x: 31, y: 14, line: 1.4 })),
   // What looks oldest is newest: a waistcoat with knots, and a hairpin.
   6: stack(
@@ -356,7 +377,7 @@ export default pictures('f23590', {
       ['headband', '#E8455E'],
       ['scarf', '#E8455E'],
     ],
-    bears: { face: at(WORN[16] ?? stack(), 0, 0, { scale: 1.3 }) },
+    bears: { face: at(WORN[16] ?? stack(), 0, -8, { scale: 1.3 }) },
     mood: 'scared',
     face: { mouth: 'small' },
     look: 1,

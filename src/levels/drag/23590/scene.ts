@@ -31,7 +31,7 @@ export default stripScene({
   plates: false,
   strip: [14, 6, 15, 8, 22, 7, 16, 11, 23, 4, 17, 2, 20, 5, 18, 3, 24, 1],
   spots: [
-    ...layers([19, 22, 17, 23, 24, 18, 16, 14, 21, 20, 15], THEN),
+    ...layers([19, 22, 17, 23, 14, 24, 18, 16, 21, 20, 15], THEN),
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
   board: [standing('wall', [0, 0]), faces('mother', THEN), faces('daughter', NOW)],
