@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, type RankOptions, shake } from '../../../common/drag/index.ts';
+import { type CompanyOptions, cutTo, effect, hide, shake, show } from '../../../common/drag/index.ts';
 
 /** In each office something goes wrong until its gods are in; only that of lost things stays shut. */
 const PLACES = {
@@ -20,10 +20,20 @@ const PLACES = {
   16: [12, 4],
 } as const;
 
+const ALL = Object.values(PLACES).flat();
+/** He has lost his own, and waits until everybody has time to look for it. Everybody else sees where it is. */
+const KEEPER = 21;
+
 export default {
   places: PLACES,
+  /** Who sees a colleague at a desk knows where to go. */
+  after: Object.fromEntries(
+    Object.values(PLACES).flatMap((all: readonly number[]) =>
+      all.filter((id) => id !== KEEPER).map((id) => [id, all.filter((other) => other !== id)]),
+    ),
+  ),
   // The chairs were empty, and so somebody has sat down on them.
-  sits: { 1: [30], 2: [35], 3: [34], 4: [15], 5: [7], 7: [4], 8: [9], 12: [10], 13: [37] },
+  sits: { 1: [30], 2: [35], 3: [34], 5: [7], 8: [9] },
   // Some have nothing to do until a colleague has begun.
   needs: {
     18: [25],
@@ -38,14 +48,16 @@ export default {
     30: [17],
     1: [28],
     4: [12],
+    [KEEPER]: ALL.filter((id) => id !== KEEPER),
   },
+  rules: [{ on: 'pin', done: 'found', needs: [String(KEEPER)], runs: [effect('unlock')] }],
   runs: Object.fromEntries(
     Object.keys(PLACES).map((id) => [
       `place${id}`,
-      id === '1' ? [effect('knock'), shake('board', 4)] : [hide(`closed${id}`, 0.3)],
+      id === '1' ? [show(['owner', 'pin'], 0.3), effect('knock'), shake('board', 4)] : [hide(`closed${id}`, 0.3)],
     ]),
   ),
   closing: [cutTo('keyhole'), effect('unlock')],
   touchMoveOffset: 520,
   deductTime: 0,
-} satisfies RankOptions;
+} satisfies CompanyOptions;

@@ -75,7 +75,7 @@ const ROOMS: Readonly<Record<number, readonly [colour: string, wrong: Drawing, r
 type Way = 'hat' | 'lift' | 'show' | 'hold';
 
 const GODS: Readonly<Record<number, readonly [thing: string, way: Way, look: PersonOptions]>> = {
-  21: ['key', 'show', { as: ['immortal', C.red], mood: 'smug', wears: ['moustache'] }],
+  21: ['magnifying-glass-tilted-left', 'show', { as: ['immortal', C.red], mood: 'smug', wears: ['moustache'] }],
   34: ['umbrella', 'lift', { as: ['lady', C.teal], sex: 'f', mood: 'calm' }],
   27: ['gloves', 'hat', { as: ['scholar', C.orange], gloves: '#E8455E', mood: 'doubt' }],
   25: ['alarm-clock', 'hat', { as: ['monk', C.orange], mood: 'shock' }],
@@ -126,6 +126,13 @@ const waiting = (thing: string, look: PersonOptions) =>
     look,
     stack(at(drawn(thing), 0, -20), cel('M-42,0H42L36,42H-36z', '#D9A066', { inside: line('M0,0V42', '#B98450', 6) })),
     { side: 64, x: 24, y: 46 },
+  );
+
+/** Where others have a hairpin. */
+const pinned = (size: number) =>
+  stack(
+    prop('key', size, { turn: 32 }),
+    cel(ellipse(0, size / 60, size * 0.175, size * 0.167), '#DFDBEA', { line: size / 40 }),
   );
 
 const working = (thing: string, way: Way, look: PersonOptions) => {
@@ -266,6 +273,16 @@ export default pictures('f22911', {
   paint: onFeet(prop('bucket', 50)),
   ...arriving,
   ...atWork,
+  21: stack(arriving[21] ?? stack(), at(pinned(74), -12, -52)),
+  // His box is on the desk, he himself before his door.
+  done21: standIn(cel('M-42,0H42L36,42H-36z', '#D9A066', { inside: line('M0,0V42', '#B98450', 6) }), 80, 60),
+  owner: guest('失物仙', {
+    as: ['immortal', C.red],
+    wears: ['moustache'],
+    mood: 'doubt',
+    pose: 'shrug',
+  }),
+  pin: pinned(84),
   keyhole: scene(place('clouds', { size: 'full', things: 'none' })),
   thunder: guest('打雷仙', {
     as: 'general',

@@ -1,4 +1,4 @@
-import { actor, lastScene, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
+import { actor, CompanyLevel, lastScene, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { OFFICES, REACH, STOREY } from './offices.ts';
 import texts from './texts.ts';
@@ -6,6 +6,7 @@ import texts from './texts.ts';
 const TERRACE = -(OFFICES[0]?.foot ?? 0);
 
 export default rankScene({
+  kind: CompanyLevel,
   id: -22911,
   level,
   texts,
@@ -22,7 +23,13 @@ export default rankScene({
     actor('painter', [300, TERRACE + 8], { scale: 0.4 }),
     standing('paint', [346, TERRACE + 6]),
   ],
-  front: [sprite('desks=desks')],
+  // With his key in his hair he comes first, and is the last one to be helped.
+  strip: [21],
+  front: [
+    sprite('desks=desks'),
+    actor('owner', [-132, TERRACE + 8], { scale: 0.37, active: false }),
+    standing('pin', [-132, TERRACE + 150], { active: false }),
+  ],
   vacant: 'chair',
   placed: 'done',
   places: Object.fromEntries(

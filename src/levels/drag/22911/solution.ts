@@ -1,5 +1,10 @@
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import { leadAll } from '../../../common/drag/followSolution.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
+import { type Solution, tap, wait } from '../../../common/level/moves.ts';
 import level from './index.ts';
-import texts from './texts.ts';
 
-export default rankSolution(texts, level.places, 'places', level.sits);
+const [, ...others] = level.places[1];
+
+export default {
+  win: [...leadAll({ ...level.places, 1: others }), pullPiece('21', 'areaLayer', '1'), wait(4), tap('pin')],
+} satisfies Solution;

@@ -10,7 +10,7 @@ const OFFICES: readonly (readonly [
 ])[] = [
   [
     '失物处',
-    [21, '钥匙仙', 'man', '三千把都试了，就差那一把'],
+    [21, '钥匙仙', 'man', '门锁着，钥匙丢了三天，大伙都帮我找找'],
     [34, '雨伞仙', 'woman', '落在车上的伞，都归我养'],
     [27, '手套仙', 'youngMan', '来的全是左手'],
   ],
@@ -62,10 +62,15 @@ const whereIs = (id: number) => {
   return side ? `从塔顶往下数第${storey}层，${side}边那间` : '在最底下一层';
 };
 
-export default stripTexts({
+const texts = stripTexts({
   title: '神仙找不到工位',
   task: '天庭装修完了，带37位小神仙找回16间办公室',
-  answer: OFFICES.map(([, ...gods]) => gods.map(([, name]) => name.replace('仙', '')).join('、')).join('；'),
+  answer: `${OFFICES.map(([, ...gods]) =>
+    gods
+      .filter(([id]) => id !== 21)
+      .map(([, name]) => name.replace('仙', ''))
+      .join('、'),
+  ).join('；')}；钥匙，再点他头上`,
   pieces: OFFICES.flatMap(([, ...gods], i) =>
     gods.map(
       ([id, name, voice, says]) =>
@@ -77,12 +82,8 @@ export default stripTexts({
     30: '另一只丢了，我在这儿等它',
     35: '呼……我五点就来了……没走',
     34: '下雨才想起我，那我就坐这儿',
-    15: '我问路的，排了两天队',
     7: '就这屋暖和，别赶我',
-    4: '我一来，他们全醒了',
     9: '红线断了？嗯……是我擦的',
-    10: '猫说不剪，我说就修个边',
-    37: '大夫没来，我先敲两下',
   },
   lines: {
     '34@3': ['前台仙女:woman', '雨停了才丢伞，丢了归哪儿'],
@@ -117,6 +118,8 @@ export default stripTexts({
     '17@3': ['前台仙女:woman', '天气归天气，衣服没干归绳子'],
     '36@6': ['前台仙女:woman', '少找五毛，拿最后一块抵？'],
     '16@9': ['前台仙女:woman', '趴着写作业的是他，没写的也是他'],
+    '21?': ['钥匙仙:man', '我那屋锁着，钥匙丢了。您先忙别人，我再找找'],
+    all: ['前台仙女:woman', '三十六位都在找他那把钥匙。您看见了？'],
     no1: ['前台仙女:woman', '那间不归您，飘过了'],
     no2: ['前台仙女:woman', '工位有人，正打坐呢'],
     fairy: ['前台仙女:woman', '我在前台，前台在云上'],
@@ -125,3 +128,14 @@ export default stripTexts({
   },
   won: ['前台仙女:woman', '都别找了，钥匙在他头上'],
 });
+
+const isLast = ({ id }: { id: string | number }) => id === '21';
+
+export default {
+  ...texts,
+  tips: [
+    ...texts.tips.filter((tip) => !isLast(tip)),
+    ...texts.tips.filter(isLast),
+    { id: 'found', tips: '都在找钥匙，它就插在红门前那位的头上，点它' },
+  ],
+};
