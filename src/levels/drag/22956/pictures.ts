@@ -54,7 +54,7 @@ const people: Readonly<Record<number, Drawing>> = {
   3: lies(2, { ...LOOKS.boss, shoes: undefined, holds: [undefined, prop('briefcase', 120, { y: 50 })] }),
   7: holding(6, 'open-book', 190),
   9: holding(8, 'watermelon', 230),
-  10: lies(9, { pose: 'phone', armsDo: ['bar', 'phone'] }),
+  10: lies(9, { mood: 'talk', armsDo: ['hips', 'wave'], holds: [undefined, prop('mobile-phone', 170)] }),
   13: holding(12, 'yarn', 200),
   15: lies(14, { pose: 'run' }),
   16: holding(15, 'umbrella', 290),
@@ -228,8 +228,18 @@ export default pictures('f22956', {
   ...Object.fromEntries(
     Object.entries(LEFT).map(([id, thing]) => {
       const { x, y, width, height } = anybody;
-      // They lie, but what they have left stands upright for us.
-      const lost = prop(thing, 62, { x: width * 0.42, y: height * 0.2, line: 4, turn: TURNS[Number(id)] });
+      // Dropped as it fell, half in the sand.
+      const turn = (TURNS[Number(id)] ?? 0) + ((Number(id) * 37) % 56) - 28;
+      const lost = at(
+        stack(
+          fill(ellipse(0, 24, 36, 11), '#B98F55', { opacity: 0.6 }),
+          prop(thing, 62, { line: 4 }),
+          fill('M-34,30Q-16,14 0,22T34,20V36H-34z', SAND),
+        ),
+        width * 0.42,
+        height * 0.2,
+        { turn },
+      );
       return [`${id}place`, framed(stack(anybody, lost), x - 40, y - 8, width + 80, height + 16)];
     }),
   ),
