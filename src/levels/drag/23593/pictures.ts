@@ -1,6 +1,7 @@
 /** A winter morning in grandma's kitchen: the recipe lies on the sill, and its smell goes up the lane from nose to nose. */
 import {
   at,
+  bust,
   C,
   card,
   cat,
@@ -9,12 +10,15 @@ import {
   cutWord,
   ellipse,
   fill,
+  fit,
   framed,
   headOf,
   LOOKS,
   ladle,
   line,
   live,
+  living,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -163,7 +167,21 @@ export default pictures('f23593', {
     line('M-44,14Q0,26 44,14', '#FFE08A', 7),
     line('M-44,14Q0,26 44,14', '#FFFFFF', 2.5, { dash: '7 6' }),
   ),
-  weighs: prop('balance-scale', 84),
+  // “Salt until grandfather.”
+  bath: stack(
+    onFeet(fit(bust({ ...LOOKS.grandpa, mood: 'shock', armsDo: ['cheer', 'cheer'], shadow: false }, 70), 190, 160)),
+    cel('M-30,-148Q-20,-176 0,-180Q20,-176 30,-148Q0,-138 -30,-148z', '#FFFFFF', { line: 4 }),
+    cel('M-62,-8Q-40,-24 -20,-10T20,-10T62,-8Q40,14 0,14T-62,-8z', '#F7A83A', { line: 3 }),
+  ),
+  // “Meat: call everybody home.”
+  meat: stack(onFeet(living(prop('cut-of-meat', 84), { mood: 'talk' })), prop('megaphone', 56, { x: 34, y: -62 })),
+  // “First dance.”
+  dances: live('grandma', {
+    mood: 'laugh',
+    tilt: -10,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, ladle(100)],
+  }),
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),
   kitchen: ownScreen(fill('M0,0H1000V1750H0z', '#F2C879'), at(lane, 500, 700, { scale: 1.25 })),
   sill: stack(
