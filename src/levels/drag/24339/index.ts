@@ -17,6 +17,8 @@ export default {
     30: 'new',
     31: 'new',
   },
+  // No bride without a groom, and no child without both.
+  needs: { 28: [31], 25: [28, 31] },
   runs: {
     4: [effect('hmm')],
     5: [effect('cloth')],

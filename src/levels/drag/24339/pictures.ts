@@ -41,19 +41,18 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** Whoever was here once has yellowed like an old print. */
-const faded = (drawing: Drawing) => graded(drawing, '#E8C48A', '#EAD3A6', 0.52);
-/** Whoever is not here yet is a blue draft. */
-const draft = (drawing: Drawing) =>
+/** Nobody yet, or nobody any more: cut out of the print. What is left in the hole tells which. */
+const cutOut = (drawing: Drawing) =>
   stack(
     [
-      [-4, 0],
-      [4, 0],
-      [0, -4],
-      [0, 4],
-    ].map(([x = 0, y = 0]) => at(silhouette(drawing, '#5F9BE0'), x, y)),
-    graded(drawing, '#DCEBFF', '#F4F9FF', 0.78),
+      [-5, 0],
+      [5, 0],
+      [0, -5],
+      [0, 5],
+    ].map(([x = 0, y = 0]) => at(silhouette(drawing, '#7A5232'), x, y)),
+    silhouette(drawing, '#FFFFFF'),
   );
+const web = (size: number, x: number, y: number) => prop('spider-web', size, { x, y, line: 0 });
 const sitter = (look: PersonOptions, x: number, y = 0) =>
   at(person({ shadow: false, pose: 'sit', mood: 'happy', ...look }), x, y, { scale: 0.5 });
 const wicker = stack(
@@ -104,7 +103,7 @@ const toddler: PersonOptions = { age: 'toddler', hair: 'short', outfit: 'onesie'
 const tiger = (done: boolean) => {
   const [x, y] = anchors(toddler).hair;
   return stack(
-    done ? person({ ...toddler, shadow: false }) : draft(person({ ...toddler, shadow: false })),
+    done ? person({ ...toddler, shadow: false }) : cutOut(person({ ...toddler, shadow: false })),
     done
       ? at(tigerHat, x, -y + 12)
       : [
@@ -116,20 +115,18 @@ const tiger = (done: boolean) => {
 };
 const benchOf = (full: boolean) =>
   stack(
-    full
-      ? [
-          sitter(LOOKS.grandma, -92, -6),
-          sitter({ hair: 'receding', outfit: 'checked' }, 0, -6),
-          sitter({ sex: 'f', hair: 'curly', outfit: 'flowered' }, 92, -6),
-        ]
-      : [-92, 0, 92].map((x) => draft(sitter({}, x, -6))),
+    full && [
+      sitter(LOOKS.grandma, -92, -6),
+      sitter({ hair: 'receding', outfit: 'checked' }, 0, -6),
+      sitter({ sex: 'f', hair: 'curly', outfit: 'flowered' }, 92, -6),
+    ],
     cel(roundRect(-140, -46, 280, 18, 6), full ? '#C98A4E' : '#E8455E'),
     rod('M-110,-28V4M110,-28V4', full ? '#A8673A' : '#C9304A', 7),
     !full && [
       at(drop(20, '#E8455E'), -60, -14),
       at(drop(16, '#E8455E'), 40, -16),
-      cel(roundRect(-26, -84, 52, 30, 4), '#FFFFFF', { line: 3 }),
-      at(words('漆', 22, { colour: '#E8455E' }), 0, -69),
+      cel(roundRect(-66, -104, 132, 46, 5), '#FFFFFF', { line: 4 }),
+      at(words('漆未干', 34, { colour: '#E8455E' }), 0, -81),
     ],
   );
 const bannerOf = (text: string) =>
@@ -139,7 +136,7 @@ const bannerOf = (text: string) =>
   );
 
 const gap = (look: PersonOptions, ...things: readonly Drawing[]) =>
-  stack(draft(person({ shadow: false, ...look })), things);
+  stack(cutOut(person({ shadow: false, ...look })), things);
 const father: PersonOptions = { outfit: 'tang', colour: '#3F5F8A', hair: 'fringe' };
 const mother: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'flowered', wears: ['bambooHat'] };
 const straw = (more?: Drawing) =>
@@ -242,12 +239,16 @@ export default pictures('f24339', {
   new: turningClock('new'),
   ...changing({
     4: [
-      stack(chair, faded(seated({ ...father, mood: 'smug' }, 6))),
+      stack(chair, web(120, 36, -60), web(84, -74, -170)),
       cracked(chair),
       creature('太爷爷', stack(chair, seated({ ...father, mood: 'smug' }, 6))),
     ],
     5: [
-      stack(faded(person({ ...mother, wears: [], hair: 'short', shadow: false })), at(straw(), 0, -336)),
+      stack(
+        cutOut(person({ ...mother, wears: [], hair: 'short', shadow: false })),
+        at(straw(fill('M20,-30H48V0H20z', '#9A7CC0')), 0, -336),
+        web(80, -52, -322),
+      ),
       stack(glow(130, '#FFE08A'), line('M0,-40V-160', INK, 6), straw(), cel(ellipse(0, 30, 18), '#FFF3A8')),
       guest('太奶奶', { ...mother, mood: 'happy', pose: 'hold', holds: [undefined, prop('sheaf-of-rice', 100)] }),
     ],
@@ -267,22 +268,23 @@ export default pictures('f24339', {
     21: [cameraOf(0), cameraOf(2), cameraOf(1)],
     22: [corsage(false), dyed(prop('rosette', 70), '#D8D8E8'), corsage(true)],
     23: [
-      kennel(faded(dyed(prop('dog', 84, { x: 10, y: -30 }), YELLOW_COAT))),
+      stack(kennel(cutOut(prop('dog', 62, { y: -24 }))), web(60, 40, -66)),
       kennel(prop('black-cat', 50, { y: -18, line: 3 })),
       kennel(dyed(prop('dog', 84, { x: 10, y: -30 }), YELLOW_COAT)),
     ],
     25: [
-      // The cradle is old; who will lie in it is not.
-      stack(at(draft(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 }), faded(cradle())),
+      // Nobody has lain in it so far: the bow is still on it.
+      stack(at(cutOut(bundle({ mood: 'sleep' })), 0, -54, { scale: 0.62 }), cradle(), prop('ribbon', 56, { y: -18 })),
       cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })),
       at(tree({ size: 0.5 }), 0, 0),
     ],
     26: [tiger(false), tiger(true), prop('yarn', 72)],
     27: [
-      gap(
-        { ...LOOKS.chengGuo, age: 'adult', outfit: 'suit', pose: 'hips' },
-        prop('mans-shoe', 96, { x: -52, y: -26 }),
-        prop('mans-shoe', 96, { x: 54, y: -26 }),
+      // His feet will grow into them.
+      stack(
+        person({ ...LOOKS.chengGuo, mood: 'smug', pose: 'hips', shadow: false }),
+        prop('mans-shoe', 130, { x: -62, y: -26, flip: true }),
+        prop('mans-shoe', 130, { x: 62, y: -26 }),
       ),
       live('chengGuo', { age: 'adult', outfit: 'suit', pose: 'hips', mood: 'smug' }),
       live('chengGuo', { age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'laugh' }),
@@ -299,7 +301,11 @@ export default pictures('f24339', {
       live('xuKe', { age: 'child', outfit: 'school', pose: 'crossed', mood: 'doubt' }),
     ],
     29: [benchOf(false), benchOf(true), prop('seedling', 80)],
-    30: [faded(bannerOf('五代')), bannerOf('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
+    30: [
+      stack(bannerOf('五代'), prop('paintbrush', 56, { x: 8 })),
+      bannerOf('五代同堂'),
+      stack(line('M-170,0Q0,40 170,0', INK, 6)),
+    ],
     31: [
       gap(
         { ...LOOKS.chengNuo, pose: 'wave' },
