@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** What bears fire is heated, what would melt or burn is wrapped up. */
 export default {
@@ -35,7 +35,7 @@ export default {
     9: [effect('bubbles')],
     10: [effect('drink')],
     11: [effect('magic')],
-    12: [effect('fire'), show('warm', 0.6)],
+    12: [effect('fire'), show('warm', 0.6), swap('snowman', 'puddle')],
     13: [effect('squeal')],
     14: [effect('page')],
     15: [effect('cloth')],

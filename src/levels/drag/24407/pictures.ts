@@ -309,6 +309,7 @@ export default pictures('f24407', {
   /** It blows as far as the bed. */
   wind: line('M-70,-14q18,-11 36,0t36,0t36,0t30,0M-46,16q17,-9 34,0t34,0t34,0', '#FFFFFF', 8),
   snowman: prop('snowman', 130),
+  puddle: at(snowmanWas, 0, 0, { scale: 0.62 }),
   dumplings: frozen(stack(prop('dumpling', 40, { x: -20 }), prop('dumpling', 40, { x: 20 }))),
   egg: stack(penguinOf(104), cel(ellipse(4, 40, 17, 21), '#FFFFFF', { line: 4 })),
   ...changing({

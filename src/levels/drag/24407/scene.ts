@@ -1,15 +1,25 @@
 import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { Warmth } from './Warmth.ts';
+
+/** The picture follows from the options; who plays them is a kind of its own. */
+const own = { type: Warmth };
 
 export default tokenScene({
+  ...own,
   id: -24407,
   level,
   texts,
   token: ['coal', 'wool'],
   scenery: ['mild', 'warm'].map((air) => thing(air, [0, 0], { active: false })),
   front: [thing('wind', [208, -40], { z: 1 })],
-  innocent: [standing('snowman', [-316, -270]), thing('dumplings', [-140, 138]), thing('egg', [216, -166])],
+  innocent: [
+    standing('snowman', [-316, -270]),
+    standing('puddle', [-310, -284], { active: false }),
+    thing('dumplings', [-140, 138]),
+    thing('egg', [216, -166]),
+  ],
   things: {
     1: { at: [10, -170], z: -3 },
     2: { at: [12, -104], z: 5, to: [12, -84] },
@@ -19,14 +29,14 @@ export default tokenScene({
     6: { at: [-206, -184], scale: 1.4 },
     7: { at: [-120, -70], z: 1 },
     8: { at: [318, -100], z: -4, scale: 1.6 },
-    9: { at: [128, -334], z: 1, scale: 0.9 },
+    9: { at: [96, -336], z: 1, scale: 0.86 },
     10: { at: [318, -134], z: -2 },
     11: { at: [-170, 190], scale: 0.5, to: [-100, -150] },
-    12: { at: [-52, -304], scale: 0.96 },
+    12: { at: [-64, -300], scale: 0.96 },
     13: { at: [-176, -330], z: 1 },
     14: { at: [60, 280], z: -4, scale: 1.4 },
     15: { at: [10, -180], z: 3, scale: 0.9 },
-    16: { at: [322, -322], z: 2, scale: 0.92 },
+    16: { at: [312, -326], z: 2, scale: 1.12 },
   },
   figures: ['15', '15new'],
   above: [

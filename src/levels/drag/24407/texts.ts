@@ -65,6 +65,7 @@ export default {
     'wool@snowman': ['雪人:boy', '围巾行，棉袄不行，我怕出汗'],
     'wool@egg': ['企鹅:baby', '嘎（我爸就是棉袄）'],
     snowman: ['雪人:boy', '求你，别对我好'],
+    puddle: ['雪人:boy', '看吧，都说了别对我好'],
     dumplings: ['南极仙翁:grandpa', '冻饺子别动，一化就成面片了'],
     egg: ['企鹅:baby', '嘎（我爸捂着呢）'],
     won: ['南极仙翁:grandpa', '开窗。我旧袍子呢'],
