@@ -34,8 +34,8 @@ const walk: Step[] = [...HEADS.keys()]
 
 /** Who stands on whom. */
 const CARRIED = COLUMNS.flatMap((ids) => ids.slice(1).map((id, i): [number, number] => [id, ids[i] ?? 0]));
-/** The brother and the child go where their own people are. */
-const FOLLOWS: Readonly<Record<number, readonly number[]>> = { 3: [2], 6: [5] };
+/** The brother and the child go where their own people are, and two have shared their square for ten years. */
+const FOLLOWS: Readonly<Record<number, readonly number[]>> = { 3: [2], 6: [5], 10: [7] };
 /** Whoever has come covers his own prints, and on his head one sees whose come next. */
 const trodden = (id: number) => [
   ...(FOLLOWS[id] ? [] : [hide(`print${id}`)]),

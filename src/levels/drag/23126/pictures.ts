@@ -41,7 +41,6 @@ const rollingPin = at(
   0,
   { turn: -24 },
 );
-const lotusMat = prop('lotus', 60);
 /** Five toes, freshly painted. */
 const TOES = [
   [-15, -40, 9],
@@ -62,22 +61,20 @@ const barefoot = stack(
 /** Some want nobody but one of their own on their shoulders. */
 const thinksOf = (what: Drawing) =>
   stack(cel(ellipse(0, 0, 46, 36), '#FFFFFF', { line: 4 }), cel(ellipse(-14, 42, 6), '#FFFFFF', { line: 3 }), what);
-const SHOES: readonly Drawing[] = [
-  thinksOf(at(barefoot, -2, 2, { scale: 0.62, turn: 14 })),
-  prop('hiking-boot', 60),
-  thinksOf(prop('package', 48)),
-  prop('mans-shoe', 60),
-  thinksOf(rollingPin),
-  thinksOf(prop('baby-bottle', 48)),
-  dyed(prop('ballet-shoes', 60), '#FF9DC0'),
-  prop('thong-sandal', 60),
-  prop('high-heeled-shoe', 60),
-  lotusMat,
-  wellingtons(60),
-  prop('roller-skate', 60),
-  prop('ice-skate', 60),
-  thinksOf(prop('fish', 62)),
-];
+const print = (shoe: string) => fit(prop(shoe, 60), 84, 68);
+const SHOES: Readonly<Record<number, Drawing>> = {
+  1: at(thinksOf(at(barefoot, -2, 2, { scale: 0.62, turn: 14 })), 0, -14, { scale: 1.15 }),
+  2: print('hiking-boot'),
+  4: print('mans-shoe'),
+  5: fit(thinksOf(rollingPin), 84, 68),
+  7: fit(dyed(prop('ballet-shoes', 60), '#FF9DC0'), 84, 68),
+  8: print('thong-sandal'),
+  9: print('high-heeled-shoe'),
+  11: fit(wellingtons(60), 84, 68),
+  12: print('roller-skate'),
+  13: print('ice-skate'),
+  14: at(thinksOf(prop('fish', 62)), 0, 0, { scale: 1.5 }),
+};
 /** Nobody carries shoes about: what else they have brought tells who would wear which. */
 const TELLS: readonly Drawing[] = [
   prop('nail-polish', 60),
@@ -111,8 +108,6 @@ const LOOK: readonly PersonOptions[] = [
   { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
-const print = (shoe: Drawing, i: number) =>
-  i === 13 ? at(shoe, 0, 0, { scale: 1.5 }) : i === 0 ? at(shoe, 0, -14, { scale: 1.15 }) : fit(shoe, 84, 68);
 /** Somebody has brought it from the gym, in case. */
 const mat = (width: number) =>
   stack(
@@ -268,7 +263,7 @@ export default pictures('f23126', {
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
   ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, TELLS[i])])),
-  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe, i)])),
+  ...Object.fromEntries(Object.entries(SHOES).map(([id, shoe]) => [`clue${id}`, shoe])),
   banner: card.plain(
     '#9ED0F0',
     [head({ ...LOOKS.grandma, mood: 'smug' }), 140, 132, { scale: 1.12 }],

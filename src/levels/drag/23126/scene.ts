@@ -15,7 +15,7 @@ export default stripScene({
     ...COLUMNS.flatMap((ids, column) =>
       ids.flatMap((id, tier) => {
         // Some come by themselves, and of the last one the cat itself thinks.
-        if ([56, 14, 3, 6].includes(id)) return [];
+        if ([56, 14, 3, 6, 10].includes(id)) return [];
         const [x, y] = feet(column, tier);
         return sprite(`clue${id}=print${id}`, {
           at: [x, y + (tier ? 98 : 44)],
