@@ -7,6 +7,7 @@ import {
   effect,
   hearts,
   hide,
+  hit,
   moveTo,
   pause,
   play,
@@ -30,7 +31,7 @@ const CARDS = [
 /** His looks by their numbers: what he came in, and the three cards. */
 const OUTFITS = ['', '101', '102', '103'];
 const cards: string[] = CARDS.flatMap((step) => [...step.cards]);
-/** Three that he has peeled in a hurry, so that the tail is still on, then three of hers. */
+/** Three that he has peeled in a hurry, so that the tail is still on, two of hers, and one that somebody has tried. */
 const shrimps = ['s1', 's2', 's3', 's4', 's5', 's6'];
 /** How they lie at first: mixed, and as many in each bowl. */
 export const LIE = [0, 1, 6, 2, 7, 8];
@@ -56,6 +57,15 @@ const rows: Rule[] = [
   { on: 'xia', again: true },
   { on: 'peeled', do: 'drop', onto: 'nvwanArea', uses: true },
   { on: 'peeled', do: 'drop', onto: 'girlArea', uses: true },
+  ...shrimps.map(
+    (on): Rule => ({
+      on,
+      do: 'drop',
+      onto: 'catArea',
+      hit: hit.anchor,
+      ...(on === 's6' ? { uses: true } : { again: true }),
+    }),
+  ),
   ...shrimps.flatMap((on) => bowls.map((onto): Rule => ({ on, do: 'drop', onto, again: true, rests: true }))),
 ];
 
@@ -94,6 +104,7 @@ export default class Level24401 extends SceneLevel {
       this.serve(row.do === 'drop' && (row.onto === 'nanwanArea' || row.onto === 'phoneTargetArea'));
     else if (thing.key === 'peeled')
       this.settle([hide('peeled'), effect('eat'), say('4a'), show('full'), ...this.ask('5')]);
+    else if (row.do === 'drop' && row.onto === 'catArea') this.feed(thing);
     else this.share(thing, row);
   }
 
@@ -152,14 +163,32 @@ export default class Level24401 extends SceneLevel {
     this.lies.set(key, [0, 1, 2, 3, 4, 5].map((i) => bowl * 6 + i).find((seat) => !taken.includes(seat)) ?? 0);
     this.seat(key);
     this.playClickSound();
-    // Each gets what the other one has peeled.
-    const isRight = shrimps.every((name, i) => (this.lies.get(name) ?? 0) < 6 === i > 2);
-    const inHis = [...this.lies.values()].filter((at) => at < 6).length;
-    if (!isRight && inHis === shrimps.length / 2) this.sayOnce('even');
-    if (!isRight) return;
+    this.look();
+  }
+
+  /** The third guest wants only what has been bitten into already. */
+  private feed({ key }: Node): void {
+    if (key !== 's6') {
+      this.seat(key);
+      this.say('clean');
+      return;
+    }
+    this.lies.delete(key);
+    this.run([hide(key), effect('eat'), bump('cat')]);
+    if (!this.look()) this.say('fed');
+  }
+
+  /** Each gets what the other one has peeled. */
+  private look(): boolean {
+    const seats = [...this.lies].map(([name, seat]) => ({ name, isHis: seat < 6 }));
+    const isShared = seats.every(({ name, isHis }) => name === 's6' || isHis === (name === 's4' || name === 's5'));
+    if (isShared && this.lies.has('s6')) this.say('bite');
+    else if (!isShared && seats.filter(({ isHis }) => isHis).length === shrimps.length / 2) this.sayOnce('even');
+    if (!isShared || this.lies.has('s6')) return false;
     this.speech.release();
     this.tipHelper?.delete('5');
     this.conclude('won', { closing: [cutTo('under')] });
+    return true;
   }
 
   /** None lies on another: each one can be taken up again. */

@@ -49,6 +49,15 @@ const peeled = stack(
 /** Peeled by somebody who is always in a hurry. */
 const tailed = stack(cel('M-24,4L-50,-2L-42,14L-54,30L-30,30L-16,16z', '#E8452E', { line: 4 }), peeled);
 
+/** Somebody with small teeth has had a taste. */
+const bitten = cel(
+  'M-14,-25Q0,-29 10,-28Q36,-26 34,4Q20,-8 4,-2L-4,2Q-12,2 -8,-6Q-18,-6 -12,-14Q-22,-16 -14,-25z',
+  '#FFB59A',
+  {
+    inside: line('M6,-26L6,-6M22,-24L16,-8', '#FF8466', 5),
+  },
+);
+
 /** Peeled, all of them, for the other one. */
 const full = (colour: string, one: Drawing) =>
   stack(
@@ -153,7 +162,7 @@ export default pictures('f24401', {
         turn: -8,
       },
     ),
-    at(stack(cel(roundRect(-52, -30, 104, 60, 6), '#FFCB3D', { line: 5 }), at(words('第9单', 32), 0, 1)), 100, 110, {
+    at(stack(cel(roundRect(-52, -30, 104, 60, 6), '#FFCB3D', { line: 5 }), at(words('公司发', 32), 0, 1)), 100, 110, {
       turn: 5,
     }),
   ),
@@ -164,8 +173,18 @@ export default pictures('f24401', {
   ),
   roses: prop('bouquet', 120),
   board: stack(
-    cel('M-420,0H220Q330,10 352,52Q330,96 200,112H-420z', '#7FB7E8', {
-      inside: line('M-420,16H216Q306,24 328,52', '#A9D2F4', 8),
+    // A padded cover with a seam; below it the legs cross.
+    rod('M-60,100L120,230M120,100L-60,230', '#8A93A8', 14, { line: 5 }),
+    cel('M-520,0H220Q330,10 352,52Q330,96 200,112H-520z', '#F7D9C4', {
+      inside: stack(
+        fill(
+          Array.from({ length: 44 }, (_, i) => ellipse(i * 40 - 500 - (i > 21 ? 860 : 0), i > 21 ? 74 : 38, 7)).join(
+            '',
+          ),
+          '#E8907C',
+        ),
+        line('M-520,96H200Q306,84 334,52', '#D9A78C', 6),
+      ),
     }),
   ),
   /** The heart is burnt into it, and smokes. */
@@ -229,11 +248,14 @@ export default pictures('f24401', {
     ),
     [-236, 236].map((x) => cel(ellipse(x, -4, 66, 13), '#EAF2FA')),
   ),
-  cat: cat('sit', { mood: 'love' }),
+  feasts: cat('sit', { mood: 'love' }),
+  /** Somebody else sits at this table. */
+  begs: cat('sit', { mood: 'shy', look: 1 }),
   phone: prop('mobile-phone', 110, { turn: 8 }),
   xia: prop('shrimp', 110),
   new: tailed,
   neat: peeled,
+  bitten,
   banner: poster(
     '#FF9E6B',
     'rays',

@@ -51,7 +51,7 @@ export default levelScene(
         actor('smiles', screenSpot(738, 1066), { scale: 1.25, by: 'lap' }),
         standing('top', screenSpot(500, 1030)),
         standing('heap', screenSpot(500, 1320)),
-        actor('cat', screenSpot(500, 1250), { scale: 0.85 }),
+        actor('feasts', screenSpot(500, 1250), { scale: 0.85 }),
       ),
     ],
   },
@@ -97,7 +97,11 @@ export default levelScene(
     node(
       'full',
       { active: false, z: 5 },
-      ...LIE.map((seat, i) => sprite(`${i < 3 ? 'new' : 'neat'}=s${i + 1}`, { at: SEATS[seat] ?? [0, 0] })),
+      actor('begs=cat', [0, -454], { scale: 0.95 }),
+      node('catArea', { at: [0, -400], size: [130, 150] }),
+      ...LIE.map((seat, i) =>
+        sprite(`${['new', 'new', 'new', 'neat', 'neat', 'bitten'][i]}=s${i + 1}`, { at: SEATS[seat] ?? [0, 0] }),
+      ),
     ),
   ),
   picks('clothes', { 101: '新西装', 102: '干净\n工作服', 103: '熨糊的\n衬衫' }),

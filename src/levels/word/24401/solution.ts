@@ -1,13 +1,8 @@
 import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/moves.ts';
 
 const pick = (card: string) => [tap(card), tap('selectBtn'), wait(9)];
-/** Those with a tail are his, and for her. */
-const share = inTurn(
-  drag('s1', 'nvwanArea'),
-  drag('s2', 'nvwanArea'),
-  drag('s5', 'nanwanArea'),
-  drag('s6', 'nanwanArea'),
-);
+/** Those with a tail are his, and for her; one is nobody's but the cat's. */
+const share = inTurn(drag('s1', 'nvwanArea'), drag('s2', 'nvwanArea'), drag('s5', 'nanwanArea'), drag('s6', 'catArea'));
 const toPhone = [wait(4), ...pick('103'), ...pick('201')];
 const toBowls = [...toPhone, drag('phone', 'phoneTargetArea'), wait(7)];
 
