@@ -4,7 +4,6 @@ import {
   bust,
   type CastName,
   cel,
-  chair,
   clipTo,
   type Drawing,
   ellipse,
@@ -23,6 +22,7 @@ import {
   note,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   pictures,
   poster,
@@ -30,6 +30,7 @@ import {
   put,
   rod,
   roundRect,
+  silhouette,
   specks,
   stack,
   stillCat,
@@ -49,6 +50,8 @@ const AWAKE: readonly (readonly [CastName, Mood] | Drawing)[] = [
   ['chengNuo', 'scared'],
   ['ghost', 'shock'],
 ];
+/** Of a slipper. */
+const SOLE = 'M0,-62C30,-62 38,-34 32,-6C26,18 32,60 0,62C-32,60 -26,18 -32,-6C-38,-34 -30,-62 0,-62z';
 const WALL = '#5E4A86';
 const BRICK = '#533F78';
 const bricks = (height: number) =>
@@ -79,39 +82,75 @@ const scowl = ownScene(
   cel('M-10,166L500,62L1010,166L990,110L500,4L10,110z', '#8A3A4E'),
   fill('M10,560Q500,330 990,560V800H10z', '#241B40', { opacity: 0.85 }),
 );
-/** What can be seen of each of them without a light. */
+const DARK = '#1C1740';
+/** Head and shoulders against the moonlit pane, an arm, and what it does. */
+const shadowed = (who: PersonOptions, [x, y]: readonly [number, number], ...things: Drawing[]) =>
+  stack(
+    at(silhouette(bust(who, 80), DARK), -14, 50, { scale: 0.36 }),
+    line(path`M0,32Q${x},38 ${x},${y}`, DARK, 11),
+    things.map((thing) => silhouette(thing, DARK)),
+  );
+/** What can be seen of them at night: by the hair one knows who it is, by the rest what makes the noise. */
 const CLUES: readonly Drawing[] = [
-  prop('kitchen-knife', 74),
-  stack(
-    line('M-40,-22q14,22 40,16t38,14', '#C9D3E2', 7),
-    [-30, 2, 34].map((x, i) => prop('old-key', 42, { x, y: 6 + i * 5, turn: 40 + i * 16 })),
+  // A cleaver, raised.
+  shadowed(LOOKS.grandma, [30, 8], at(stack(fill('M-5,14V-6H-7V-38L17,-44V-6H5V14z', DARK)), 30, 4, { turn: 14 })),
+  shadowed(
+    LOOKS.landlady,
+    [28, -14],
+    line([0, 1, 2, 3].map((i) => ellipse(30 + (i % 2) * 4, i * 11 - 4, 4, 7)).join(''), DARK, 3.5),
+    line(`${ellipse(44, -14, 6)}M45,-8V12M45,4h6M45,11h6`, DARK, 4.5),
   ),
-  prop('paw-prints', 66),
-  stack(prop('bicycle', 78), at(rod('M-10,22Q6,40 22,26T46,32', '#C9D3E2', 5, { line: 3 }), 0, 0)),
+  // Claws on a door.
   stack(
-    at(chair(), 20, 34, { scale: 0.4 }),
-    line('M-16,36Q20,50 56,36', '#F2B36A', 6),
-    prop('tooth', 34, { x: -34, y: 6 }),
+    at(silhouette(stillCat('reach'), DARK), -12, 44, { scale: 0.42 }),
+    line('M22,-34l-6,24M32,-34l-6,24M42,-34l-6,24', '#FFFFFF', 4),
   ),
-  prop('ice', 72),
-  prop('onion', 70),
+  shadowed(
+    { ...LOOKS.rider, look: 1 },
+    [34, 22],
+    stack(cel(roundRect(18, 8, 36, 38, 4), DARK), line('M26,8q0,-12 10,-12t10,12', DARK, 5)),
+  ),
+  // Which of the two creaks?
+  at(
+    stack(
+      at(silhouette(head(LOOKS.grandpa), DARK), -4, -16, { scale: 0.27 }),
+      line('M-6,2L-4,24H22L26,40', DARK, 16),
+      line('M-26,-36L-22,28H24M-20,28L-28,44M20,28L26,44', DARK, 6),
+      line('M-48,34Q0,60 48,34', DARK, 7),
+    ),
+    2,
+    0,
+    { turn: -8, scale: 0.88 },
+  ),
+  // A monster with icy teeth, as long as nobody puts the light on.
   stack(
-    fill('M-6,-8L52,-40V34L-6,10z', '#FFE08A', { opacity: 0.8 }),
-    cel(roundRect(-48, -11, 46, 24, 6), '#E8455E', { line: 4 }),
+    fill(roundRect(-32, -38, 64, 90, 6), DARK),
+    fill('M-28,-4H28V16L21,6L14,16L7,6L0,16L-7,6L-14,16L-21,6L-28,16z', '#E4F4FF'),
+    fill(ellipse(-13, -20, 5) + ellipse(13, -20, 5), '#E4F4FF'),
   ),
-  prop('thong-sandal', 72),
-  // Wet as well: it could be he who cries.
   stack(
-    at(note(['检讨'], { width: 84, height: 70 }), 0, 0),
-    [
-      [-32, 28],
-      [4, 30],
-      [36, 26],
-    ].map(([x = 0, y = 0]) => cel(path`M${x},${y - 13}q14,18 0,22q-14,-4 0,-22z`, '#6EC3F4', { line: 4 })),
+    shadowed(LOOKS.heManyi, [36, 22], fill('M36,-16Q36,-8 46,-2Q54,10 44,20H28Q18,10 26,-2Q36,-8 36,-16z', DARK)),
+    // The onion has made her do it.
+    fill('M-24,12q8,11 0,14q-8,-3 0,-14zM-2,16q8,11 0,14q-8,-3 0,-14z', '#CFEBFF'),
   ),
-  at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 14, { scale: 0.44 }),
+  // Somebody under a blanket, with a torch.
+  stack(
+    at(silhouette(head(LOOKS.chengGuo), DARK), 0, -6, { scale: 0.3 }),
+    fill('M-48,46Q-52,4 -22,0Q0,12 22,0Q52,4 48,46z', DARK),
+    fill('M-6,12L-26,46H26L6,12z', '#FFE08A'),
+  ),
+  shadowed(LOOKS.yanLi, [34, 8], at(fill(SOLE, DARK), 36, -16, { scale: 0.46, turn: 14 })),
+  // He hides his face as well.
+  stack(
+    at(silhouette(bust(LOOKS.chengNuo, 80), DARK), -14, 50, { scale: 0.36 }),
+    at(note(['检讨'], { width: 84, height: 70 }), 22, 18, { scale: 0.62, turn: 8 }),
+  ),
+  stack(
+    at(silhouette(bust(LOOKS.ghost, 80), DARK), 0, 50, { scale: 0.36 }),
+    fill(ellipse(-9, 4, 5) + ellipse(9, 4, 5), '#FFFFFF'),
+  ),
 ];
-const clue = (thing: Drawing) => frame('#4A4C96', clipTo(thing, roundRect(-52, -42, 104, 84, 3)));
+const clue = (thing: Drawing) => frame('#8F8BE0', clipTo(thing, roundRect(-52, -42, 104, 84, 3)));
 const brow = cel('M-92,-30L78,14L86,42L-96,2z', '#8A3A4E');
 
 const inTheMouth = (['landlady', 'heManyi', 'grandpa', 'yanLi', 'chengNuo', 'rider'] as const).map((who, i) =>
