@@ -12,6 +12,7 @@ import {
   live,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -41,17 +42,64 @@ const GIFTS = [
   'mirror',
 ];
 
-/** As shadows; for the dumplings there is only what rolls them. */
-const SIGNS = GIFTS.map((thing) => (thing === 'dumpling' ? rollingPin(124) : prop(thing, 112, { line: 0 })));
-
 const SHADE = '#8A5A6E';
 const shadowOf = (drawing: Drawing) => silhouette(drawing, SHADE);
-/** On the wall she holds out what she wants; it is a shadow that one can tell from others. */
-const offering = (thing: Drawing) =>
-  stack(
-    shadowOf(stack(person({ ...LOOKS.yanLi, shadow: false }), line('M30,-180L160,-250', SHADE, 26))),
-    at(thing, 160, -300),
+const thing = (name: string, size: number, x: number, y: number, turn = 0) => {
+  const shape = prop(name, size, { line: 0 });
+  return at(stack(shadowOf(shape), dyed(shape, '#9A6A7C')), x, -y, { turn });
+};
+/** Her shadow does what she means; things are a little lighter, so that they can be told from it. */
+const acting = (does: PersonOptions, ...things: Drawing[]) =>
+  stack(shadowOf(person({ ...LOOKS.yanLi, shadow: false, ...does })), things);
+const half = (x: number, turn: number, flip = false) =>
+  at(
+    stack(
+      fill('M-40,-50H22L10,-30L24,-12L8,8L22,28L12,50H-40z', '#A87A84'),
+      line('M-30,-34H6M-30,-14H8M-30,6H0M-30,26H6', SHADE, 6),
+    ),
+    x,
+    -318,
+    { turn, flip },
   );
+const puff = (x: number, y: number, size: number) =>
+  fill(
+    ellipse(x, -y, size) + ellipse(x + size, -y + 6, size * 0.8) + ellipse(x + size * 0.4, -y - size * 0.7, size * 0.8),
+    '#B98A90',
+  );
+const ACTS: readonly Drawing[] = [
+  // Tears the page off.
+  acting({ armsDo: [{ to: [-100, 270] }, { to: [100, 270] }] }, half(-104, -14), half(108, 14, true)),
+  // Boils over.
+  acting({ pose: 'hips' }, puff(92, 300, 22), puff(128, 344, 28), puff(-112, 300, 22), puff(-146, 344, 28)),
+  // Looks for something under her hand, on one shoe.
+  acting({ armsDo: ['eyes', { to: [112, 250] }] }, thing('mans-shoe', 116, 136, 290, -14)),
+  acting({ armsDo: [{ to: [84, 226] }, { to: [120, 270] }] }, thing('coat', 170, 136, 250)),
+  // Cups an ear.
+  acting({ armsDo: ['hips', { to: [84, 296] }] }, thing('clapping-hands', 104, 156, 330)),
+  acting({ armsDo: ['hips', { to: [116, 240] }] }, thing('telephone', 112, 130, 292)),
+  // A tower on one hand.
+  acting(
+    { armsDo: ['hips', { to: [112, 216] }] },
+    ...[0, 1, 2, 3].map((i) => thing('pot-of-food', 96, 124 + (i % 2) * 10, 250 + i * 52, i % 2 ? 6 : -6)),
+  ),
+  acting(
+    { armsDo: [{ to: [-60, 232] }, { to: [150, 250] }] },
+    at(stack(shadowOf(rollingPin(190)), dyed(rollingPin(190), '#9A6A7C')), 130, -262, { turn: 30 }),
+  ),
+  acting(
+    { armsDo: ['hips', { to: [112, 250] }] },
+    thing('sponge', 104, 132, 286),
+    fill(ellipse(96, -350, 14) + ellipse(134, -376, 20) + ellipse(170, -346, 12), '#C99A9C'),
+  ),
+  acting(
+    { armsDo: [{ to: [-104, 236] }, { to: [104, 236] }] },
+    thing('package', 104, -112, 286),
+    thing('package', 104, 116, 286),
+    thing('package', 84, 120, 368, 10),
+  ),
+  // Held before his face.
+  acting({ armsDo: ['hips', { to: [130, 220] }] }, thing('mirror', 130, 150, 270)),
+];
 const HEART = 'M0,30C-56,-8 -36,-44 -12,-38Q-3,-36 0,-26Q3,-36 12,-38C36,-44 56,-8 0,30z';
 /** What her face would never do. */
 const hug = stack(
@@ -85,13 +133,14 @@ export default pictures('f23474', {
   bg: ownScreen(fill('M0,0H1000V1750H0z', '#C98A5A')),
   8: prop('dumpling', 66),
   gallery: ownScene('#E8A95C', lamplight(500, 430, 430)),
-  shadow0: stack(
-    offering(at(fill(SOLE, SHADE), 0, 0, { turn: 24 })),
-    at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 160, -300, { turn: 24 }),
+  shadow0: acting(
+    { armsDo: ['hips', { to: [112, 240] }] },
+    at(stack(fill(SOLE, SHADE), line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8)), 124, -300, {
+      turn: 24,
+      scale: 1.2,
+    }),
   ),
-  ...Object.fromEntries(
-    SIGNS.map((thing, i) => [`shadow${i + 1}`, offering(stack(shadowOf(thing), dyed(thing, '#9A6A7C')))]),
-  ),
+  ...Object.fromEntries(ACTS.map((act, i) => [`shadow${i + 1}`, act])),
   lamp,
   mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
   nuo: rival(

@@ -10,12 +10,12 @@ export default matchScene({
   picture: '8',
   gallery: [
     ...[0, ...KEYS.map((_, i) => i + 1)].map((i) =>
-      standing(`shadow${i}`, spot(352, 890), { scale: 1.86, active: i === 0 }),
+      standing(`shadow${i}`, spot(428, 870), { scale: 1.7, active: i === 0 }),
     ),
     actor('mum', spot(150, 800), { scale: 1.36 }),
     actor('nuo', spot(880, 760), { scale: 1.2 }),
     standing('table', spot(500, 640)),
-    standing('lamp', spot(712, 622), { scale: 0.8 }),
+    standing('lamp', spot(330, 624), { scale: 0.62 }),
     ...KEYS.map((_, i) => thing(`gift${i + 1}`, spot(86 + i * 83, 636), { active: false, scale: 1.16 })),
   ],
   above: [
