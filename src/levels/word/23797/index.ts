@@ -38,6 +38,8 @@ const arrives = (step: number) => [
   ...LEFT.slice(step - 1, step).flatMap((mark) =>
     mark ? [effect('eat'), show(`bite${step}`), wear('girl', mark, 1)] : [],
   ),
+  // One sees what it tastes like, too.
+  wear('girl', 'head', step < 6 ? step : 0),
   ...faded(step).map((mark) => wear('girl', mark, 0)),
 ];
 const leaves = (step: number) =>
@@ -50,6 +52,7 @@ const next = (step: number) => [...leaves(step), ...(step === 7 ? arrives(8) : [
 
 export default {
   score: hearts(3),
+  looks: { girl: '' },
   acts: { 8: { on: 'role8', line: 'e8', insists: true } },
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((step) => [step, arrives(step)])),
   right: ({ step }) => [

@@ -61,17 +61,45 @@ const puff = (side: number) => {
 };
 const MARKS = {
   steam: ['face', stack(puff(-1), puff(1))],
+  // Two buttons give way, and are still in the air.
   gap: [
-    'belly',
+    'chest',
     stack(
-      cel('M-12,-30Q-26,0 -12,30Q0,36 12,30Q26,0 12,-30Q0,-36 -12,-30z', '#FFD9B8', { line: 4 }),
-      at(cel(ellipse(0, 0, 10), C.yellow, { line: 3.5 }), 54, -34),
-      line('M26,-14l14,-10M28,2h16', INK, 4),
+      cel('M-13,-16Q-24,8 -13,34Q0,40 13,34Q24,8 13,-16Q0,-22 -13,-16z', '#FFD9B8', { line: 4 }),
+      [
+        [-112, -66, 50],
+        [104, -50, -50],
+      ].map(([x = 0, y = 0, turn = 0]) =>
+        at(
+          stack(
+            line('M-12,46L-8,26M8,46L6,26', INK, 4),
+            cel(ellipse(0, 0, 16), C.yellow, { line: 4 }),
+            fill(ellipse(-5, -4, 3) + ellipse(5, -4, 3) + ellipse(-5, 5, 3) + ellipse(5, 5, 3), INK),
+          ),
+          x,
+          y,
+          { turn },
+        ),
+      ),
     ),
   ],
+  // Frozen where it ran.
   icicle: [
     'face',
-    cel('M-9,16H9L3,40L0,56L-4,40z', '#BFEBFF', { line: 4, inside: line('M-3,20L-1,38', '#FFFFFF', 3) }),
+    stack(
+      cel('M-14,12Q-7,8 -1,12L-4,30L-8,42L-11,28z', '#D8F3FF', {
+        line: 3.5,
+        inside: line('M-10,16L-9,26', '#FFFFFF', 3),
+      }),
+      cel('M1,12Q7,8 13,12L11,22L8,31L4,22z', '#D8F3FF', { line: 3.5, inside: line('M6,15V21', '#FFFFFF', 3) }),
+      [-1, 1].map((side) =>
+        line(
+          path`M${side * 20},-30l${side * 6},-8M${side * 34},-34l${side * 4},-9M${side * 48},-30l${side * 8},-7`,
+          '#FFFFFF',
+          5,
+        ),
+      ),
+    ),
   ],
   syrup: [
     'face',
@@ -101,20 +129,30 @@ const MARKS = {
     'face',
     stack(
       [
-        [-58, 20, 20],
-        [-46, 34, -30],
-        [-60, 40, 70],
-        [52, 18, -20],
-        [62, 32, 40],
-        [46, 44, 80],
-        [-18, -34, 30],
-        [16, -38, -40],
-        [38, -26, 10],
-        [-40, -24, 60],
-      ].map(([x = 0, y = 0, turn = 0]) => at(cel(ellipse(0, 0, 7, 4), '#FFF0C0', { line: 2.5 }), x, y, { turn })),
+        [-50, 6, 20],
+        [-38, 16, -30],
+        [-52, 20, 70],
+        [-26, 22, 10],
+        [-40, 30, 50],
+        [50, 6, -20],
+        [38, 16, 40],
+        [52, 20, 80],
+        [28, 24, 0],
+        [42, 30, -40],
+        [-8, -8, 30],
+        [12, -14, -30],
+        [-20, 38, 20],
+        [20, 38, 60],
+      ].map(([x = 0, y = 0, turn = 0]) => at(cel('M-6,0Q0,-5 6,0Q0,5 -6,0z', '#FFF3C8', { line: 2 }), x, y, { turn })),
     ),
   ],
 } as const satisfies Record<string, readonly [string, Drawing]>;
+
+/** How each bite tastes: hot, hearty, frozen, sweet, sharp; the sixth she never had. */
+const TASTES: readonly PersonOptions[] = ['#F5806C', '#FFC2A0', '#B9DBF5', '#FFD27A', '#D3E8A6'].map((skin) => ({
+  skin,
+  mood: 'happy',
+}));
 
 const region = (name: string) =>
   stack(cel(path`M-110,-30H90L120,0L90,30H-110z`, '#3FA7D6'), at(words(name, 38, { colour: '#FFFFFF' }), -6, 1));
@@ -250,7 +288,7 @@ export default pictures('f23797', {
   girl: rival(
     '苗甜',
     { ...HOST, look: 1, armsDo: ['hips', 'hips'] },
-    {},
+    { head: ['happy', ...TASTES] },
     Object.fromEntries(Object.entries(MARKS).map(([name, [where, mark]]) => [name, [where, false, mark] as const])),
   ),
   fan: repaired(
