@@ -1,17 +1,17 @@
-import { cutTo, hide, show, swap, type WordChainOptions, wear } from '../../../common/word/index.ts';
+import { cutTo, hide, swap, type WordChainOptions, wear } from '../../../common/word/index.ts';
 
-/** Nine lines, knitted into one sweater; each comes true on him at once. What it will be stands there faintly before. */
+/** Nine lines, knitted into one sweater; each comes true on him at once. What it speaks of lies under the snow before. */
 export default {
   runs: {
-    1: [show('snail', 0.3)],
-    2: [show('red', 0.2), wear('rider', 'whole', 1)],
-    3: [show('mittens', 0.3), wear('rider', 'whole', 2)],
-    4: [show('flask', 0.3)],
+    1: [swap('snailSnow', 'snail')],
+    2: [swap('redSnow', 'red'), wear('rider', 'whole', 1)],
+    3: [swap('mittensSnow', 'mittens'), wear('rider', 'whole', 2)],
+    4: [swap('flaskSnow', 'flask')],
     5: [hide(['alarm', 'left'], 0.3), wear('rider', 'whole', 3)],
     6: [hide(['orders', 'right'], 0.3)],
     7: [swap('dark', 'light'), wear('rider', 'whole', 4)],
     8: [hide('snow', 0.3), wear('rider', 'whole', 5)],
-    9: [show('noodles', 0.3), wear('rider', 'whole', 6)],
+    9: [swap('noodlesSnow', 'noodles'), wear('rider', 'whole', 6)],
   },
   closing: [cutTo('step')],
   str: '你的别接喝先兜左是下雪单口拆楼在面骑点慢热来道套碗迟#你汤拿灯手那到不怪红了给你五周停要灯紧着留',

@@ -4,7 +4,10 @@ import {
   at,
   bust,
   C,
+  capped,
   cel,
+  type Drawing,
+  dyed,
   ellipse,
   enlarged,
   fill,
@@ -78,7 +81,29 @@ const needle = (turn: number) => at(rod('M0,-70V70', '#F3DDB0', 8), 0, 0, { turn
 
 const FIST = arm('fist', { sleeve: WOOL, skin: 'tan', size: 0.95, length: 150 });
 
+/** Frozen over, and under a good deal of snow. */
+const snowed = (thing: Drawing) => capped(dyed(thing, '#D6E2F8'), '#FFFFFF', 22, '#6A7CA8');
+const red = stack(
+  cel(roundRect(-34, -84, 68, 168, 20), '#3D3A52'),
+  cel(ellipse(0, -50, 22), C.red),
+  fill(ellipse(0, 0, 20) + ellipse(0, 50, 20), '#5A5670'),
+);
+const pair = stack(at(mitten, -130, 10), at(mitten, 130, 10, { flip: true }));
+const mug = onFeet(thermos(140));
+const snail = onFeet(prop('snail', 100));
+const noodles = onFeet(prop('steaming-bowl', 96));
+
 export default pictures('f22203', {
+  red,
+  redSnow: snowed(red),
+  mittens: stack(line('M-130,-20Q0,60 130,-20', '#FFFFFF', 8), pair),
+  mittensSnow: snowed(pair),
+  snail,
+  snailSnow: snowed(snail),
+  noodles,
+  noodlesSnow: snowed(noodles),
+  flask: steaming(mug),
+  flaskSnow: snowed(mug),
   bg: scene(place('street', { size: 'full', weather: 'snow', time: 'evening' })),
   // The sweater hides all of him but his face.
   rider: enlarged(
@@ -105,21 +130,8 @@ export default pictures('f22203', {
   right: at(at(FIST, 0, 0, { turn: -90 }), 0, 0, { flip: true }),
   dark: frame('#4A4A7E'),
   light: frame('#FFE08A', at(silhouette(bust(LOOKS.grandma, 30), '#B9784A'), 0, 50, { scale: 0.36 })),
-  red: stack(
-    cel(roundRect(-34, -84, 68, 168, 20), '#3D3A52'),
-    cel(ellipse(0, -50, 22), C.red),
-    fill(ellipse(0, 0, 20) + ellipse(0, 50, 20), '#5A5670'),
-  ),
   snow: snowDrift(190),
-  mittens: stack(
-    line('M-130,-20Q0,60 130,-20', '#FFFFFF', 8),
-    at(mitten, -130, 10),
-    at(mitten, 130, 10, { flip: true }),
-  ),
   alarm: onFeet(prop('alarm-clock', 120)),
-  snail: onFeet(prop('snail', 100)),
-  noodles: onFeet(prop('steaming-bowl', 84)),
-  flask: onFeet(steaming(thermos(140))),
   orders: phone(['新单', '新单', '新单'], { height: 140 }),
 
   step: ownScreen(

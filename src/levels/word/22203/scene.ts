@@ -1,23 +1,31 @@
 import { actor, chainScene, lastScene, screenSpot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
+import { KnittedLines } from './KnittedLines.ts';
 import texts from './texts.ts';
 
-export default chainScene({
+/** Half a line has an answer here. */
+const played = {
+  type: KnittedLines,
   id: -22203,
   level,
   texts,
   things: [
     sprite('dark=dark', { at: [284, 356] }),
     sprite('light=light', { at: [284, 356], active: false }),
-    sprite('red=red', { at: [-316, 330], opacity: 150 }),
+    sprite('redSnow=redSnow', { at: [-316, 330] }),
+    sprite('red=red', { at: [-316, 330], active: false }),
     actor('rider', [0, -196]),
     standing('snow', [0, 426]),
     sprite('sweater=sweater', { at: [0, -130], ownOrigin: true }),
-    sprite('mittens=mittens', { at: [0, 186], opacity: 150 }),
+    sprite('mittensSnow=mittensSnow', { at: [0, 186] }),
+    sprite('mittens=mittens', { at: [0, 186], active: false }),
     standing('alarm', [-196, 226]),
-    standing('snail', [-300, 138], { opacity: 150 }),
-    standing('flask', [316, 138], { opacity: 150 }),
-    standing('noodles', [284, 300], { opacity: 150 }),
+    standing('snailSnow', [-300, 138]),
+    standing('snail', [-300, 138], { active: false }),
+    standing('flaskSnow', [316, 138]),
+    standing('flask', [316, 138], { active: false }),
+    standing('noodlesSnow', [284, 300]),
+    standing('noodles', [284, 300], { active: false }),
     standing('orders', [190, 256]),
     sprite('left=left', { at: [-196, 248], ownOrigin: true }),
     sprite('right=right', { at: [190, 252], ownOrigin: true }),
@@ -30,4 +38,6 @@ export default chainScene({
       sprite('thread=thread', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
-});
+};
+
+export default chainScene(played);
