@@ -64,6 +64,21 @@ export default {
     },
     '4b': {
       enter: [say('10')],
+      // A sum that is wrong, and he knows better: the hand behind his back has to come out.
+      rules: [
+        {
+          on: 'sum',
+          done: 'sum',
+          runs: [
+            effect('write'),
+            swap('butler', 'corrects'),
+            swap('sum/wrong', 'sum/right'),
+            bump('corrects'),
+            remark('sum'),
+          ],
+        },
+        { on: 'sum', again: true, needs: ['sum'], runs: [bump('corrects')] },
+      ],
       clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
       leave: [say('offer')],
       choices: {

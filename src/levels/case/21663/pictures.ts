@@ -90,11 +90,11 @@ const mirrorGlass = stack(
 const steamed = stack(
   cutOut(
     fill(roundRect(200, 84, 600, 520, 24), '#EEF8FC', { opacity: 0.82 }),
-    'M300,600C250,420 290,190 420,150C560,110 700,180 716,330C726,440 700,540 690,600z',
+    'M300,600C250,420 290,190 420,150C560,110 670,180 690,330C700,440 690,540 690,600z',
   ),
   [
     [250, 250],
-    [742, 200],
+    [742, 160],
     [236, 460],
     [756, 470],
   ].map(([x = 0, y = 0]) => line(path`M${x},${y}v44`, '#C9E6F2', 9)),
@@ -144,6 +144,17 @@ const sack = stack(
 /** They carry her: straight up with both arms. */
 const LIFTS: PersonOptions['armsDo'] = [{ to: [-80, 318] }, { to: [80, 318] }];
 const BEARERS = [-260, -100, 60, 216];
+
+const BUTLER: PersonOptions = {
+  as: 'waiter',
+  mood: 'shy',
+  wears: ['glasses'],
+  holds: [undefined, prop('wine-glass', 84, { y: -30 })],
+  bears: { face: line('M14,-14l12,14l-8,10M24,0l14,-6', '#FFFFFF', 5) },
+};
+/** Written into the steam with a finger, as she has done for thirty years. */
+const sum = (result: string, ink: string) =>
+  stack(at(words('7×8', 46, { colour: '#4F7F99' }), 0, -28), at(words(result, 46, { colour: ink }), 0, 28));
 
 export default pictures('f21663', {
   bg1: ownScene(night(560, 780), hidden),
@@ -228,14 +239,15 @@ export default pictures('f21663', {
   /** A bell has rung, and twelve years are gone. */
   upright: guest('船员', { ...CREW, mood: 'shock', armsDo: ['give', 'up'], holds: [sweets, undefined] }),
   bell: stack(line('M0,-90V-40', '#3D2436', 12), prop('bell', 120)),
-  butler: guest('管家', {
-    as: 'waiter',
-    mood: 'shy',
-    wears: ['glasses'],
-    armsDo: [undefined, 'give'],
-    holds: [undefined, prop('wine-glass', 84, { y: -30 })],
-    bears: { leftArm: chalk, face: line('M14,-14l12,14l-8,10M24,0l14,-6', '#FFFFFF', 5) },
+  butler: guest('管家', { ...BUTLER, armsDo: ['hips', 'give'] }),
+  corrects: guest('管家', {
+    ...BUTLER,
+    mood: 'shock',
+    armsDo: ['up', 'give'],
+    bears: { ...BUTLER.bears, leftArm: chalk },
   }),
+  wrong: sum('=54', '#C23A3A'),
+  right: sum('=56', '#2F8F5A'),
   singer1: guest('船员', { ...CREW, mood: 'laugh', pose: 'up' }),
   singer2: guest('管家', { as: 'waiter', mood: 'laugh', pose: 'cheer' }),
   singer3: guest('厨师', { as: 'cook', mood: 'laugh', pose: 'up' }),

@@ -4,6 +4,7 @@ import {
   choice,
   clueOn,
   lastScene,
+  on,
   type Prefab,
   screenSpot,
   spot,
@@ -30,7 +31,7 @@ export default storyScene({
   innocent: {
     1: [thing('songs', spot(302, 404))],
     2: [standing('gull', spot(770, 452))],
-    '4b': [thing('refrain', spot(350, 380))],
+    '4b': [thing('refrain', spot(330, 446))],
   },
   scenes: {
     1: [
@@ -57,16 +58,20 @@ export default storyScene({
       thing('touch_door', spot(500, 400), 'cabinDoor', { active: false }),
     ],
     '4b': [
-      actor(
-        'butler',
-        spot(500, 690),
-        { scale: 1.04 },
-        clueOn('touch_wine', 'rightHand'),
-        clueOn('touch_paint', 'leftArm'),
-      ),
+      actor('butler', spot(500, 690), { scale: 1.04 }),
+      actor('corrects', spot(500, 690), { scale: 1.04, active: false }, clueOn('touch_paint', 'leftArm')),
+      thing('touch_wine', on('butler', 'rightHand'), [110, 130]),
       thing('touch_hair', spot(500, 296), [150, 60]),
       thing('touch_borken', spot(500, 372), [150, 66]),
       standing('steamed', spot(0, 0)),
+      thing(
+        'sum',
+        spot(742, 330),
+        [110, 130],
+        {},
+        sprite('wrong=wrong', { at: [0, 0], inner: true }),
+        sprite('right=right', { at: [0, 0], inner: true, active: false }),
+      ),
       actor('bather', spot(276, 960), { scale: 1.1 }),
       talks('管家:man'),
       ...two(['touch_yes', '喝'], ['touch_no', '不喝']),
