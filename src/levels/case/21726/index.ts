@@ -1,14 +1,18 @@
 import {
   aside,
+  bump,
   chime,
+  effect,
   fate,
   hide,
+  moveTo,
   pause,
   play,
   remark,
   type StoryOptions,
   say,
   show,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** Four people at the scene, three suspects in any order, one verdict. */
@@ -49,7 +53,18 @@ export default {
     },
     soup: fate('soup'),
     '2a': {
-      rules: [{ on: 'touch_2_3', uses: true, runs: [hide('touch_2_3'), show('touch_2_3_big')] }],
+      rules: [
+        { on: 'touch_2_3', uses: true, runs: [hide('touch_2_3'), show('touch_2_3_big')] },
+        // What is tried shows its result: here a hand that fits.
+        {
+          on: 'touch_2_1',
+          do: 'drop',
+          onto: 'real1',
+          find: 'touch_2_1',
+          rests: true,
+          runs: [effect('slap'), hide('touch_2_1'), swap('real1', 'caught'), bump('caught')],
+        },
+      ],
       clues: {
         touch_2_4: { id: '3', tip: '10' },
         touch_2_2: { id: '2', tip: '11' },
@@ -63,6 +78,14 @@ export default {
       rules: [
         { on: 'move_3_3', do: 'up', way: 10, uses: true, runs: [hide('move_3_3'), show('touch_3_3')] },
         { on: 'touch_3_3', uses: true, runs: [hide('touch_3_3'), show('touch_3_3_big')] },
+        {
+          on: 'touch_3_1',
+          do: 'drop',
+          onto: 'touch_3_2',
+          find: 'touch_3_1',
+          rests: true,
+          runs: [effect('pop'), hide('touch_3_1'), show('measured')],
+        },
       ],
       clues: {
         touch_3_3_big: { id: '8', tip: '15', hides: 2 },
@@ -81,6 +104,14 @@ export default {
           runs: [hide('move_4_3'), aside(play('real3', 'gasp')), show('touch_4_3'), remark('apron')],
         },
         { on: 'touch_4_4', uses: true, runs: [hide('touch_4_4'), show('touch_4_4_big')] },
+        {
+          on: 'touch_4_1',
+          do: 'drop',
+          onto: 'touch_4_2',
+          find: 'touch_4_1',
+          rests: true,
+          runs: [effect('pop'), moveTo('touch_4_1', { x: 44, y: -176, scale: 0.9 }, 0.15)],
+        },
       ],
       clues: {
         touch_4_3: { id: '11', tip: '20' },

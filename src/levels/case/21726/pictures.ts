@@ -2,6 +2,7 @@
 import {
   at,
   awaited,
+  C,
   cel,
   clipTo,
   clothBanner,
@@ -22,6 +23,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   poster,
   prop,
   put,
@@ -181,10 +183,19 @@ export default pictures('f21726', {
   bg2: ownScene(
     clipTo(at(scene(place('countryYard', { time: 'dawn' })), 500, 390), HOLE),
     around(640),
-    at(steaming(wellingtons(100)), 220, 640),
     at(pair('mans-shoe'), 360, 660),
-    at(pair('running-shoe'), 770, 650),
   ),
+  /** Two got soup on their shoes, one in them. */
+  boots: steaming(
+    stack(
+      wellingtons(130, '#3FA07A'),
+      cel(ellipse(-35, -66, 19, 8), '#FFD66B', { line: 4 }),
+      cel(ellipse(19, -58, 19, 8), '#FFD66B', { line: 4 }),
+      fill('M-50,-64h12v34q-6,12 -12,0zM24,-56h10v24q-5,10 -10,0z', '#FFD66B'),
+      prop('poultry-leg', 50, { x: 22, y: -82, turn: -20 }),
+    ),
+  ),
+  others: pair('running-shoe'),
   bgsoup: scene(
     place('village', { time: 'evening' }),
     ...[JUDGE, RIVAL, LAD, LOOKS.duanAn].map((look, i) =>
@@ -212,6 +223,12 @@ export default pictures('f21726', {
   ...awaited('judge', '评委', { ...JUDGE, mood: 'doubt', pose: 'give' }),
   ...awaited('lad', '小伙', { ...LAD, mood: 'sad', pose: 'sit' }),
   real1: guest('老对手', { ...RIVAL, mood: 'doubt', pose: 'crossed' }),
+  caught: guest('老对手', {
+    ...RIVAL,
+    mood: 'shock',
+    armsDo: ['hips', { to: [150, 236] }],
+    holds: [undefined, at(greasy, 10, -20)],
+  }),
   real2: guest('评委', { ...JUDGE, mood: 'smug', pose: 'hips' }),
   real3: guest('小伙', { ...LAD, mood: 'shy', pose: 'wave' }),
   happyRival: guest('老对手', {
@@ -245,6 +262,12 @@ export default pictures('f21726', {
   scarecrow: at(scarecrow, 0, 0, { scale: 0.4 }),
   bigCan: at(kettle, 0, -126, { scale: 2.5 }),
   bigSpoon: prop('spoon', 430, { turn: 45 }),
+  measured: stack(
+    cel(roundRect(-110, -20, 220, 40, 6), C.yellow, {
+      inside: line('M-80,-20V0M-50,-20V0M-20,-20V0M10,-20V0M40,-20V0M70,-20V0', INK, 4),
+    }),
+    at(plaque('一尺', 34, { colour: '#FFFFFF' }), 0, 44),
+  ),
   bigScale: prop('balance-scale', 400),
   score: scoreCard(420),
   diary: prop('notebook-with-decorative-cover', 96),

@@ -26,7 +26,10 @@ export default storyScene({
   id: -21726,
   level,
   texts,
-  innocent: { 1: [standing('scarecrow', spot(870, 560))] },
+  innocent: {
+    1: [standing('scarecrow', spot(870, 560))],
+    2: [thing('boots', spot(230, 580)), thing('others', spot(770, 640))],
+  },
   scenes: {
     1: [
       standIn('people2', 'rival', spot(352, 404), behind),
@@ -46,6 +49,7 @@ export default storyScene({
     2: [node('people', { at: spot(500, 690) }, sprite('someone=shadow', { ownOrigin: true }))],
     '2a': [
       ...heard('real1', '老对手:grandpa', 400),
+      actor('caught', spot(400, 694), { scale: 1.04, active: false }),
       thing('touch_2_2', spot(690, 560), 'bigCan'),
       thing('touch_2_1', spot(584, 590), '1'),
       thing('touch_2_3', spot(236, 640), 'diary'),
@@ -56,6 +60,7 @@ export default storyScene({
       ...heard('real2', '评委:man', 400),
       thing('touch_3_1', spot(226, 660), '5'),
       thing('touch_3_2', spot(560, 480), 'bigSpoon'),
+      thing('measured', spot(560, 380), { active: false }),
       thing('touch_3_3', spot(760, 500), '8', { active: false }),
       thing('move_3_3', spot(760, 500), 'cloth'),
       thing('touch_3_4', spot(400, 420), '7'),
@@ -63,8 +68,8 @@ export default storyScene({
     ],
     '2c': [
       ...heard('real3', '小伙:youngMan', 380),
-      thing('touch_4_1', spot(220, 660), '9'),
       thing('touch_4_2', spot(680, 520), 'bigScale'),
+      thing('touch_4_1', spot(220, 660), '9'),
       thing('touch_4_3', spot(380, 520), '11', { active: false }),
       thing('move_4_3', spot(380, 540), 'apron'),
       thing('touch_4_4', spot(490, 470), '12'),
