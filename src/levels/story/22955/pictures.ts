@@ -147,7 +147,13 @@ function house(i: number, isHome: boolean): Drawing {
       cel(roundRect(-43, -82 - high, 86, 86 + high, 6), isHome ? '#FFF3DC' : '#D9D3E3'),
       fill(door, isHome ? '#FFE27A' : '#FFFDF4'),
       isHome
-        ? clipTo(at(god(i), -6, 6, { scale: 0.47 }), roundRect(-42, -120, 84, 122, 6))
+        ? clipTo(
+            // She alone has room beside her.
+            i === 7
+              ? stack(at(pillow(44), 18, -44, { turn: -8 }), at(god(i), -24, 12, { scale: 0.42 }))
+              : at(god(i), -6, 6, { scale: 0.47 }),
+            roundRect(-42, -120, 84, 122, 6),
+          )
         : at(sign, 0, -34, { scale: 0.98 }),
       line(door, INK, 4),
       at(

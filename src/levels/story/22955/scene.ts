@@ -17,7 +17,11 @@ export default placeScene({
   level,
   texts,
   places,
-  scenery: [actor('old', spot(500, 596), { scale: 1.3 }), thing('coat', spot(500, 390))],
+  scenery: [
+    actor('old', spot(500, 596), { scale: 1.3 }),
+    thing('coat', spot(500, 390)),
+    actor('leap', spot(500, 704), { scale: 0.78 }),
+  ],
   mark: [-270, 150],
   above: [
     lastScene(
@@ -29,5 +33,4 @@ export default placeScene({
       actor('keeper', screenSpot(490, 826), { scale: 1.14 }),
     ),
   ],
-  innocent: [actor('leap', spot(500, 704), { scale: 0.78 })],
 });
