@@ -1,10 +1,12 @@
 import {
+  bump,
   call,
   effect,
   fate,
   hide,
   pause,
   type Rule,
+  remark,
   StoryLevel,
   type StoryOptions,
   say,
@@ -40,7 +42,7 @@ export default {
         touch_1_2: '2',
         touch_1_3: { id: '3', onto: 'touch_1_8' },
         touch_1_4: '4',
-        touch_1_5: '5',
+        touch_1_5: { id: '5', onto: 'item_2_1' },
         touch_1_6: '6',
         touch_1_9: '8',
         touch_1_7: '9',
@@ -52,6 +54,15 @@ export default {
       },
       enough: 12,
       rules: [
+        // Who wants to wake him is hushed by all; to half a song he answers in his sleep.
+        { on: 'asleep', again: true, runs: [remark('wake'), ...['a', 'b', 'c'].map((one) => bump(one))] },
+        {
+          on: 'touch_1_5',
+          do: 'drop',
+          onto: 'item_2_1',
+          find: 'touch_1_5',
+          runs: [effect('snore'), show('hums'), bump('item_2_1')],
+        },
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
         { on: 'move_1_110', do: 'right', way: 11, uses: true, runs: [hide('move_1_110', 0.2), show('item_110')] },

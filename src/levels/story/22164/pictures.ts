@@ -189,7 +189,6 @@ export default pictures('f22164', {
     ...singer,
     ...hushes,
     armsDo: [{ to: 'mouth' }, { to: [74, 186] }],
-    holds: [undefined, at(sheetMusic, 0, -30)],
   }),
   man4: guest('老婆', wife),
   man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
@@ -223,6 +222,11 @@ export default pictures('f22164', {
   gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
   turned: creature('老公', at(sleeper, 0, 0, { flip: true })),
+  /** In his sleep he comes in with the second verse. */
+  hums: stack(
+    cel('M-66,-10A66,46 0 1 1 44,24L74,50L22,34A66,46 0 0 1 -66,-10z', '#FFFFFF'),
+    prop('musical-notes', 62, { x: -2, y: -10 }),
+  ),
   belly: stack(
     fill('M-41,-34H41C64,-4 56,40 0,42C-56,40 -64,-4 -41,-34z', '#FFFFFF'),
     line('M-41,-34C-64,-4 -56,40 0,42C56,40 64,-4 41,-34', '#3D2436', 5),
