@@ -1,4 +1,5 @@
 import {
+  aside,
   change,
   effect,
   hide,
@@ -74,7 +75,20 @@ export default {
         ignore: { runs: [title(''), effect('knock'), say('ignored'), effect('steps')], to: 'roof' },
       },
     },
-    hole: { counted: true, enter: [title(''), say('hole')], clues: { eyes: '5', feet: '6', bowl: '7' }, to: 'up' },
+    hole: {
+      counted: true,
+      enter: [title(''), say('hole')],
+      // All that is to be seen is a bowl, until somebody has looked into it.
+      rules: [
+        {
+          on: 'bowl',
+          find: 'bowl',
+          runs: [aside(pause(1.3), moveTo('bowl', { x: -84, y: -84, scale: 0.2 }, 0.5), hide('bowl', 0.1))],
+        },
+      ],
+      clues: { bowl: '7', eyes: '5', feet: '6' },
+      to: 'up',
+    },
     up: {
       leave: [chat('504'), post('u1'), say('u2'), send('u3'), post('u4'), hide('504_part/sendLayer')],
       choices: {

@@ -299,6 +299,19 @@ export default pictures('f22001', {
   peephole: ownScene(glass()),
   bar: stack(cel(roundRect(0, -18, 500, 36, 18), '#F0553A'), fill(roundRect(14, -11, 472, 7, 3), '#FF9A7A')),
   sleeper: guest('梦游的', sleeper),
+  /** Held right before the peephole, so that one sees how it is. */
+  nearBowl: stack(
+    cel(ellipse(0, 0, 270, 262), '#3F9BEA', { inside: fill(ellipse(-30, -30, 250, 240), '#6DB8F5') }),
+    cel(ellipse(0, 0, 216, 208), '#D9ECFA', { inside: fill(ellipse(26, 30, 200, 190), '#F4FAFF') }),
+    line('M-120,-70Q-30,-150 80,-120M-140,10Q-20,-70 120,-40M-110,90Q0,20 130,50', '#BFDDF2', 16),
+    prop('spoon', 250, { x: 40, y: 40, turn: 10 }),
+    prop('sparkles', 90, { x: -90, y: -90 }),
+    [-1, 1].map((side) =>
+      cel(roundRect(side * 246 - 34, 40, 68, 104, 34), '#FFD3B0', {
+        inside: line(path`M${side * 246 - 14},60h28`, '#F2B08A', 6),
+      }),
+    ),
+  ),
   guardian: repaired('保安', guard, {}, {}),
   badge,
   cupboard,
@@ -314,7 +327,7 @@ export default pictures('f22001', {
     ),
   ),
   lid: potLid(),
-  spoon: prop('spoon', 90, { turn: 60 }),
+  spoon: prop('spoon', 90, { turn: 128 }),
   vinegar: bottle('醋', { height: 100, colour: '#6A3A2A' }),
   torch: prop('eggplant', 90, { turn: 120 }),
   hat: potLid(),

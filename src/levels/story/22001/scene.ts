@@ -55,7 +55,7 @@ const chats = phone({
 /** What lies in the kitchen, before and after somebody looks for it. */
 const left = [
   sprite('lid=lid0', { at: spot(610, 340) }),
-  sprite('spoon=spoon0', { at: spot(420, 400) }),
+  sprite('spoon=spoon0', { at: spot(420, 372) }),
   sprite('vinegar=vinegar0', { at: spot(300, 320) }),
 ];
 
@@ -83,7 +83,7 @@ export default storyScene({
       actor('sleeper=walker', spot(-200, 820), { scale: 1.5 }),
       standing('dark', spot(0, 0)),
     ],
-    kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 400, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],
+    kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 372, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],
     small: left,
     noise: [choice('look', spot(350, 660), '查看', [200, 92]), choice('ignore', spot(650, 660), '不查看', [200, 92])],
     hole: [
@@ -91,7 +91,7 @@ export default storyScene({
       sprite('slip=left', { at: spot(460, 660) }),
       clue('feet', 500, 640, [190, 92], 170),
       clue('eyes', 500, 300, [150, 92], 150),
-      clue('bowl', 420, 470, [110, 110], 130),
+      thing('bowl', spot(500, 400), 'nearBowl'),
       sprite('peephole=rim'),
     ],
     up: [],

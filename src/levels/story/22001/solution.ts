@@ -8,7 +8,7 @@ const toNoise = [
   ...inTurn('btn_return', 'yezhu_item', 'emptyNode', 'lid', 'lidBig', 'spoon', 'vinegar'),
   ...inTurn('not404_part/btn_return', 'emptyNode'),
 ];
-const toUp = [...toNoise, ...inTurn('look', 'eyes', 'feet', 'bowl', send)];
+const toUp = [...toNoise, ...inTurn('look', 'bowl', 'eyes', 'feet', send)];
 const toGuard = [
   ...toUp,
   ...inTurn('btn_confirm', 'badge', drag('torch', 'nose'), swipe('hatLow', 0, 60), 'hat', 'nose'),
