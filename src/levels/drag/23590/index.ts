@@ -1,5 +1,4 @@
-import { change, cutTo, effect } from '../../../common/drag/index.ts';
-import type { RivalsOptions } from './RivalsLevel.ts';
+import { change, cutTo, type DressOptions, effect } from '../../../common/drag/index.ts';
 
 /** With every third thing of hers mother is ten years younger, and her daughter's face shows it. */
 const ages = change(['mother', 'daughter'], (faces) => {
@@ -22,8 +21,6 @@ export default {
     ['23', '20', '21'],
   ],
   shows: { 14: '19' },
-  /** Whatever tempts to the wrong side is for the player to find out; the rest the daughter takes as soon as mother has the like. */
-  after: { 1: 14, 2: 24, 3: 22, 4: 16, 5: 18, 8: 15, 11: 20 },
   /** What is pulled over the head comes first. */
   needs: { 2: [3], 6: [3], 7: [3], 11: [3], 17: [22] },
   runs: {
@@ -52,4 +49,4 @@ export default {
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-} satisfies RivalsOptions;
+} satisfies DressOptions;

@@ -1,6 +1,14 @@
-import { actor, lastScene, node, screenSpot, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import {
+  actor,
+  DressLevel,
+  lastScene,
+  node,
+  screenSpot,
+  standing,
+  stripScene,
+  thing,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
-import { RivalsLevel } from './RivalsLevel.ts';
 import texts from './texts.ts';
 
 const [THEN, NOW] = [
@@ -25,7 +33,7 @@ export default stripScene({
   id: -23590,
   level,
   texts,
-  kind: RivalsLevel,
+  kind: DressLevel,
   placed: 'on',
   size: [420, 470],
   plates: false,

@@ -1,13 +1,8 @@
 import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-import { Warmth } from './Warmth.ts';
-
-/** The picture follows from the options; who plays them is a kind of its own. */
-const own = { type: Warmth };
 
 export default tokenScene({
-  ...own,
   id: -24407,
   level,
   texts,
