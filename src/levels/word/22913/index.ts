@@ -41,8 +41,10 @@ const found = (step: number) => {
 export default {
   talkSpeed: 10 / 1.5,
   looks: { oldMan: '', boy: '', girl: '012012012' },
-  // What lies before her is better turned over than explained; whoever is nearly asleep needs something warm.
+  // What is on her is better taken off, and what lies before her turned over, than explained; whoever is nearly asleep
+  // needs something warm.
   acts: {
+    5: { on: 'proof5', line: 'e5', insists: true, runs: [effect('cloth'), hide('proof5')] },
     8: {
       on: 'proof8',
       line: 'e8',

@@ -19,9 +19,9 @@ export default duelScene({
   level,
   texts,
   people: {
-    oldMan: { at: spot(492, 800), tall: 430, scale: 1.08 },
-    girl: { at: spot(690, 716), tall: 330, scale: 1 },
-    boy: { at: spot(296, 690), tall: 330, scale: 1, z: 2 },
+    oldMan: { at: spot(492, 846), tall: 430, scale: 1.18 },
+    girl: { at: spot(706, 706), tall: 330, scale: 0.92 },
+    boy: { at: spot(278, 690), tall: 330, scale: 0.94, z: 2 },
   },
   innocent: [standing('rule', spot(244, 124), { scale: 0.76 })],
   front: [

@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** All proofs are there to be seen; whom they are on, and what they are, must both be true. Twice no answer will do: one must not give oneself away, nor wake him. */
+/** All proofs are there to be seen; whom they are on, and what they are, must both be true. Three times no answer will do: one must not give oneself away, nor wake him. */
 export default duelTexts({
   title: '先生先睡着的',
   task: '先生查谁睡觉，看准证据在谁身上，躲过9回戒尺',
@@ -27,15 +27,15 @@ export default duelTexts({
     ],
     [
       '谁睡着了，脸蹭了墨',
-      '书童脸上，六根胡子|像后院那只猫',
+      '书童脸上，六根胡子|像脚边那只猫',
       '先生脸上，六根胡子||我这是一把，真的',
       '书童脸上，六只蚂蚁||蚂蚁早爬走了',
     ],
     [
-      '谁打呼噜，把纸吹跑了',
-      '我的头上，落了一张|您吹得真远',
-      '先生头上，落了一张||我头上有鸟，没空地',
-      '我的头上，落了一只||鸟在我这儿呢',
+      '谁刚睡醒，头上顶着纸',
+      '我的头上，顶着一张||自己招了？还顶着招',
+      '先生头上，顶着一张||我头上有鸟，没空地。你那张还晃呢',
+      '书童头上，顶着一张||他头上就一个揪。纸在谁头上，谁摸摸',
     ],
     [
       '谁睡得香，鞋都掉了',
@@ -63,14 +63,16 @@ export default duelTexts({
     ],
   ],
   hints: {
+    5: '纸在自己头上，怎么答都是招：别说话，点头上那张纸，拿下来',
     8: '糕画在自己纸上，怎么答都是招：别说话，点那张纸，翻个面',
     9: '一答话他就醒，别出声，点那只打呼噜的猫，给他抱着',
   },
   answer:
-    '看准在谁身上：先生脸上的字；先生的书；先生头上的鸟；书童的胡子；我头上的纸；书童的鞋；书童的扫帚；我纸上的糕别招，点纸翻面；最后一答话他就醒，别出声，点那只猫',
+    '看准在谁身上：先生脸上的字；先生的书；先生头上的鸟；书童的胡子；我头上的纸别招，点纸拿下来；书童的鞋；书童的扫帚；画的糕也别招，点纸翻面；最后别出声，点那只猫',
   lines: {
     rule: ['陶琪:girl', '勿睡。他写着写着，睡了'],
     notcat: ['老先生:grandpa', '它睡它的，它没交学费'],
+    e5: ['陶琪:girl', '……（拿下来）先生，哪儿有纸'],
     e8: ['陶琪:girl', '……（翻个面）先生，我这是白纸'],
     e9: ['陶琪:girl', '……（猫给您，抱着暖和）'],
   },
