@@ -1,6 +1,7 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { figureOf } from '../../../common/telling/Actor.ts';
 import {
+  bump,
   cutTo,
   loop,
   moveBy,
@@ -24,12 +25,15 @@ type Side = keyof typeof SCORES;
 
 const START = 60;
 const POINTS = 10;
-/** What both need together: six easy answers, or five and the fair one at the end. */
-const ENOUGH = 120;
+/** What both need together at first: more than they can get. Each hit makes the host more generous. */
+const ENOUGH = 150;
 /** The humble answers to what has no answer: whoever bows is missed. */
 const BOWS = /hard[1-5]2$/;
 /** Seconds that a mark and its sound take. */
 const JUDGING = 3;
+
+/** What stands on the host's table. */
+export const goalText = (sum = 2 * START, goal = ENOUGH) => `合计${sum} 及格${goal}`;
 
 /** What sticks to whoever is wrong, and what adorns whoever is right, one after the other. */
 export const MESS = ['candy', 'cream', 'sauce', 'cake', 'candle', 'peanut'];
@@ -44,6 +48,8 @@ export default class Level22583 extends QuestionListLevel {
   isCheat = Platform.is(EPlatform.WEB);
   curManCount = START;
   curGirlCount = START;
+  /** What the host has had to take so far. */
+  private hits = 0;
   private easy: Side = 'man';
 
   override onLevelReady(): void {
@@ -179,7 +185,9 @@ export default class Level22583 extends QuestionListLevel {
         moveBy(who, { y: 190 }, 0.25),
       ],
       () => {
+        this.hits++;
         this.score(this.side, -POINTS);
+        this.run([bump('goal')]);
         reply();
       },
     );
@@ -226,6 +234,8 @@ export default class Level22583 extends QuestionListLevel {
       ?.tween()
       .to(0.4, { scale: 0.5 + 0.5 * glow, opacity: glow && 110 + 145 * glow }, { ease: 'backOut' })
       .start();
+    const goal = this.find('goal')?.get(Label);
+    if (goal) goal.text = goalText(this.curManCount + this.curGirlCount, this.goal);
     this.lean();
     if (!this.canWin) this.ending.expect('lost');
     else if (this.curStep === this.totalNum) this.ending.expect('won');
@@ -252,13 +262,16 @@ export default class Level22583 extends QuestionListLevel {
     this.hideAllTarget();
   }
 
-  /** With the best that can still come there is enough; of the unlucky side only the last answer can be right. */
+  private get goal(): number {
+    return ENOUGH - this.hits * POINTS;
+  }
+
+  /** With the best that can still come there is enough; of the unlucky side only the last answer can be right, and each bow before it costs nothing. */
   private get canWin(): boolean {
     const each = this.totalNum / 2;
     const left = { man: each - Math.ceil(this.curStep / 2), girl: each - Math.floor(this.curStep / 2) };
-    const unlucky = left[this.easy === 'man' ? 'girl' : 'man'];
-    const gains = left[this.easy] + (unlucky ? 2 - unlucky : 0);
-    return this.curManCount + this.curGirlCount + gains * POINTS >= ENOUGH;
+    const gains = left[this.easy] + (left[this.easy === 'man' ? 'girl' : 'man'] ? 1 : 0);
+    return this.curManCount + this.curGirlCount + gains * POINTS >= this.goal;
   }
 
   protected override checkWin(): void {

@@ -191,6 +191,7 @@ export default pictures('f22583', {
   ),
   table: stack(
     cel('M-136,0H136V150H-136z', '#B8323F', { inside: line('M-136,22H136', '#FFD43B', 7) }),
+    cel(roundRect(-128, 30, 256, 46, 10), '#FFF6E3', { line: 4 }),
     cel(ellipse(0, -4, 112, 26), '#FFFFFF'),
     prop('fish', 120, { y: -28, turn: -8 }),
     line('M-30,-40l26,12M-6,-46l20,16M14,-44l22,10', '#5CC94C', 6),

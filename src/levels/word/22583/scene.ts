@@ -13,7 +13,7 @@ import {
   talkBubble,
   wide,
 } from '../../../common/word/index.ts';
-import level, { MESS, PRIZES } from './index.ts';
+import level, { goalText, MESS, PRIZES } from './index.ts';
 import texts from './texts.ts';
 
 /** Lower edge of the picture. */
@@ -54,6 +54,7 @@ export default levelScene(
           sprite('pearls=pearls', { at: [0, 124], inner: true }),
         ),
         sprite('table=table', { at: spot(500, 640), ownOrigin: true }),
+        label('goal', goalText(), { at: spot(500, 693), fontSize: 29, weight: 900 }),
         ...[...MESS, ...PRIZES].map((name) => sprite(`${name}=${name}`, { active: false, z: 10 })),
       ),
     ),

@@ -40,16 +40,19 @@ export const [SIDES] = questions([['作弊选择', 1, '左简单右难', '右简
 /** What stands on the right buttons. */
 export const RIGHT = [...EASY, ...HARD].flatMap(([, right, ...answers]) => answers[right]?.split('|')[0] ?? []);
 
+/** The humble answers to what has no right one. */
+export const BOWS = HARD.slice(0, 5).map(([, , , bows = '']) => bows.split('|')[0] ?? '');
+
 const linesFor = ({ easy, hard }: ReturnType<typeof asked>, who: SpeakerName) =>
   linesOf([...easy, ...hard], '钟立', who);
 
 export default {
   title: '司仪有点偏心',
-  task: '司仪给一边送分，给另一边挖坑，两人合计守住120分',
+  task: '司仪给一边送分，给另一边挖坑，两人合计要够及格线',
   tips: [
     { id: 'start', tips: '先听题，谁的题像送分，就靠谁拿分' },
     ...EASY.map((_, i) => ({ id: `easy${i + 1}`, tips: `这题送分，选“${RIGHT[i]}”` })),
-    { id: 'hard1', tips: '坑题怎么答都扣分，选“低头认错”，看糖砸中谁' },
+    { id: 'hard1', tips: '两头都扣分，选“低头认错”：砸中司仪，及格线就降' },
     { id: 'hard2', tips: '两头都扣分，选“低头只管吃”，奶油就砸不着' },
     { id: 'hard3', tips: '两头都扣分，选“鞠一躬”，让司仪自己接着' },
     { id: 'hard4', tips: '两头都扣分，选“低头再赔个礼”，蛋糕归司仪' },
@@ -57,12 +60,12 @@ export default {
     { id: 'hard6', tips: `这题有对的，选“${RIGHT.at(-1)}”` },
   ],
   answer:
-    '送分的题选：一颗心；鱼看新郎；奶茶，话筒在那只手；没平，珠子滚了；一人三颗；愿意，听对面那位的。坑题前五道都扣分，低头的砸不着；还愿意吗，选“愿意，这题我真会”',
+    '送分的题选：一颗心；鱼看新郎；奶茶，话筒在那只手；没平，珠子滚了；一人三颗；愿意，听对面那位的。坑题前五道都扣分，选低头的，及格线也降；还愿意吗，选“愿意，这题我真会”',
   lines: {
     opening: ['钟立', '一人六题。我中立，题不中立'],
     ...linesFor(QUESTIONS.man, '新郎:youngMan'),
     ...linesFor(QUESTIONS.girl, '新娘:woman'),
     won: ['钟立', '礼成，只偏心奶茶'],
-    lost: ['钟立', '不急，菜还没上齐，再考一遍'],
+    lost: ['钟立', '不急，再考一遍，这回记得低头'],
   },
 } satisfies LevelTexts;
