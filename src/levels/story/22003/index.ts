@@ -1,4 +1,25 @@
-import { cutTo, effect, fate, hide, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  aside,
+  cutTo,
+  effect,
+  fate,
+  hide,
+  moveTo,
+  type Rule,
+  remark,
+  type StoryOptions,
+  say,
+  sequence,
+  shake,
+  show,
+} from '../../../common/story/index.ts';
+
+const STRETCHES = sequence(
+  effect('boing'),
+  moveTo('rider', { scaleX: 1.12, x: -46 }, 0.22),
+  moveTo('rider', { scaleX: 0.76, x: 2 }, 0.12),
+  moveTo('rider', { scaleX: 0.84, x: -12 }, 0.12),
+);
 
 /**
  * Three bystanders tell what to do: the rescuers wait for their lunch, a lizard leaves behind what is stuck, and the
@@ -20,6 +41,26 @@ export default {
         touch_1_7: '22',
       },
       rules: [
+        // The first thing that everybody tries: he is made of air, and comes back.
+        ...['touch_1_1', 'rider'].map(
+          (on): Rule => ({
+            on,
+            do: 'left',
+            way: 50,
+            find: 'touch_1_1',
+            unless: ['touch_1_1'],
+            runs: [aside(STRETCHES)],
+          }),
+        ),
+        { on: 'touch_1_1', unless: ['touch_1_1'], again: true, runs: [remark('tug')] },
+        {
+          on: 'touch_1_6',
+          do: 'right',
+          way: 50,
+          find: 'touch_1_6',
+          unless: ['touch_1_6'],
+          runs: [shake('boulder', 4)],
+        },
         // No signal at the bottom of a canyon.
         { on: 'touch_1_3', do: 'drop', onto: 'lizard', uses: true, runs: [show('touch_1_3_big')] },
         { on: 'touch_1_3', again: true, runs: [remark('low')] },

@@ -58,8 +58,8 @@ const TEAM: readonly PersonOptions[] = [
 ];
 /** They look down on their lunch. */
 const peeps = clipTo(
-  at(person({ ...TEAM[0], mood: 'shock', look: 1, shadow: false }), 318, 428, { scale: 0.74 }),
-  path`M0,0H1000V300H0z`,
+  at(person({ ...TEAM[0], mood: 'shock', look: 1, shadow: false }), 318, 464, { scale: 0.74 }),
+  path`M0,0H1000V330H0z`,
 );
 const cleft = (behind: Drawing | false, more: Drawing[] = []) =>
   ownScene(
@@ -67,8 +67,8 @@ const cleft = (behind: Drawing | false, more: Drawing[] = []) =>
     fill(ellipse(880, 70, 40), '#FFE27A'),
     fill('M150,330Q360,250 480,262T660,250T850,330V760H150z', '#F7D3A4'),
     behind,
-    cel('M-20,220H420Q440,300 330,360Q200,420 176,560Q170,660 200,800H-20z', RED, { inside: layers(-20, 330, 760) }),
-    cel('M1020,220H600Q570,300 700,360Q830,420 850,560Q858,660 830,800H1020z', RED, { inside: layers(700, 1020, 760) }),
+    cel('M-20,256H420Q440,316 330,366Q200,420 176,560Q170,660 200,800H-20z', RED, { inside: layers(-20, 330, 760) }),
+    cel('M1020,256H600Q570,316 700,366Q830,420 850,560Q858,660 830,800H1020z', RED, { inside: layers(700, 1020, 760) }),
     cel('M140,706Q500,690 880,706V800H140z', '#E0A86E'),
     more,
   );
@@ -105,14 +105,14 @@ const flyer = stack(
 );
 export default pictures('f22003', {
   bgscene1: cleft(peeps, [
-    at(grip({}, 0.8), 268, 220),
-    at(basin(64), 386, 206),
-    rod('M396,216Q510,250 624,216', '#C98A4E', 5),
-    at(plaque('距您10米', 28, { colour: '#3FAE6A' }), 510, 258),
+    at(grip({}, 0.8), 268, 256),
+    at(basin(64), 386, 242),
+    rod('M396,252Q510,284 624,252', '#C98A4E', 5),
+    at(plaque('距您10米', 28, { colour: '#3FAE6A' }), 510, 286),
   ]),
   bgwaits: cleft(false, [
-    at(throng(crowd(6, 9, { wears: [['cap', '#E0453A']] }), { width: 460, rows: 1, scale: 0.5 }), 250, 222),
-    at(throng(crowd(4, 4, { wears: [['cap', '#E0453A']] }), { width: 300, rows: 1, scale: 0.5 }), 790, 222),
+    at(throng(crowd(6, 9, { wears: [['cap', '#E0453A']] }), { width: 460, rows: 1, scale: 0.5 }), 250, 258),
+    at(throng(crowd(4, 4, { wears: [['cap', '#E0453A']] }), { width: 300, rows: 1, scale: 0.5 }), 790, 258),
     at(boulder, 716, 590),
     at(shopSign('活恐龙 20元', { width: 260 }), 500, 330),
     at(person({ ...LOOKS.rider, ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 470, 716, { scale: 0.8 }),

@@ -15,13 +15,13 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const RIDER = { at: spot(488, 716), scale: 0.9 };
+const RIDER = { at: spot(488, 716), scale: 0.84 };
 const ROCK = { at: spot(716, 590) };
 /** Whoever looks on knows something. */
 const bystanders = (nth = '') => [
-  standing(`lizard=lizard${nth}`, spot(600, 224)),
+  standing(`lizard=lizard${nth}`, spot(600, 260)),
   standing(`thorny=thorny${nth}`, spot(216, 586)),
-  node(`team${nth}`, { at: spot(324, 190), size: [150, 110] }),
+  node(`team${nth}`, { at: spot(324, 226), size: [150, 110] }),
 ];
 
 export default storyScene({
@@ -33,9 +33,9 @@ export default storyScene({
     scene1: [
       actor('rider', RIDER.at, { scale: RIDER.scale }),
       sprite('boulder=boulder', ROCK),
-      thing('touch_1_1', spot(590, 514), [90, 70], {}, highlight(110)),
+      thing('touch_1_1', spot(583, 527), [90, 70], {}, highlight(110)),
       thing('touch_1_6', spot(770, 580), [160, 170], {}, highlight(220)),
-      thing('touch_1_7', spot(470, 440), [96, 90], {}, highlight(120)),
+      thing('touch_1_7', spot(472, 458), [96, 90], {}, highlight(120)),
       thing('touch_1_4', spot(730, 430), '14', {}, highlight(100)),
       thing('touch_1_5', spot(250, 640), '17', {}, highlight(140)),
       thing('touch_1_2', spot(340, 680), '21', {}, highlight(90)),
@@ -43,10 +43,10 @@ export default storyScene({
     ],
     scene2: [
       actor('rider=rider2', RIDER.at, { scale: RIDER.scale }),
-      thing('touch_2_1', spot(592, 512), '16', {}, highlight(130)),
+      thing('touch_2_1', spot(585, 526), '16', {}, highlight(130)),
       sprite('boulder=boulder2', ROCK),
-      sprite('tight=item_1', { at: spot(556, 512), active: false }),
-      sprite('leak=leak', { at: spot(606, 452) }),
+      sprite('tight=item_1', { at: spot(551, 526), active: false }),
+      sprite('leak=leak', { at: spot(601, 468) }),
       thing('backpack', spot(250, 640), '17'),
       thing('touch_2_2', spot(250, 612), '19', {}, highlight(120)),
       // As they lay there yesterday.

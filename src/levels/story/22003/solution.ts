@@ -1,4 +1,4 @@
-import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 const toChoice = [
@@ -9,7 +9,7 @@ const toChoice = [
     'touch_1_6',
     drag('touch_1_4', 'boulder'),
     drag('touch_1_5', 'team'),
-    'touch_1_1',
+    swipe('touch_1_1', -90, 0),
     drag('touch_1_2', 'thorny'),
     drag('touch_1_3', 'lizard'),
     'touch_1_3_big',
