@@ -163,7 +163,10 @@ export default class Level24401 extends SceneLevel {
     this.lies.set(key, [0, 1, 2, 3, 4, 5].map((i) => bowl * 6 + i).find((seat) => !taken.includes(seat)) ?? 0);
     this.seat(key);
     this.playClickSound();
-    this.look();
+    const inHis = [...this.lies.values()].filter((at) => at < 6).length;
+    if (this.isOver()) return;
+    if (this.isShared) this.say('bite');
+    else if (inHis === shrimps.length / 2) this.sayOnce('even');
   }
 
   /** The third guest wants only what has been bitten into already. */
@@ -175,16 +178,17 @@ export default class Level24401 extends SceneLevel {
     }
     this.lies.delete(key);
     this.run([hide(key), effect('eat'), bump('cat')]);
-    if (!this.look()) this.say('fed');
+    if (!this.isOver()) this.say('fed');
   }
 
   /** Each gets what the other one has peeled. */
-  private look(): boolean {
-    const seats = [...this.lies].map(([name, seat]) => ({ name, isHis: seat < 6 }));
-    const isShared = seats.every(({ name, isHis }) => name === 's6' || isHis === (name === 's4' || name === 's5'));
-    if (isShared && this.lies.has('s6')) this.say('bite');
-    else if (!isShared && seats.filter(({ isHis }) => isHis).length === shrimps.length / 2) this.sayOnce('even');
-    if (!isShared || this.lies.has('s6')) return false;
+  private get isShared(): boolean {
+    return [...this.lies].every(([name, seat]) => name === 's6' || seat < 6 === (name === 's4' || name === 's5'));
+  }
+
+  /** Whether that was the last one. */
+  private isOver(): boolean {
+    if (!this.isShared || this.lies.has('s6')) return false;
     this.speech.release();
     this.tipHelper?.delete('5');
     this.conclude('won', { closing: [cutTo('under')] });
