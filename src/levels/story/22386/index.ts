@@ -2,13 +2,16 @@ import {
   effect,
   fate,
   hide,
+  moveBy,
   moveTo,
   pause,
+  type Rule,
   remark,
   type StoryOptions,
   say,
   show,
   since,
+  swap,
 } from '../../../common/story/index.ts';
 
 const first = {
@@ -45,9 +48,25 @@ export default {
         touch_watch: '5',
         touch_mask: '6',
         touch_knife: '3',
-        touch_hair: '2',
+        touch_hair: { id: '2', takes: 'fan' },
       },
       rules: [
+        // It is a hot night, and not everything is grown on him.
+        ...['touch_hair', 'killer1'].map(
+          (onto): Rule => ({
+            on: 'fan',
+            do: 'drop',
+            onto,
+            find: 'touch_hair',
+            unless: ['touch_hair'],
+            runs: [
+              effect('wind'),
+              swap('killer1', 'bald'),
+              show('wig'),
+              moveBy('wig', { x: 196, y: 10, angle: 24 }, 0.5),
+            ],
+          }),
+        ),
         {
           on: 'smoveNode',
           do: 'up',

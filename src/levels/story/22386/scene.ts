@@ -42,14 +42,13 @@ export default storyScene({
   scenes: {
     bed: [thing('touch_window', spot(500, 316), 'glass', { active: false })],
     deed: [
-      actor(
-        'clown=killer1',
-        spot(400, 650),
-        {},
-        clueOn('touch_hair', 'hair'),
-        clueOn('touch_mask', 'face'),
-        clueOn('touch_knife', 'rightHand'),
-      ),
+      actor('clown=killer1', spot(400, 650)),
+      actor('bald', spot(400, 650), { active: false }),
+      thing('touch_mask', on('killer1', 'face'), [100, 90], {}, highlight(110)),
+      thing('touch_hair', on('killer1', 'hair'), [130, 70], {}, highlight(110)),
+      thing('touch_knife', spot(556, 330), [70, 120], {}, highlight(110)),
+      thing('wig', spot(470, 246), { active: false, scale: 0.84 }),
+      thing('fan', spot(232, 606), 'electricFan'),
       mark('touch_watch', spot(494, 362), 'ring', { active: false }),
       thing('smoveNode', spot(494, 362), 'xiuzi'),
       mark('touch_bloodstain', on('killer1', 'chest'), '4'),

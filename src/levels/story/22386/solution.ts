@@ -6,15 +6,9 @@ const toRun = [
   ...seekInTurn('touch_window'),
   wait(6),
   ...inTurn(seek('smoveNode', [swipe('smoveNode', 0, 50)])),
-  ...seekInTurn(
-    'touch_belt',
-    'touch_bloodstain',
-    'touch_shoe',
-    'touch_watch',
-    'touch_mask',
-    'touch_knife',
-    'touch_hair',
-  ),
+  ...seekInTurn('touch_belt', 'touch_bloodstain', 'touch_shoe', 'touch_watch', 'touch_mask', 'touch_knife'),
+  wait(2),
+  drag('fan', 'killer1'),
   wait(6),
 ];
 const toDoor = [...toRun, ...seekInTurn('touch_runaway'), wait(11)];
