@@ -61,7 +61,7 @@ export default {
             unless: ['touch_hair'],
             runs: [
               effect('wind'),
-              swap('killer1', 'bald'),
+              swap('killer1', 'bareheaded'),
               show('wig'),
               moveBy('wig', { x: 196, y: 10, angle: 24 }, 0.5),
             ],

@@ -382,10 +382,11 @@ export default pictures('f22386', {
   chain,
   shelf,
   /** The fan has found out what is his own. */
-  bald: guest('小丑', {
+  bareheaded: guest('小丑', {
     ...clown,
     wears: ['clown', 'clownNose'],
-    hair: 'bald',
+    hair: 'crew',
+    hairColour: 'black',
     mood: 'shock',
     pose: 'up',
     holds: [undefined, knife],

@@ -43,7 +43,7 @@ export default storyScene({
     bed: [thing('touch_window', spot(500, 316), 'glass', { active: false })],
     deed: [
       actor('clown=killer1', spot(400, 650)),
-      actor('bald', spot(400, 650), { active: false }),
+      actor('bareheaded', spot(400, 650), { active: false }),
       thing('touch_mask', on('killer1', 'face'), [100, 90], {}, highlight(110)),
       thing('touch_hair', on('killer1', 'hair'), [130, 70], {}, highlight(110)),
       thing('touch_knife', spot(556, 330), [70, 120], {}, highlight(110)),
