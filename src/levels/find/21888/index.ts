@@ -50,7 +50,7 @@ export default {
         hide('101'),
         swap('node_girl', 'flying'),
         effect('swoosh'),
-        moveBy('flying', { y: 216 }, 0.5),
+        moveBy('flying', { y: 216, scale: -0.38 }, 0.5),
         hide('flying'),
       ],
     },

@@ -29,15 +29,16 @@ import {
 } from '../../../../kit/index.ts';
 
 const CLAY = '#E8805C';
-const PUPIL: PersonOptions = { age: 'child', outfit: 'sport', shadow: false };
-const GIRL: PersonOptions = { ...PUPIL, sex: 'f', hair: 'twin' };
+const PUPIL: PersonOptions = { age: 'child', outfit: 'sport', colour: '#A9C6E8', shadow: false };
+/** The only one in red: the day is about her. */
+const GIRL: PersonOptions = { ...PUPIL, colour: C.red, sex: 'f', hair: 'twin' };
 const HONEST: PersonOptions = { ...PUPIL, hair: 'crew', colour: '#FFFFFF', legs: '#4F7FC4' };
 const runner = (look: PersonOptions, scale = 0.5): Drawing => at(person({ ...PUPIL, ...look }), 0, 84, { scale });
 
-/** Lanes that run to a bend on the horizon, 330 below the upper edge; `low` is how far they reach. */
-const field = (low: number) => {
+/** Lanes that run to a bend on the horizon, 330 below the upper edge; `low` is how far they reach, `bend` where they end. */
+const field = (low: number, bend = 500) => {
   const spread = (low - 330) * 1.38;
-  const lane = (share: number) => `M${500 + share * 34},330L${500 + share * spread},${low}`;
+  const lane = (share: number) => `M${bend + share * 34},330L${bend + share * spread},${low}`;
   return stack(
     fill(`M-40,-700H1040V340H-40z`, gradient(['#6FC8F5', '#D8F3FF'], { end: 0.9 })),
     [90, 330, 640, 880].map((x, i) =>
@@ -54,19 +55,19 @@ const field = (low: number) => {
       ),
     ),
     cel(`M-40,326H1040V${low + 40}H-40z`, '#7CC667'),
-    cel(ellipse(500, 338, 300, 15), CLAY, { line: 4 }),
-    fill(ellipse(500, 338, 190, 6), '#7CC667'),
-    cel(polygon([466, 334], [534, 334], [500 + spread, low + 30], [500 - spread, low + 30]), CLAY),
+    cel(ellipse(bend, 338, 300, 15), CLAY, { line: 4 }),
+    fill(ellipse(bend, 338, 190, 6), '#7CC667'),
+    cel(polygon([bend - 34, 334], [bend + 34, 334], [bend + spread, low + 30], [bend - spread, low + 30]), CLAY),
     line([-0.66, -0.3, 0.3, 0.66].map(lane).join(''), '#FFFFFF', 7),
   );
 };
 const post = (x: number, top: number, foot: number) => rod(`M${x},${foot}V${top}`, '#FFCB3D', 8);
 const highJump = stack(
-  cel('M610,470H880L900,530H590z', '#4FA3E0', { shade: '#3A80BE', inside: line('M596,508H896', '#BFE3F7', 7) }),
-  post(604, 236, 512),
-  post(884, 236, 512),
-  rod('M596,282H892', '#FFFFFF', 7, { line: 4 }),
-  line('M596,282H892', C.red, 7, { dash: '30 34' }),
+  cel('M482,490H726L758,574H448z', '#4FA3E0', { shade: '#3A80BE', inside: line('M458,546H748', '#BFE3F7', 8) }),
+  post(466, 196, 556),
+  post(742, 196, 556),
+  rod('M454,250H754', '#FFFFFF', 10, { line: 4 }),
+  line('M454,250H754', C.red, 10, { dash: '34 34' }),
 );
 const sand = stack(
   cel(ellipse(270, 478, 118, 25), '#F7DFA2', { line: 4 }),
@@ -125,7 +126,7 @@ const cloud = stack(
 );
 
 export default pictures('f21888', {
-  bg: ownScene(field(790), sand, highJump),
+  bg: ownScene(field(790, 436), sand, highJump),
   honest: guest('最后一名', { ...HONEST, mood: 'scared', pose: 'run', armsDo: ['run', 'run'] }),
   songFen: live('teacher', {
     mood: 'shock',
@@ -146,7 +147,7 @@ export default pictures('f21888', {
     { opacity: 0.72 },
   ),
   cloud,
-  tape: stack(post(150, 560, 760), post(850, 560, 760), rod('M150,590Q500,690 850,590', C.red, 12)),
+  tape: rod('M150,640Q500,740 850,640', C.red, 8, { line: 4 }),
 
   /** Everybody else was done at noon. */
   finish: ownScreen(
@@ -230,7 +231,7 @@ export default pictures('f21888', {
   3: stack(
     runner({ hair: 'short', mood: 'smug', pose: 'run', side: 'right' }, 0.56),
     [-44, -18, 26, 52].map((x) => cel(ellipse(x, 92, 11), C.yellow, { line: 4 })),
-    line('M-96,20h-40M-100,50h-56M-92,78h-36', '#FFFFFF', 7),
+    line('M-66,20h-24M-62,50h-36M-66,78h-24', '#FFFFFF', 7),
   ),
   4: stack(
     rod('M-46,44L46,30L-46,12L46,-2L-46,-18L46,-32', '#B9C6D9', 8),
@@ -255,7 +256,7 @@ export default pictures('f21888', {
     prop('baguette-bread', 84, { x: 30, y: -2 }),
   ),
   10: stack(
-    prop('kangaroo', 212),
+    prop('kangaroo', 172),
     at(cel('M-26,-6Q0,8 26,-6L20,26Q0,36 -20,26z', '#B86A3C', { line: 4 }), 4, 14),
     at(note(['转学'], { width: 50, height: 42, turn: 6 }), 4, -8),
   ),
