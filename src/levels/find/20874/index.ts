@@ -41,6 +41,7 @@ export default {
   ],
   does: {
     ...Object.fromEntries(Object.entries(LOST).map(([id, [, owner]]) => [id, leaves(owner)])),
+    2: [wear('faceless', 'bag', 1), ...leaves('faceless')],
     9: [wear('awake', 'cap', 1), ...leaves('awake')],
     10: [moveBy('floats', { y: -52 }, 0.2), ...leaves('floats')],
     12: [effect('gasp'), swap(['eyes'], ['peek'])],

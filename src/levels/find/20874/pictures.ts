@@ -41,18 +41,9 @@ const SIGNS = [
   ['茶杯', '失恋', '', '', '失眠', '三和四'],
   ['失忆', '饭碗', '失约', '雨伞', '失控', '手套'],
 ];
-/** Most are only numbered: whose it is shows on whoever lacks it. */
-const NUMBERED: Readonly<Record<string, string>> = {
-  方向感: '1号',
-  面子: '2号',
-  失重: '5号',
-  失声: '6号',
-  失恋: '8号',
-  失控: '17号',
-};
+/** Only what is shut has a sign: whose the rest is shows on whoever lacks it. */
+const SIGNED = ['失眠', '失忆'];
 const SIZE = 1.26;
-/** Signs that would be behind somebody's head are nailed on further right. */
-const ASIDE: Readonly<Record<string, number>> = { 雨伞: 20, 失控: 24 };
 const front = (sign: string, open: boolean) =>
   at(
     stack(
@@ -60,8 +51,10 @@ const front = (sign: string, open: boolean) =>
         line: 4,
       }),
       !open && line(roundRect(-52, -40, 104, 80, 4), '#96592E', 4),
-      sign && at(plaque(NUMBERED[sign] ?? sign, 25, { colour: '#FFF3D6', line: 3 }), ASIDE[sign] ?? 0, open ? 31 : -12),
-      !open && cel(ellipse(0, sign ? 22 : 0, sign ? 9 : 13, sign ? 7 : 11), '#FFE27A', { line: 3 }),
+      SIGNED.includes(sign)
+        ? at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), 0, open ? 31 : -12)
+        : cel(ellipse(0, open ? 31 : 0, 12, 10), '#E8B860', { line: 3 }),
+      SIGNED.includes(sign) && !open && cel(ellipse(0, 22, 9, 7), '#E8B860', { line: 3 }),
     ),
     0,
     0,
@@ -75,7 +68,7 @@ const wall = ownScene(
   COLUMNS.map((x) => at(front('', false), x, 8)),
   cells.map(({ x, y }) =>
     at(
-      stack(cel(roundRect(-62, -52, 124, 102, 6), '#FFE3A6', { line: 4 }), fill('M-59,-49h118v14h-118z', '#D9A45E')),
+      stack(cel(roundRect(-62, -52, 124, 102, 6), '#E3B477', { line: 4 }), fill('M-59,-49h118v14h-118z', '#B98248')),
       x,
       y,
       { scale: SIZE },
@@ -132,6 +125,14 @@ const nightcap = stack(
   cel('M-46,20C-46,-20 -20,-40 10,-38C40,-36 66,-20 70,10C56,0 46,0 44,4V20z', '#9ED8C6'),
   cel(roundRect(-50, 14, 98, 18, 9), '#FFFFFF'),
   cel(ellipse(70, 14, 11), '#FFFFFF'),
+);
+/** For those who cannot be seen any more. */
+const bag = stack(
+  cel('M-84,-52L-68,-66L-50,-54L-30,-68L-10,-54L12,-68L32,-54L52,-66L70,-54L84,-62L88,112H-88z', '#D9A566', {
+    inside: line('M-62,-40V96M66,-44V96', '#B98248', 5),
+  }),
+  [-30, 30].map((x) => stack(fill(ellipse(x, 34, 19, 21), '#3B2530'), fill(ellipse(x, 38, 9, 11), '#FFFFFF'))),
+  line('M-22,84Q0,68 22,84', '#3B2530', 7),
 );
 /** Under eyes that have not been shut for days. */
 const rings = line('M-44,22q14,14 30,2M14,24q16,12 30,-2M-40,30q12,10 24,2M18,32q12,8 22,-2', '#8A5FBF', 5);
@@ -224,10 +225,15 @@ export default pictures('f20874', {
     armsDo: ['hips', { to: [72, 122] }],
   }),
   // Each of them shows what is missing, and then has it.
-  faceless: lacks('没脸的', { hair: 'short', outfit: 'suit', face: { signs: [] } }, [
-    { bears: { face: fill(ellipse(0, 2, 62, 52), '#FBCBA6') }, armsDo: ['shrug', 'shrug'] },
-    { bears: { face: prop('performing-arts', 120) }, armsDo: ['hips', 'wave'] },
-  ]),
+  faceless: lacks(
+    '没脸的',
+    { hair: 'short', outfit: 'suit' },
+    [
+      { mood: 'sad', armsDo: ['shrug', 'shrug'] },
+      { bears: { face: prop('performing-arts', 120) }, armsDo: ['hips', 'wave'] },
+    ],
+    { bag: ['hair', at(bag, 0, 4, { scale: 0.9 }), false] },
+  ),
   jobless: lacks('抱箱子的', { hair: 'receding', outfit: 'suit', colour: '#7A6A8C' }, [
     { mood: 'sad', pose: 'hug', hugs: tower([carton(), prop('potted-plant', 76)]) },
     { mood: 'happy', armsDo: [undefined, 'eat'], holds: [prop('cooked-rice', 96, { y: -20 }), undefined] },

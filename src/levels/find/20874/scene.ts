@@ -33,7 +33,10 @@ export default findScene({
   id: -20874,
   level,
   texts,
-  scenery: [standing('eyes', spot(500, 184)), sprite('peek=peek', { at: spot(500, 176), scale: 0.8, active: false })],
+  scenery: [
+    standing('eyes', spot(500, 184), { scale: 1.5 }),
+    sprite('peek=peek', { at: spot(500, 176), scale: 0.8, active: false }),
+  ],
   innocent: [
     sprite('umbrella=umbrella', { at: spot(606, 398) }),
     sprite('cup=cup', { at: drawer(0, 1) }),
