@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   type FindOptions,
   hide,
@@ -9,7 +10,6 @@ import {
   remark,
   show,
   swap,
-  wear,
 } from '../../../common/find/index.ts';
 
 /** He lives in sums that nobody ever ends: whoever does what the question forgets to mention is through with them. */
@@ -72,11 +72,5 @@ export default {
     ...looksInto(8, 'node_show', 'img_save'),
   ],
   needs: { 10: ['met'] },
-  // She stands in the pool with a foot on the plug, and the sum has no question any more.
-  closing: [
-    hide(['anjing', 'inflow', 'chinese']),
-    show(['answer', 'floating', 'standing']),
-    wear('dad', 'whole', 1),
-    moveBy('pool', { y: 14 }, 0.3),
-  ],
+  closing: [cutTo('solved')],
 } satisfies FindOptions;

@@ -14,6 +14,7 @@ import {
   line,
   oldTelevision,
   ownScene,
+  ownScreen,
   path,
   person,
   pictures,
@@ -21,7 +22,6 @@ import {
   poster,
   potted,
   prop,
-  repaired,
   rod,
   roundRect,
   shade,
@@ -35,21 +35,25 @@ const TILE = '#8FD0E8';
 const GREY = '#AEB9D6';
 const DAD = { hair: 'crew', outfit: 'shirt', colour: '#FFFFFF', legs: '#4A5A8C', wears: ['glasses'] } as const;
 
+const ANJING = { age: 'child', sex: 'f', hair: 'twin', outfit: 'school' } as const;
+
 const tube = (way: string, width: number, colour: string) =>
   stack(line(way, INK, width + 10), line(way, colour, width), line(way, light(colour, 0.5), width / 4));
 const melons = (...places: [x: number, y: number, size: number][]) =>
   places.map(([x, y, size]) => prop('watermelon', size, { x, y, line: 3.5 }));
 
+/** Squared paper with a margin. */
+const paper = (height: number) =>
+  stack(
+    fill(path`M0,0H1000V${height}H0z`, '#FFFBEF'),
+    line(Array.from({ length: 21 }, (_, i) => path`M${i * 50},0V${height}`).join(''), '#E2EDF2', 3),
+    line(Array.from({ length: height / 50 }, (_, i) => path`M0,${i * 50 + 10}H1000`).join(''), '#E2EDF2', 3),
+  );
 const page = ownScene(
-  fill(path`M0,0H1000V780H0z`, '#FFFBEF'),
-  line(Array.from({ length: 21 }, (_, i) => path`M${i * 50},0V780`).join(''), '#D3E6F0', 3),
-  line(Array.from({ length: 16 }, (_, i) => path`M0,${i * 50 + 10}H1000`).join(''), '#D3E6F0', 3),
+  paper(800),
   line('M306,0V780', '#F4A6A6', 5),
-  at(words('边进水边放水，几时能满？', 40), 566, 98),
   line('M0,650H1000', INK, 12),
   Array.from({ length: 20 }, (_, i) => line(path`M${i * 50 + 10},650v${i % 5 ? 14 : 24}`, INK, 6)),
-  at(words('答：', 40), 400, 736),
-  line('M440,756H740', INK, 5),
 );
 
 const badge = (name: string, colour: string) =>
@@ -122,8 +126,6 @@ export default pictures('f21874', {
   chain: stack(line('M0,0V52', '#7C86B4', 6, { dash: '2 9' }), at(plug, 0, 80)),
   outflow: stack(tube('M0,0Q40,0 40,40', 20, hose), rod('M42,50Q50,110 48,170', WATER, 14)),
   dryHose: stack(tube('M0,0Q40,0 40,40V84', 20, hose), cel('M40,112q-16,26 0,32q16,-6 0,-32z', WATER, { line: 4 })),
-  floating: stack(melons([-32, 0, 84], [42, 4, 92], [100, 126, 84])),
-
   left: prop('locomotive', 130, { flip: true }),
   right: prop('locomotive', 130),
   jia: badge('甲', C.red),
@@ -136,42 +138,58 @@ export default pictures('f21874', {
   ),
   out: stack(prop('rabbit', 70), prop('red-apple', 38, { x: -34, y: 22 })),
   bucket: prop('bucket', 92),
-  answer: at(words('塞上塞子', 50, { colour: C.red }), 0, 0),
-  dad: repaired('爸爸', DAD, {
-    whole: [
-      {
-        mood: 'doubt',
-        look: -1,
-        armsDo: [{ to: [-78, 250] }, { to: [62, 190] }],
-        holds: [at(prop('umbrella', 260), 40, -84, { turn: 6 }), watch],
-      },
-      {
-        mood: 'shock',
-        look: -1,
-        armsDo: ['cheeks', { to: [70, 190] }],
-        holds: [undefined, watch],
-      },
-    ],
-  }),
-  anjing: guest('安静', {
-    age: 'child',
-    sex: 'f',
-    hair: 'twin',
-    outfit: 'school',
+  dad: guest('爸爸', {
+    ...DAD,
     mood: 'doubt',
-    look: 1,
+    look: -1,
+    armsDo: [{ to: [-78, 250] }, { to: [52, 176] }],
+    holds: [at(prop('umbrella', 260), 40, -84, { turn: 6 }), watch],
   }),
-  standing: guest('安静', {
-    age: 'child',
-    sex: 'f',
-    hair: 'twin',
-    outfit: 'school',
+  anjing: guest('安静', { ...ANJING, mood: 'doubt', look: 1 }),
+  // The same sum, done: the plug is in, and what used to run out is a single drop.
+  solved: ownScreen(
+    paper(1750),
+    at(words('边进水边放水，几时能满？', 46), 500, 474),
+    line('M0,1216H1000', INK, 14),
+    at(words('答：塞上塞子', 54, { colour: C.red }), 500, 1286),
+  ),
+  basin: stack(
+    cel(roundRect(170, 800, 410, 412, 10), '#E4F6FC'),
+    cel(roundRect(150, 782, 450, 36, 8), TILE, {
+      inside: line(Array.from({ length: 11 }, (_, i) => path`M${i * 40 + 170},776v48`).join(''), '#FFFFFF', 6),
+    }),
+  ),
+  bather: guest('安静', {
+    ...ANJING,
     mood: 'smug',
-    armsDo: ['hips', 'hips'],
-    legsDo: [undefined, { to: [66, 14] }],
-    shadow: false,
     look: 1,
+    pose: 'sit',
+    shadow: false,
+    armsDo: ['hips', { to: [92, 176] }],
+    holds: [undefined, prop('watermelon', 96, { x: 20, y: -8 })],
   }),
+  full: stack(
+    fill('M176,836q25,-12 50,0t50,0t50,0t50,0t50,0t50,0t50,0t48,0V1206H176z', WATER, { opacity: 0.55 }),
+    line('M176,836q25,-12 50,0t50,0t50,0t50,0t50,0t50,0t50,0t48,0', '#FFFFFF', 8),
+    line('M204,880V1010M232,880V940', '#FFFFFF', 10, { opacity: 0.7 }),
+    line('M556,1110h50', INK, 66),
+    line('M560,1110h50', GREY, 52),
+    at(plug, 548, 1110, { turn: -90, scale: 2 }),
+  ),
+  beaten: guest('爸爸', {
+    ...DAD,
+    mood: 'shock',
+    look: -1,
+    tilt: -6,
+    bears: { chest: at(tie, 0, 12) },
+    armsDo: [{ to: [-62, 262] }, { to: [56, 180] }],
+    holds: [undefined, watch],
+  }),
+  dry: stack(
+    tube('M606,1110Q668,1110 652,1010Q640,914 696,890', 30, hose),
+    cel(ellipse(702, 888, 15, 23), '#2F7A3A', { line: 5 }),
+    cel('M716,912q-20,32 0,40q20,-8 0,-40z', WATER, { line: 4 }),
+  ),
   apples: stack(prop('red-apple', 50, { x: -22 }), prop('red-apple', 50, { x: 24 })),
   chinese: stack(
     at(cel(roundRect(-30, -38, 60, 76, 5), '#F29A2E'), 0, 0),

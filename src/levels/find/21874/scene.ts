@@ -1,4 +1,16 @@
-import { actor, closeUp, findScene, node, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  closeUp,
+  findScene,
+  lastScene,
+  node,
+  painted,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,8 +22,6 @@ export default findScene({
     actor('anjing', spot(508, 372), { scale: 0.8 }),
     standing('tank', spot(490, 490)),
     standing('inflow', spot(376, 282)),
-    standing('floating', spot(404, 340), { active: false }),
-    actor('standing', spot(496, 448), { scale: 1.05, active: false }),
     standing('pool', spot(490, 576)),
     sprite('plug=stopper', { at: spot(624, 460), active: false }),
     standing('cupboard', spot(490, 490)),
@@ -24,33 +34,40 @@ export default findScene({
     node('drain', { at: spot(628, 460), size: [90, 90] }),
     actor('dog', spot(318, 648)),
     standing('outflow', spot(668, 460)),
-    actor('dad', spot(776, 646), { scale: 0.78 }),
+    actor('dad', spot(758, 646), { scale: 0.84 }),
     standing('dryHose', spot(668, 460), { active: false }),
-    thing('answer', spot(556, 730), { active: false }),
   ],
-  innocent: [thing('bucket', spot(706, 604)), thing('chinese', spot(566, 250))],
+  innocent: [thing('bucket', spot(704, 604)), thing('chinese', spot(106, 606))],
   finds: {
-    1: painted(spot(776, 482), [70, 80]),
+    1: painted(spot(758, 470), [74, 84]),
     2: spot(916, 610),
     3: { at: spot(222, 200), hidden: true },
     4: spot(490, 572),
     5: spot(388, 580),
     6: { at: spot(222, 530), hidden: true },
-    7: spot(632, 252),
+    7: spot(622, 252),
     8: spot(594, 582),
     9: painted(spot(470, 420), [180, 100]),
     10: painted(spot(318, 600), [90, 100]),
   },
   things: {
     chain: { picture: 'chain', at: spot(560, 306), ownOrigin: true },
-    apples: { picture: 'apples', at: spot(430, 264) },
+    apples: { picture: 'apples', at: spot(404, 264) },
     jia: { picture: 'jia', at: spot(236, 684) },
     node_wall: { picture: 'wall', at: spot(222, 200) },
-    img_lingdai: { picture: '1', at: spot(776, 482) },
+    img_lingdai: { picture: '1', at: spot(758, 470), scale: 1.08 },
     '101_touchShowNode': { at: spot(222, 600), size: [110, 110] },
   },
   front: [thing('out', spot(440, 616), { active: false })],
   above: [
+    lastScene(
+      'solved',
+      standing('basin', screenSpot(0, 0)),
+      actor('bather', screenSpot(372, 792), { by: 'lap', scale: 1.3 }),
+      standing('full', screenSpot(0, 0)),
+      actor('beaten', screenSpot(738, 1212), { scale: 1.08 }),
+      standing('dry', screenSpot(0, 0)),
+    ),
     closeUp(
       'node_show',
       sprite(
