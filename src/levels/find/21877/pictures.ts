@@ -14,7 +14,6 @@ import {
   live,
   moody,
   path,
-  pawPrint,
   picture,
   pictures,
   place,
@@ -180,30 +179,25 @@ const feeder = (who: 'chengNuo' | 'xuKe' | 'boss', more: { look?: number } = {})
   live(who, {
     mood: 'love',
     ...more,
-    armsDo: [{ to: [-50, 190] }, { to: [50, 190] }],
+    armsDo: [{ to: [-50, 190] }, { to: [46, 224] }],
     holds: [undefined, at(tin('鱼食'), -46, -14, { scale: 0.8 })],
   });
 /** From outside, on the glass, and just over one word. */
-const foreleg = stack(
-  rod('M800,610C690,590 640,470 604,336', '#E0A968', 58),
-  line('M622,446L666,424M640,492L688,466M668,536L712,506', '#B9783E', 9),
+const tail = stack(
+  rod('M836,600C700,610 722,470 700,390Q676,300 596,246', '#E0A968', 40),
+  line('M710,486L748,476M698,420L736,408M680,364L712,342', '#B9783E', 9),
 );
-const paw = cel(ellipse(0, 0, 39, 37), '#E9BE8A', {
-  inside: fill(
-    ellipse(0, 10, 15, 12) + ellipse(-20, -8, 7, 8) + ellipse(0, -16, 7, 8) + ellipse(20, -8, 7, 8),
-    '#F29AA8',
-  ),
-});
+const tailTip = cel('M44,34C20,44 -24,30 -36,6C-44,-16 -26,-32 -4,-24C24,-16 52,4 44,34z', '#B9783E');
 const icon = (drawing: Drawing, scale: number) => at(drawing, 0, 0, { scale });
 
 export default pictures('f21877', {
-  bg: scene(place('officeFloor.lobby'), put(fill(path`M0,0H1000V780H0z`, '#BFE9F7', { opacity: 0.58 }), 0, 0)),
+  bg: scene(place('officeFloor.lobby'), put(fill(path`M0,0H1000V780H0z`, '#BFE9F7', { opacity: 0.84 }), 0, 0)),
   water,
   sand: stack(sand),
   fish: moody('前台', [
-    goldfish(0, 'worried'),
-    goldfish(0.35, 'pleased'),
-    goldfish(0.7, 'pleased'),
+    at(goldfish(0, 'worried'), 0, 0, { scale: 1.25 }),
+    at(goldfish(0.35, 'pleased'), 0, 0, { scale: 1.12 }),
+    at(goldfish(0.7, 'pleased'), 0, 0, { scale: 1.04 }),
     goldfish(1, 'wink'),
   ]),
   wife: creature('老婆', stack(goldfish(0.3, 'pleased', '#FF8FB0'), prop('ribbon', 60, { x: 6, y: -84 }))),
@@ -229,10 +223,8 @@ export default pictures('f21877', {
   ),
   weed,
   signBack,
-  foreleg,
-  paw,
-  /** Another hand, and other interests. */
-  forged: stack(words('盖子别盖', 38, { colour: '#8A5A3C' }), at(pawPrint('#8A5A3C'), 106, 4, { scale: 0.7 })),
+  tail,
+  tailTip,
   castle,
   castleBack,
   1: icon(stack(shell, at(stack(written(['这是水'], 42)), 0, -14)), 0.84),

@@ -11,7 +11,7 @@ export default {
     seek('6_touchShowNode', [tap('6_touchShowNode', { hold: 0.9 })]),
     seek('8_touchShowNode'),
     wait(1),
-    seek('paw'),
+    seek('tailTip'),
     wait(0.4),
     ...seekAll(8),
     seek('9_touchShowNode'),
