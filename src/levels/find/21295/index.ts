@@ -24,7 +24,7 @@ export default {
       done: 'lame',
       runs: [
         effect('crack'),
-        moveBy('leg', { x: 46, y: -14, angle: 76 }, 0.25),
+        moveBy('leg', { x: 66, y: -20, angle: 76 }, 0.25),
         show('books'),
         swap('yes2', 'no2'),
         remark('lame'),

@@ -92,7 +92,7 @@ const cupboard = (open: boolean) =>
       : [
           cel(ellipse(-14, 6, 6), C.yellow, { line: 3 }),
           cel(ellipse(14, 6, 6), C.yellow, { line: 3 }),
-          prop('zzz', 38, { x: 52, y: -116, line: 3 }),
+          prop('zzz', 44, { x: 42, y: -50, line: 3 }),
         ],
   );
 /** Off the night shift. */
@@ -102,7 +102,7 @@ const dog = stillCat('curl', { animal: 'dog', coat: '#E2B483', mood: 'sleep' });
 const street = (sunny: boolean) =>
   stack(
     fill('M-300,-170H300V170H-300z', gradient(sunny ? ['#8FD9F7', '#FFF3CF'] : ['#8C9BB5', '#B9C4D4'])),
-    at(skyline(600, sunny ? '#BFE0E6' : '#8493AE', 6, 0.9), -300, 110),
+    sunny && at(skyline(600, '#BFE0E6', 6, 0.9), -300, 110),
     fill('M-300,104H300V170H-300z', sunny ? '#F2DDB0' : '#7C88A2'),
     !sunny &&
       stack(
@@ -114,7 +114,7 @@ const street = (sunny: boolean) =>
           4,
         ),
       ),
-    at(words('旧货店', 62, { colour: '#FFFFFF', ink: '#8A4A3A', line: 5 }), -142, -112, { flip: true }),
+    sunny && at(words('旧货店', 62, { colour: '#FFFFFF', ink: '#8A4A3A', line: 5 }), -150, -112, { flip: true }),
   );
 const glazed = (inside: Drawing) =>
   stack(
@@ -135,14 +135,6 @@ const walls = (height: number, floor: number) =>
       5,
     ),
   );
-/** What he stands on, and would not sell either. */
-const chest = stack(
-  cel(roundRect(-150, -136, 300, 136, 10), '#B5713F', {
-    inside: stack(line('M-150,-82H150', '#8A5030', 7), line('M-96,-136V0M96,-136V0', '#D9A24E', 13)),
-  }),
-  cel(roundRect(-24, -98, 48, 40, 7), '#FFD468'),
-  fill(ellipse(0, -82, 6), INK),
-);
 const tag = (text: string, colour = '#FFFFFF') =>
   stack(
     line('M0,-34V-14', INK, 5),
@@ -155,7 +147,6 @@ export default pictures('f21295', {
   bg: ownScene(walls(780, 600)),
   rain: glazed(street(false)),
 
-  chest,
   grandpa: live('grandpa', { mood: 'scared', look: 1, shadow: false, armsDo: ['hold', 'up'] }),
   heManyi: live('heManyi', {
     mood: 'love',
@@ -163,40 +154,17 @@ export default pictures('f21295', {
     armsDo: ['point', 'hold'],
     holds: [undefined, stack(prop('purse', 70), prop('money-with-wings', 54, { x: 20, y: -46 }))],
   }),
-  // Sunday: what is sold may be visited, not taken along.
-  visits: ownScreen(
-    walls(1750, 1150),
-    at(glazed(street(true)), 500, 700, { scale: 1.12 }),
-    at(
-      stack(
-        line('M-60,-30L0,-66L60,-30', INK, 5),
-        cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
-        at(words('周日探望', 38, { colour: C.red }), 0, 5),
-      ),
-      700,
-      560,
-      { scale: 1.1 },
-    ),
-  ),
-  /** Its new owner may pull. */
-  soldStool: stack(at(bareStool, 0, 0, { scale: 1.45 }), at(SOLD, 0, 8, { scale: 1.25 })),
-  /** From its leg to his. */
-  chain: stack(
-    [0, 1, 2, 3, 4, 5, 6].map((i) => {
-      const link = at(line(ellipse(0, 0, 13, i % 2 ? 5 : 9), INK, 12), 0, 0);
-      const steel = line(ellipse(0, 0, 13, i % 2 ? 5 : 9), '#C9D2E3', 5);
-      return at(stack(link, steel), i * 22, Math.sin((i / 6) * Math.PI) * 34, { turn: 50 - i * 17 });
-    }),
-    prop('locked', 66, { x: -8, y: 6 }),
-  ),
-  /** He has signed for it, and for nothing else. */
-  keeps: live('grandpa', { mood: 'smug', look: -1, armsDo: [{ to: [-86, 138] }, 'hips'] }),
+  // What is sold is hers, and he sits on it.
+  visits: ownScreen(walls(1750, 1150), at(glazed(street(true)), 500, 700, { scale: 1.12 })),
+  /** Its new owner may pull as long as she likes. */
+  soldStool: at(bareStool, 0, 0, { scale: 2.1 }),
+  sold: SOLD,
+  keeps: live('grandpa', { mood: 'smug', look: -1, pose: 'sit', shadow: false, armsDo: ['hips', 'hips'] }),
   takes: live('heManyi', {
     mood: 'angry',
     look: 1,
-    leans: -8,
-    armsDo: ['hold', { to: [98, 134] }],
-    holds: [prop('purse', 76)],
+    leans: -16,
+    armsDo: [{ to: [124, 96] }, { to: [140, 112] }],
   }),
   /** What he lets go is whole. */
   yes: tag('卖', '#3DA66B'),
