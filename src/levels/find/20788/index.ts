@@ -44,7 +44,7 @@ export default {
       on: 'lamp',
       done: 'lamp',
       uses: true,
-      runs: [effect('creak'), hide('beam'), moveTo('lamp', { angle: 62 }, 0.25), show('onSoap'), remark('lamp')],
+      runs: [effect('creak'), hide('beam'), moveTo('lamp', { angle: 84 }, 0.25), show('onSoap'), remark('lamp')],
     },
     {
       on: 'chouti',
