@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -82,5 +83,5 @@ export default {
       runs: [effect('creak'), hide('smoveNode2'), show('chouti2')],
     },
   ],
-  closing: [hide('maid'), show(['tucks', 'second'])],
+  closing: [cutTo('spring')],
 } satisfies FindOptions;

@@ -14,6 +14,7 @@ import {
   INK,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   picture,
@@ -86,27 +87,6 @@ const quilted = cel(HILL, '#4F7FD0', {
     line('M-240,84Q20,116 282,84', '#9CC8F0', 12),
   ),
 });
-const SPRING =
-  'M-256,70C-226,-60 -160,-268 10,-280C96,-284 140,-200 204,-168C280,-130 298,-20 298,70Q250,50 210,74T110,74T10,78T-90,74T-180,72Q-220,50 -256,70z';
-const meadow = stack(
-  cel(SPRING, '#7CC95A', {
-    inside: stack(
-      [
-        ['tulip', -150, -20],
-        ['sunflower', -80, -110],
-        ['cherry-blossom', -20, -210],
-        ['tulip', 60, -150],
-        ['hibiscus', -30, -30],
-        ['sunflower', 60, -40],
-        ['cherry-blossom', 150, -90],
-        ['tulip', 224, -30],
-        ['hibiscus', 140, 20],
-      ].map(([name, x, y]) => prop(String(name), 62, { x: Number(x), y: Number(y), line: 3 })),
-    ),
-  }),
-  // The maid's hands.
-  [-66, 82].map((x) => cel(ellipse(x, -262, 20, 15), '#FBCBA6')),
-);
 const sleeper = (look: PersonOptions = {}) => centred(head({ animal: 'bear', mood: 'sleep', ...look }));
 const thunder = stack(
   cel('M-46,20C-66,20 -66,-10 -44,-14C-42,-42 -6,-48 6,-28C24,-44 50,-28 44,-8C66,-4 62,20 44,20z', '#7A86B8'),
@@ -146,19 +126,22 @@ export default pictures('f22373', {
     }),
     140,
   ),
-  tucks: halfHidden(
-    guest('阿姨', {
-      sex: 'f',
-      hair: 'bun',
-      outfit: 'apron',
-      colour: '#F2A15C',
-      armsDo: [{ to: [-80, 170] }, { to: [84, 170] }],
-      mood: 'happy',
-      look: -1,
-    }),
-    140,
+  // Night, a mountain that snores, and the alarm clock he has ordered.
+  spring: ownScreen(
+    fill('M0,0H1000V1750H0z', '#343A78'),
+    fill(Array.from({ length: 12 }, (_, i) => roundRect(i * 90, 0, 42, 1180, 0)).join(''), '#3B4284'),
+    at(window({ width: 250, height: 240, weather: 'snow' }), 300, 590),
+    fill(roundRect(166, 462, 268, 256, 8), '#242A66', { opacity: 0.6 }),
+    fill('M0,1170H1000V1750H0z', '#4A2F58'),
+    cel('M96,1290V760Q100,700 150,700T204,760V1290z', WOOD),
+    cel(roundRect(150, 1010, 900, 90, 20), '#FFF6E6'),
+    cel(roundRect(140, 1084, 900, 110, 8), '#C98A4E'),
   ),
-  second: meadow,
+  mountain: at(quilted, 0, 0, { scale: 1.36 }),
+  dreams: stack(
+    cel(ellipse(0, 76, 190, 70), '#FFFFFF', { shade: '#D3D6EA' }),
+    at(sleeper(), 0, 0, { turn: -8, scale: 1.9 }),
+  ),
   clerk: guest('前台', {
     as: 'doorman',
     mood: 'wink',

@@ -1,4 +1,14 @@
-import { actor, breathing, findScene, node, spot, sprite, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  breathing,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,12 +22,10 @@ export default findScene({
     node('smoveNode', { at: spot(912, 370), size: [150, 380] }),
     sprite('chouti2=chouti2', { at: spot(216, 568), active: false }),
     actor('maid', spot(640, 470), { scale: 0.95 }),
-    actor('tucks', spot(640, 440), { scale: 0.95, active: false }),
     sprite('bear=bear', { at: spot(610, 520), ownOrigin: true }, breathing(4)),
     node('hem', { at: spot(720, 580), size: [240, 80] }),
     sprite('paws=paws', { at: spot(716, 606), active: false }),
     node('mouth', { at: spot(380, 470), size: [150, 130] }),
-    sprite('second=second', { at: spot(628, 530), ownOrigin: true, active: false }, breathing(4)),
   ],
   innocent: [
     thing('sleeper', spot(570, 490), [620, 240]),
@@ -48,5 +56,12 @@ export default findScene({
     straight: { picture: 'straight', at: spot(480, 150), angle: -12 },
   },
   front: [sprite('picks=picks', { at: spot(424, 486), active: false })],
-  last: [node('both', { at: spot(560, 480), size: [500, 420] }), actor('clerk', spot(716, 714), { scale: 0.95 })],
+  above: [
+    lastScene(
+      'spring',
+      sprite('mountain=mountain', { at: screenSpot(650, 1010), ownOrigin: true }, breathing(4)),
+      sprite('dreams=dreams', { at: screenSpot(320, 930), ownOrigin: true }, breathing(4)),
+      actor('clerk', screenSpot(752, 1262), { scale: 1.14 }),
+    ),
+  ],
 });
