@@ -10,7 +10,6 @@ import {
   guest,
   halfHidden,
   INK,
-  LOOKS,
   line,
   live,
   note,
@@ -24,6 +23,7 @@ import {
   polygon,
   poster,
   prop,
+  put,
   rod,
   roundRect,
   scene,
@@ -41,6 +41,16 @@ const SELLER = { hair: 'short', outfit: 'suit', colour: '#3F7FB8', wears: ['mous
 const frame = stack(
   cel('M-148,0V-496H148V0H114V-458H-114V0z', CREAM, { shade: '#DCC48F' }),
   [-131, 131].map((x) => cel(roundRect(x - 28, -14, 56, 20, 5), '#C79B52')),
+);
+/** Nothing else holds it up; its shadow lies on the floor behind. */
+const struts = stack(
+  fill('M-148,0L-60,-120H236L148,0z', '#4A3A5C', { opacity: 0.35 }),
+  [-1, 1].map((side) =>
+    stack(
+      rod(path`M${side * 140},-210L${side * 206},0`, WOOD.rail, 13),
+      rod(path`M${side * 130},-4H${side * 214}`, WOOD.rail, 13),
+    ),
+  ),
 );
 const luckyPaper = at(
   stack(cel(roundRect(-40, -40, 80, 80, 4), '#FFD95E'), at(words('到', 50, { colour: RED }), 0, 0, { turn: -45 })),
@@ -134,9 +144,12 @@ export default pictures('f22376', {
       signs: ['不买', '真不买'],
       count: 2,
     }),
+    // What is real steps back.
+    put(fill('M0,0H1000V780H0z', '#CFC3D6', { opacity: 0.5 }), 0, 0),
   ),
   steam: line('M-16,0q-16,-20 0,-38t0,-36M16,0q-16,-20 0,-38t0,-36', '#FFFFFF', 9, { opacity: 0.9 }),
   frame,
+  struts,
   men1: stack(shoes, leaf),
   men2: cel('M-114,-458L-74,-438V-34L-114,-40z', '#A82C3B'),
   duanAn: halfHidden(live('duanAn', { mood: 'doubt', look: -1, pose: 'think' }), 130),
@@ -154,24 +167,11 @@ export default pictures('f22376', {
       inside: line('M-60,-40V40M-20,-42V40M20,-42V40M60,-40V40M-104,-6H110', '#FFFFFF', 5),
     },
   ),
-  /** Nothing but an umbrella. */
-  umbrella: stack(
-    rod('M0,-64V76Q0,96 -18,92', '#8A5A3C', 6),
-    cel('M-12,-50H12L26,40Q13,50 0,42Q-13,50 -26,40z', '#F2A15C', {
-      inside: line('M0,-50V42M12,-50L13,46M-12,-50L-13,46', '#C9783A', 4),
-    }),
-  ),
   tenant: at(stillCat('sit'), 0, 0, { scale: 0.52 }),
-  slippers: stack(prop('thong-sandal', 60, { x: -16 }), prop('thong-sandal', 60, { x: 22, y: 8 })),
   side: fromTheSide,
   aslant,
-  bed: board(390, 92),
+  stool: board(190, 120),
   lamp: pendant({ cord: 330 }),
-  shoeRow: stack([
-    prop('running-shoe', 74, { x: -70, y: -14 }),
-    prop('high-heeled-shoe', 70, { x: 10, y: -6 }),
-    prop('thong-sandal', 62, { x: 74 }),
-  ]),
   knocks: guest('客人', {
     sex: 'f',
     hair: 'curly',
@@ -184,7 +184,6 @@ export default pictures('f22376', {
     holds: [prop('red-apple', 60)],
   }),
   thud: thud(60),
-  next: guest('客人2', { ...LOOKS.grandpa, side: 'right', mood: 'happy', pose: 'hug', hugs: prop('watermelon', 110) }),
   seller: guest('卖门的', {
     ...SELLER,
     ...sits,
@@ -193,8 +192,6 @@ export default pictures('f22376', {
     armsDo: [{ to: [-76, 96] }, undefined],
     holds: [undefined, cup],
   }),
-  grandma: live('grandma', { ...sits, mood: 'shock', look: -1, holds: [undefined, cup] }),
-  detective: live('duanAn', { ...sits, mood: 'doubt', look: -1, holds: [cup] }),
   manager: cat('walk', { mood: 'smug' }),
   banner: poster(
     '#8FC7E8',

@@ -9,6 +9,7 @@ export default findScene({
   scenery: [
     standing('steam', spot(556, 146)),
     actor('duanAn', spot(756, 712), { scale: 0.76 }),
+    standing('struts', spot(500, 640)),
     standing('men1', spot(500, 640)),
     standing('men2', spot(500, 640), { active: false }),
     standing('frame', spot(500, 640), { z: 1 }),
@@ -16,8 +17,6 @@ export default findScene({
   ],
   innocent: [
     thing('eye', spot(250, 250)),
-    thing('slippers', spot(300, 548)),
-    thing('umbrella', spot(690, 412)),
     // What the neighbours own stays theirs: a sign, a spyhole, a mat.
     node('refusal', { at: spot(224, 127), size: [84, 60] }),
     node('hole', { at: spot(775, 218), size: [64, 64] }),
@@ -47,17 +46,13 @@ export default findScene({
   above: [
     lastScene(
       'side',
-      standing('lamp', screenSpot(690, 650)),
-      standing('bed', screenSpot(716, 1130), { scale: 0.9 }),
-      actor('grandma', screenSpot(690, 1030), { by: 'lap' }),
-      actor('detective', screenSpot(800, 1036), { by: 'lap' }),
-      actor('next', screenSpot(158, 1110)),
-      standing('aslant', screenSpot(430, 1140)),
-      actor('knocks', screenSpot(256, 1190), { scale: 1.06 }),
-      thing('shoeRow', screenSpot(252, 1270)),
-      thing('thud', screenSpot(366, 720)),
-      actor('seller', screenSpot(590, 1090), { by: 'lap' }),
-      actor('manager', screenSpot(500, 1316), { scale: 1.14 }),
+      standing('lamp', screenSpot(730, 566)),
+      standing('stool', screenSpot(730, 1200)),
+      actor('seller', screenSpot(730, 1062), { by: 'lap', scale: 1.3 }),
+      standing('aslant', screenSpot(460, 1160)),
+      actor('knocks', screenSpot(250, 1226), { scale: 1.24 }),
+      thing('thud', screenSpot(396, 700)),
+      actor('manager', screenSpot(530, 1326), { scale: 1.4 }),
     ),
   ],
 });
