@@ -31,7 +31,7 @@ export default findScene({
     2: { at: spot(792, 624), hidden: true },
     3: spot(354, 486),
     4: { at: spot(606, 646), hidden: true },
-    5: spot(520, 140),
+    5: spot(506, 140),
     6: spot(794, 416),
     7: { at: spot(312, 602), size: [150, 60], hidden: true, painted: true },
     8: { at: spot(250, 280), size: [220, 120], hidden: true, painted: true },
