@@ -22,6 +22,7 @@ const fed = (stage: number, who: string) => [show(who, 0.3), effect('bubbles'), 
  */
 export default {
   rules: [
+    { on: 'body', again: true, runs: [remark('fish')] },
     { on: 'wife', again: true, done: 'wife', runs: [remark('wife')] },
     // It says so itself: a bubble is read by whoever does not chase it.
     { on: '6_touchShowNode', do: 'hold', seconds: 0.7, find: '6' },

@@ -1,4 +1,4 @@
-import { actor, findScene, label, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, label, node, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,8 +15,9 @@ export default findScene({
     standing('water', spot(0, 0)),
     label('tally', '', { at: spot(720, 130), size: [200, 70], fontSize: 64, weight: 900, colour: '#6A4A8C' }),
     standing('sand', spot(0, 0)),
-    standing('castleBack=thing10', spot(250, 556), { scale: 0.82, active: false }),
     actor('fish', spot(556, 510), { scale: 1.3 }),
+    standing('castleBack=thing10', spot(250, 556), { scale: 0.82, active: false }),
+    node('body', { at: spot(590, 500), size: [230, 130] }),
   ],
   innocent: [
     thing('price', spot(920, 340)),
