@@ -14,6 +14,7 @@ import {
 /** Whatever is whole he lets go; only what lacks something stays. The cupboard's door slides open either way; who lives in it is found with a tap. By Sunday all is sold, and nothing has left. */
 export default {
   rules: [
+    { on: 'grandpa', again: true, runs: [remark('grandpa')] },
     // He parts with nothing that lacks something; so it has to.
     { on: 'leg', again: true, runs: [shake('leg'), remark('2?')] },
     {
@@ -24,7 +25,7 @@ export default {
       done: 'lame',
       runs: [
         effect('crack'),
-        moveBy('leg', { x: 66, y: -20, angle: 76 }, 0.25),
+        moveBy('leg', { x: 120, y: 104 }, 0.25),
         show('books'),
         swap('yes2', 'no2'),
         remark('lame'),

@@ -30,7 +30,7 @@ export default findScene({
     2: painted(spot(500, 630), [180, 130]),
     3: spot(232, 432),
     4: { at: spot(756, 180), touch: spot(756, 240), size: [150, 170] },
-    5: spot(650, 664),
+    5: spot(664, 668),
     6: spot(896, 534),
     7: { at: spot(270, 620), hidden: true },
     8: spot(396, 650),
