@@ -15,6 +15,7 @@ import {
 /** He lives in sums that nobody ever ends: whoever does what the question forgets to mention is through with them. */
 export default {
   rules: [
+    { on: 'dad', again: true, runs: [remark('dad')] },
     { on: 'node_wall', uses: true, bares: 3, runs: [effect('page'), hide('node_wall')] },
     // The tie comes along with the finger, and jumps back.
     { on: 'img_lingdai', find: '1' },
