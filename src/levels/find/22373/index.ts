@@ -22,6 +22,7 @@ export default {
   // Each could still be a human's whim.
   needs: { 6: ['10'], 11: ['feet'], 12: ['feet'], 16: ['5'] },
   rules: [
+    { on: 'maid', again: true, runs: [remark('maid')] },
     // A tip is for somebody, and a log is a toothpick as soon as one sees who uses it.
     { on: 'honey', again: true, runs: [bump('honey'), remark('honey')] },
     { on: 'honey', do: 'drop', onto: 'maid', find: '4', uses: true, runs: [hide('honey')] },
