@@ -1,7 +1,17 @@
-import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show, wear } from '../../../common/place/index.ts';
+import {
+  effect,
+  FollowersLevel,
+  hide,
+  itemsOf,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+  wear,
+} from '../../../common/place/index.ts';
 
 /** Photo day. One wants to play, one is late, and the eldest takes nothing before her head is covered: by what is still a curtain. */
-export default {
+export const options: PlaceListOptions = {
   items: {
     ...itemsOf('node_1', 1, 2, 3, 4, 5, 6),
     ...itemsOf('node_2', 7, 8, 9, 10, 11, 12, 13),
@@ -22,7 +32,16 @@ export default {
     effect('pop'),
     say('both'),
     effect('swipe'),
-    hide(['21', 'bowl']),
+    hide(['21', 'bowl', '6', '16']),
     show(['lifted', 'dad']),
+    wear('nv3', 'laughs', 1),
   ],
-} satisfies PlaceListOptions;
+};
+
+/** Who has the bag, the boots, the uniform or the dress puts on by herself what goes with it. */
+const ALONG = { 2: [5], 4: [6], 7: [8, 11], 14: [15] };
+
+export default class Level24266 extends FollowersLevel {
+  override options = options;
+  protected override readonly followers = ALONG;
+}

@@ -64,6 +64,8 @@ const bus = (lifted: boolean) =>
       stack(
         cel('M90,76H910V470H90z', YELLOW),
         KIDS.map((kid, i) => {
+          // Before the other panes stands their father.
+          if (lifted && i) return '';
           const x = 302 + i * 198;
           return stack(
             cel(roundRect(x - 88, 100, 176, 206, 16), '#7FB8D8', { shift: [0, 8] }),
@@ -284,6 +286,7 @@ export default pictures('f24266', {
       19: ['leftHand', held(prop('lipstick', 50, { y: -18 }))],
       20: ['hair', at(scarf_, 0, 56)],
       fringe: ['hair', at(jagged, 0, 44)],
+      laughs: { mood: 'laugh' },
     },
     { 20: ['hair', at(jagged, 0, 44)] },
   ),

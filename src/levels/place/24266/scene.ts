@@ -17,6 +17,6 @@ export default placeScene({
   front: [
     node('curtain', { at: spot(640, 200), size: [460, 280] }),
     actor('cutting=jiandao', spot(690, 250), { z: 6, active: false }),
-    actor('dad', spot(606, 624), { scale: 0.95, z: 0, active: false }),
+    actor('dad', spot(574, 720), { scale: 1.36, z: 0, active: false }),
   ],
 });
