@@ -10,13 +10,13 @@ import {
   wear,
 } from '../../../common/place/index.ts';
 
-const PEEPHOLES = 9;
+const PEEPHOLES = 6;
 /** Whatever is given back, somebody behind the door wipes a hole to see it. */
 const of = (who: string, from: number) =>
   Object.fromEntries(
     [0, 1, 2, 3, 4, 5].map((i): [number, Placed] => [
       from + i,
-      { who, runs: [show(`peep${((from + i) * 4) % PEEPHOLES}`, 0.2)] },
+      { who, runs: [show(`peep${(from + i) % PEEPHOLES}`, 0.2)] },
     ]),
   );
 
@@ -28,7 +28,7 @@ export const options: PlaceListOptions = {
     together(...Array.from({ length: PEEPHOLES }, (_, i) => hide(`peep${i}`))),
     effect('swoosh'),
     together(moveBy('doorLeft', { x: -270 }, 0.5), moveBy('doorRight', { x: 270 }, 0.5)),
-    hide('node_1', 0),
+    hide(['node_1', 'node_2', 'bench', 'cloth', 'plate'], 0),
     show('counts', 0),
     show('dropped', 0),
   ],

@@ -94,23 +94,22 @@ const SHINY: Set = [
   'necklace',
   ['rightHand', at(cup, 0, -10)],
 ];
+/** The top tells least of all whose it is: the sequins dance on the square with grandfather, the rags are hired. */
+const topOf = (set: Set, [, top]: Set): Set => [set[0], top, ...set.slice(2)] as unknown as Set;
 const numbered = (from: number, set: Set) =>
   Object.fromEntries(set.map((garment, i): [number, Garment] => [from + i, garment]));
 
 /** Who asked for leave: in the middle of the water line, those at the back first. */
 const BATHERS: readonly (readonly [x: number, y: number, size: number, look: PersonOptions])[] = [
-  [262, 226, 0.42, { hair: 'crew', wears: ['glasses'] }],
-  [384, 222, 0.42, { sex: 'm', age: 'old', hair: 'bald' }],
-  [506, 226, 0.42, { hair: 'curly', weight: 1 }],
-  [628, 222, 0.42, { hairColour: 'brown', wears: ['moustache'] }],
-  [744, 226, 0.42, { hair: 'fringe', hairColour: 'chestnut' }],
-  [318, 352, 0.54, { weight: 1, hair: 'bald', wears: ['moustache'] }],
-  [446, 360, 0.54, { hairColour: 'chestnut', wears: ['glasses'] }],
-  [572, 360, 0.54, { hair: 'receding' }],
-  [694, 352, 0.54, { age: 'old', weight: 1 }],
+  [276, 250, 0.54, { hair: 'crew', wears: ['glasses'] }],
+  [424, 236, 0.5, { sex: 'm', age: 'old', hair: 'bald' }],
+  [576, 236, 0.5, { hair: 'curly', weight: 1 }],
+  [724, 250, 0.54, { hairColour: 'brown', wears: ['moustache'] }],
+  [462, 410, 0.74, { weight: 1, hair: 'bald', wears: ['moustache'] }],
+  [604, 410, 0.74, { hairColour: 'chestnut', wears: ['glasses'] }],
 ];
 /** Who holds the slip in the left hand of the picture. */
-const LEFT = new Set([4, 5, 6, 7]);
+const LEFT = new Set([3, 4]);
 const slip = stack(cel(roundRect(-36, -92, 72, 84, 5), '#FFFFFF'), at(words('准', 50, { colour: C.red }), 0, -50));
 /** What he has signed, as whom. */
 const leave = stack(
@@ -146,9 +145,9 @@ const pool = stack(
   fill(ellipse(690, 116, 30, 30), C.red),
   fill('M190,196H810V520H190z', WATER),
   line('M190,196H810', '#FFFFFF', 7),
-  bathers.slice(0, 5),
+  bathers.slice(0, 4),
   line('M214,276h60M470,272h70M720,282h60M240,412h50M500,424h80M740,410h40', '#DDF6FB', 5),
-  bathers.slice(5),
+  bathers.slice(4),
   cel('M180,452H820V530H180z', '#8FC7C0'),
   line('M260,456V520M360,456V520M460,456V520M560,456V520M660,456V520M760,456V520', '#6FAAA6', 4),
 );
@@ -226,20 +225,20 @@ export default pictures('f23455', {
     'grandpa',
     'grandpa',
     { outfit: 'vest', mood: 'shock', pose: 'sit', armsDo: [undefined, { to: [98, 178] }] },
-    numbered(44, OLD),
-    numbered(44, SHINY),
+    numbered(44, topOf(OLD, SHINY)),
+    numbered(44, topOf(SHINY, OFFICE)),
   ),
   ...dressUp(
     'hao',
     'jiaHao',
     { outfit: 'vest', mood: 'smug', look: -1, armsDo: ['wave', undefined] },
-    { ...numbered(50, SHINY), leave: ['leftHand', leave] },
-    numbered(50, OFFICE),
+    { ...numbered(50, topOf(SHINY, OLD)), leave: ['leftHand', leave] },
+    numbered(50, topOf(OFFICE, SHINY)),
   ),
   /** He has seen who is in the water. */
   counts: rigOf(stack(person(FROM_BEHIND), at(headwear('hat', FROM_BEHIND), 34, 2)), { idle: 'breathe' }),
   dropped: onFeet(prop('briefcase', 74)),
-  51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
+  45: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
   banner: card.whole(
     '#8FC4D8',
     head({ ...LOOKS.boss, wears: ['moustache', ['bobble', '#35BDB2'], ['scarf', '#5CC94C']], mood: 'doubt' }),

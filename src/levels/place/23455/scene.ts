@@ -11,14 +11,14 @@ export default placeScene({
   scenery: [
     thing('doorLeft', spot(350, 294)),
     thing('doorRight', spot(650, 294)),
-    ...Array.from({ length: 9 }, (_, i) => standing(`peep${i}`, spot(0, 0), { active: false })),
+    ...Array.from({ length: 6 }, (_, i) => standing(`peep${i}`, spot(0, 0), { active: false })),
     thing('lockersLeft', spot(100, 306)),
     thing('lockersRight', spot(900, 306)),
     standing('bench', spot(500, 640)),
   ],
   front: [
-    actor('counts', spot(290, 704), { scale: 0.86, active: false }),
-    standing('dropped', spot(268, 752), { active: false }),
+    actor('counts', spot(336, 774), { scale: 1.04, active: false }),
+    standing('dropped', spot(470, 776), { active: false }),
   ],
   innocent: [thing('cloth', spot(628, 572)), thing('plate', spot(394, 684), { angle: 14 })],
   owners: {
