@@ -24,7 +24,6 @@ import {
   plaque,
   prop,
   roundRect,
-  silhouette,
   stack,
   tallMirror,
   words,
@@ -122,23 +121,26 @@ const MOODS: Readonly<Record<number, PersonOptions>> = {
 };
 /** All that was saved, on him. */
 const loaded = stack(
-  neighbour('thief', 0.85, {
+  neighbour('thief', 0.96, {
     mood: 'shock',
-    armsDo: [{ to: [-106, 284] }, { to: [106, 292] }],
-    holds: [at(THINGS[5] ?? stack(), 0, 10, { scale: 1.4 }), at(THINGS[8] ?? stack(), 4, -38, { scale: 1.5 })],
+    armsDo: ['up', 'up'],
   }),
-  at(THINGS[1] ?? stack(), 0, -204, { scale: 1.3 }),
+  at(THINGS[1] ?? stack(), 0, -232, { scale: 1.5 }),
 );
 const DUST = '#FFE9B8';
 const round = fill(ellipse(0, 2, 27, 26), DUST);
 const square = fill(roundRect(-21, -26, 42, 54, 7), DUST);
 const drops = (colour: string) =>
   [-20, 2, 20].map((x, i) => cel(`M${x},26q-9,14 0,20q9,-6 0,-20z`, colour, { line: 2.5, shift: [0, i] }));
-/** Where something has always stood, and does not. Three of the clean spots are round and two are square: what has been spilled there tells them apart. */
+/** Where something has always stood, and does not. Four of the clean spots are round and three are square: what has been spilled there tells them apart. */
 const PRINTS: Readonly<Record<number, Drawing>> = {
   1: stack(round, drops('#F2913A')),
   2: stack(square, line('M0,-24Q-14,-40 4,-48T2,-66', C.red, 5)),
   3: stack(round, drops('#6FC4EA')),
+  // So many days are left.
+  4: stack(round, line('M-16,30v28M0,30v28M16,30v28', '#3D2436', 6)),
+  // She liked what she saw.
+  5: stack(square, at(prop('kiss-mark', 40), 0, 42)),
   8: stack(
     square,
     [-12, 12].map((x) => cel(ellipse(x, 34, 10), C.yellow, { line: 3 })),
@@ -149,8 +151,7 @@ const PRINTS: Readonly<Record<number, Drawing>> = {
     line('M-10,22q-10,12 0,20t2,20M8,24q8,10 0,18', '#FFE08A', 4),
   ),
 };
-const print = (i: number, thing: Drawing) =>
-  stack(PRINTS[i] ?? silhouette(thing, DUST), at(words('?', 34, { colour: '#A8734E' }), 0, 4));
+const print = (i: number) => stack(PRINTS[i] ?? square, at(words('?', 34, { colour: '#A8734E' }), 0, 4));
 
 const tiles = Array.from({ length: 7 }, (_, y) =>
   Array.from({ length: 26 }, (_, x) => path`M${60 + x * 36 + (y % 2) * 18},${40 + y * 34}q18,20 36,0`).join(''),
@@ -206,9 +207,14 @@ export default pictures('f21292', {
       ),
       0,
       0,
-      { scale: 0.74 },
+      { scale: 0.84 },
     ),
   ),
+  // Everybody looks at him, and so does the light.
+  searchlight: {
+    ...fill('M0,-200H1000V900H0z', '#1E1B45'),
+    svg: `<path fill-rule="evenodd" fill="#1E1B45" opacity="0.44" d="M0,-200H1000V900H0z${ellipse(500, 440, 192, 188)}"/>`,
+  },
   door,
   extinguisher: prop('fire-extinguisher', 84),
   rail: parapet({ width: 300, height: 50, colour: '#C9705A' }),
@@ -237,7 +243,7 @@ export default pictures('f21292', {
                 }),
           ),
         ],
-        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, print(i, thing)] as const] : []),
+        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, print(i)] as const] : []),
       ];
     }),
   ),

@@ -37,5 +37,6 @@ export default placeScene({
     ]),
     thing('vacant', spot(426, 516), { z: 2 }),
     standing('rail', spot(500, 544), { z: 5 }),
+    standing('searchlight', spot(0, 0), { z: 8, active: false }),
   ],
 });
