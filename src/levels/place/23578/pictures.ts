@@ -99,6 +99,19 @@ const waiting = (thing: Drawing, whom: string, mood: Mood = 'calm') => {
     walker(thing, mood),
   );
 };
+/** What becomes of a sign that has waited since last Tuesday. */
+const ice = stack(
+  cel(
+    'M-38,-30Q-40,-42 -24,-40L22,-42Q40,-42 38,-26L40,24Q40,36 32,36L28,54L22,36H4L-2,62L-9,36H-20L-26,48L-31,35Q-40,34 -39,22z',
+    '#BDE9F8',
+    {
+      line: 4.5,
+      inside: line('M-28,-12L-6,-34M-28,6L12,-34', '#FFFFFF', 6),
+    },
+  ),
+  prop('snowflake', 40, { y: 2, line: 0 }),
+);
+const iceOn = (thing: Drawing) => at(ice, (thing.x + thing.width) * 0.88 + 24, -thing.height * 0.42 * 0.88 - 94);
 const hearts = (y: number, x = 0) => [
   prop('red-heart', 26, { x, y: y - 10 }),
   prop('red-heart', 15, { x: x + 24, y: y + 2 }),
@@ -187,6 +200,8 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
     stack(sitter(at(rice, 0, 0, { scale: 1.2 })), at(dish('fried-shrimp', 66), 0, -76), hearts(-146, 16)),
   ],
 ];
+/** The first one has waited longest, and stands in front. */
+const HERO = 1.9;
 /** No names: what one cannot forget. */
 const MARKS = [...'圆飞卷滑白豆嘎挖铁烫酸弯'];
 const MOODS: readonly Mood[] = [
@@ -204,10 +219,10 @@ const MOODS: readonly Mood[] = [
   'doubt',
 ];
 
-const glass = (y: number) =>
+const glass = (y: number, from = 130) =>
   stack(
-    fill(path`M130,${y - 16}H650V${y}H130z`, '#FFFFFF', { opacity: 0.75 }),
-    cel(path`M130,${y}H650V${y + 13}H130z`, '#8CC4DA', { line: 5 }),
+    fill(path`M${from},${y - 16}H650V${y}H${from}z`, '#FFFFFF', { opacity: 0.75 }),
+    cel(path`M${from},${y}H650V${y + 13}H${from}z`, '#8CC4DA', { line: 5 }),
   );
 const rack = cel(roundRect(-150, 0, 300, 34, 8), '#CDEBF5', { inside: line('M-150,14H150', '#FFFFFF', 6) });
 const board = stack(
@@ -243,7 +258,9 @@ export default pictures('f23578', {
       'M120,0H660V86Q640,116 622,88Q600,74 586,100Q572,134 556,98Q520,70 480,92Q462,128 446,90Q380,74 330,94Q316,140 300,98Q250,72 210,96Q190,122 176,92Q150,80 120,100z',
       '#FFFFFF',
     ),
-    [302, 458, 614].map(glass),
+    glass(302),
+    glass(458, 410),
+    glass(614),
     cel('M130,714H650V780H130z', '#BFE3EF'),
     cel('M654,-20H1010V800H654z', '#F3FAFD', { inside: fill('M654,-20H676V800H654z', '#BFD9E6') }),
     line('M700,40H980V740H700z', '#CFE4EE', 8),
@@ -252,10 +269,13 @@ export default pictures('f23578', {
   rack,
   ...Object.fromEntries(
     PAIRS.flatMap(([name, id, waits, comes, both], i) => [
-      [name, waiting(waits, MARKS[i] ?? '', MOODS[i])],
+      [name, at(waiting(waits, MARKS[i] ?? '', MOODS[i]), 0, 0, { scale: i ? 1 : HERO })],
       [id, comes],
-      [`cj${i + 1}`, rigOf(both, { idle: 'bounce' })],
+      [`cj${i + 1}`, rigOf(at(both, 0, 0, { scale: i ? 1 : HERO }), { idle: 'bounce' })],
     ]),
+  ),
+  ...Object.fromEntries(
+    PAIRS.filter(([, id]) => [30, 36, 35].includes(id)).map(([, id, waits]) => [`ice${id}`, iceOn(waits)]),
   ),
   lemon: stack(at(sign(anybody, 116), 98, -24), sitter(at(lemon, 0, -34, { scale: 0.64 }), 'doubt')),
   leftovers: stack(
@@ -281,16 +301,8 @@ export default pictures('f23578', {
     ),
     cel(roundRect(40, 440, 560, 760, 30), '#DCEBF5'),
     fill('M70,472H566V1170H70z', '#FFF9D8'),
-    [740, 974].map((y, row) =>
-      stack(
-        line(path`M70,${y}H566`, '#8CC4DA', 12),
-        [0, 1].map((i) =>
-          at(together(['paomian', 'jiaozi', 'kele', 'pijiu'][row * 2 + i] ?? '') ?? stack(), 240 + i * 216, y - 6, {
-            scale: 1.25,
-          }),
-        ),
-      ),
-    ),
+    line('M70,860H566', '#8CC4DA', 12),
+    at(together('paomian') ?? stack(), 320, 854, { scale: 1.9 }),
     cel('M600,450L690,410V1240L600,1190z', '#F3FAFD', { inside: fill('M600,440H616V1200H600z', '#BFD9E6') }),
     cel(roundRect(716, 500, 190, 190, 8), '#2F3370', { inside: fill(ellipse(800, 570, 34), '#FFE9A8') }),
   ),
