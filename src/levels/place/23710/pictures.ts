@@ -23,6 +23,7 @@ import {
   prop,
   rod,
   roundRect,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -120,7 +121,7 @@ const calendar = (leaves: number, day = '明天') =>
       (leaves - 1) * 3,
     ),
   );
-const needle = stack(line('M-10,-46L-129,51', '#E8503F', 5), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
+const needle = stack(line('M-10,-46Q-90,-40 -147,77', '#E8503F', 5), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
 const GRANNY: PersonOptions = {
   ...GIRL,
   hair: 'bun',
@@ -128,9 +129,8 @@ const GRANNY: PersonOptions = {
   outfit: 'granny',
   wears: ['glasses'],
   mood: 'happy',
-  // One hand for the bear, one arm round him.
-  armsDo: [{ to: [62, 176] }, { to: [122, 226] }],
-  holds: [at(bothEyes, 63, -4, { scale: 0.88 }), undefined],
+  // One arm round him.
+  armsDo: [undefined, { to: [122, 226] }],
   shadow: false,
 };
 /** Well over ninety, and half as large as he was. */
@@ -196,7 +196,7 @@ const night_ = glowing(prop('crescent-moon', 44));
 const rosebud = stack(prop('rose', 46));
 
 export default pictures('f23710', {
-  bg0: room(0, '#8F8AD6', true),
+  bg0: room(0, '#A39EE6', true, at(shine(250), 256, 440)),
   bg1: room(1, '#FFDDB0', false, at(note(['我和爸'], { width: 92, height: 76, turn: -5 }), 800, 318)),
   bg2: room(2, '#A9BDE4', false, at(prop('guitar', 150), 806, 400, { turn: 14 })),
   bg3: room(3, '#F0B898', false, at(carton({ width: 110, height: 70 }), 836, 466)),
@@ -213,10 +213,11 @@ export default pictures('f23710', {
       '#FFFFFF',
       { opacity: 0.5 },
     ),
-    at(calendar(1, '今天'), 500, 560, { scale: 1.7 }),
-    at(prop('framed-picture', 150), 230, 520),
+    at(calendar(1, '今天'), 560, 560, { scale: 1.7 }),
   ),
   wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.2 })),
+  whole: creature('小熊', at(bothEyes, 0, 0, { scale: 2.4 })),
+  button: at(button, 0, 0, { scale: 0.8 }),
   tailor: creature('爸爸', at(person(TAILOR), 0, 0, { scale: 1.65 })),
   ...dressUp(
     'p0',
@@ -258,22 +259,39 @@ export default pictures('f23710', {
     { ...GIRL, hair: 'bun', hairColour: 'grey', outfit: 'granny', mood: 'happy', beams: 'love' },
     { 55: 'glasses', 57: ['leftHand', unravelled] },
   ),
+  seated: creature(
+    '女儿',
+    person({
+      ...GIRL,
+      hair: 'bun',
+      hairColour: 'grey',
+      outfit: 'granny',
+      mood: 'happy',
+      wears: ['glasses'],
+      pose: 'sit',
+      holds: [unravelled, undefined],
+    }),
+  ),
   dad1: dadOf({ mood: 'sleep', armsDo: ['hips', { to: 'mouth' }] }, false),
   dad2: dadOf({ outfit: 'tee', mood: 'laugh', pose: 'cheer' }),
   dad3: dadOf({ mood: 'shy', hairColour: 'brown' }),
   dad4: dadOf({ outfit: 'coat', colour: '#7A8FB5', mood: 'cry', pose: 'wave' }),
   dad5: dadOf({ hair: 'receding', outfit: 'suit', mood: 'cry', wears: ['moustache'] }),
-  dad6: dadOf({
-    age: 'old',
-    hair: 'bald',
-    hairColour: 'white',
-    outfit: 'vest',
-    wears: ['glasses', 'longBeard'],
-    mood: 'happy',
-    leans: -6,
-    armsDo: [{ to: [-80, 130] }, undefined],
-    holds: [rod('M-22,-14Q-20,-34 0,-30V128', '#8A5A3C', 9, { line: 4 }), undefined],
-  }),
+  // What he keeps there can be taken out by now.
+  dad6: dadOf(
+    {
+      age: 'old',
+      hair: 'bald',
+      hairColour: 'white',
+      outfit: 'vest',
+      wears: ['glasses', 'longBeard'],
+      mood: 'happy',
+      leans: -6,
+      armsDo: [{ to: [-80, 130] }, { to: [84, 190] }],
+      holds: [rod('M-22,-14Q-20,-34 0,-30V128', '#8A5A3C', 9, { line: 4 }), undefined],
+    },
+    false,
+  ),
   flower: rosebud,
   50: prop('open-book', 72),
   51: night_,
