@@ -5,6 +5,7 @@ import {
   hide,
   moveTo,
   type PagedOptions,
+  say,
   show,
   swap,
   wear,
@@ -31,6 +32,14 @@ const jewels = along({
   page5: [[74], [75, 76]],
 });
 
+/** Whoever sees what it is takes it down and puts it on her, straight from the shop. */
+const fromShop = (taken: string, page: number, id: number): NonNullable<PagedOptions['rules']>[number] => ({
+  on: taken,
+  do: 'drop',
+  onto: `page${page}/role`,
+  runs: along({ shop: [[], [id]] })[id] ?? [],
+});
+
 /** First the gown, then the jewels; at the end she puts on her glasses. */
 export default {
   needs: {
@@ -47,12 +56,18 @@ export default {
       ['47', '52', '58', '64', '68'].map((gown, i) => [gown, [hide(`ware${i}`, 0.2), show(`vision${i}`, 0.3)]]),
     ),
     84: [show('vision5', 0.3)],
+    73: [say('blind')],
     ...jewels,
     // Some jewels are still in use.
     ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2), ...(jewels[id] ?? [])]])),
   },
   closing: [cutTo('bare')],
   rules: [
+    ...[47, 52, 58, 64, 68].map((id, i) => fromShop(`ware${i}`, i, id)),
+    { ...fromShop('used57', 1, 57), needs: ['52'] },
+    { ...fromShop('used61', 2, 61), needs: ['58'] },
+    { ...fromShop('used65', 3, 65), needs: ['64'] },
+    { ...fromShop('used69', 4, 69), needs: ['68'] },
     {
       on: 'img_73',
       do: 'drop',

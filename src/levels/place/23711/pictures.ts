@@ -3,7 +3,6 @@ import {
   anchors,
   at,
   beforeMirror,
-  bust,
   C,
   cel,
   clipTo,
@@ -310,64 +309,32 @@ const sees = beforeMirror(
     },
   },
 );
-/** Thrown down: creased, with a wavy hem. */
-const cloth = (shape: string, colour: string, marks: Drawing, x: number, y: number, turn: number) =>
-  cel(shape, colour, {
-    inside: stack(
-      at(marks, x, y, { scale: 1.5, turn }),
-      line(path`M${x - 60},-96q40,22 34,60t26,46M${x + 50},-110q-34,30 -18,58t-24,50`, '#3D2436', 5, { opacity: 0.45 }),
-    ),
-  });
-/** Five gowns that were none, and who has to hang them up again. */
+/** Five gowns that were none, folded, and who has to hang them up again. */
+const folded = (colour: string, marks: Drawing, y: number) =>
+  at(cel(roundRect(-96, -22, 192, 44, 16), colour, { inside: at(marks, 0, 90, { scale: 1.1 }) }), 0, y);
 const heap = stack(
-  at(
-    bust(
-      {
-        sex: 'f',
-        hair: 'bob',
-        outfit: 'waiter',
-        mood: 'doubt',
-        look: -1,
-        shadow: false,
-      },
-      40,
+  person({
+    sex: 'f',
+    hair: 'bob',
+    outfit: 'waiter',
+    mood: 'doubt',
+    look: -1,
+    pose: 'hug',
+    hugs: stack(
+      folded('#4FA8A0', sofa_, 80),
+      folded('#FFF9EE', checks, 38),
+      folded('#E8455E', folds, -4),
+      folded('#EAF7FB', net, -46),
     ),
-    0,
-    -120,
-    { scale: 1.15 },
-  ),
-  at(WARES[3]?.whole ?? stack(), 0, -440, { scale: 1.75 }),
-  cloth(
-    'M-200,4q-20,-34 4,-60q-22,-40 22,-62q6,-50 62,-40q44,-30 74,10q50,2 42,50q34,40 10,102q-26,-16 -52,0t-54,0t-54,0t-54,0z',
-    '#E8455E',
-    folds,
-    -80,
-    60,
-    20,
-  ),
-  cloth(
-    'M-34,4q-14,-50 16,-76q-10,-54 44,-66q30,-46 78,-20q56,-12 66,40q44,26 22,66q18,30 8,56q-28,-16 -58,0t-58,0t-58,0t-60,0z',
-    '#4FA8A0',
-    sofa_,
-    90,
-    100,
-    -16,
-  ),
-  cloth(
-    'M-128,8q-12,-40 20,-56q6,-46 56,-40q36,-38 74,-8q50,-8 56,36q42,16 52,68q-28,-16 -52,0t-52,0t-52,0t-52,0t-50,0z',
-    '#FFF9EE',
-    checks,
-    0,
-    110,
-    12,
-  ),
-  cloth('M-220,10Q-190,-70 -110,-60Q-60,-50 -40,10z', '#EAF7FB', net, -120, 100, 0),
+  }),
+  at(WARES[3]?.whole ?? stack(), 0, -452, { scale: 1.75 }),
 );
 
 export default pictures('f23711', {
   ...Object.fromEntries(VISIONS.map((_, i) => [`bg${i}`, shopWithout(i)])),
   ...Object.fromEntries(WARES.map(({ whole }, i) => [`ware${i}`, whole])),
   ...Object.fromEntries(VISIONS.map(([colour, look], i) => [`vision${i}`, vision(colour, look)])),
+  dream: vision('#FFC4DC', { outfit: 'gown', colour: '#FF9CC0', wears: ['crown'] }),
   used57: potHat,
   used61: at(plateHat, 0, 0, { scale: 0.8 }),
   used65: stack(line('M0,-10V52', '#3D2436', 5), cel(ellipse(0, 58, 9), C.yellow, { line: 3.5 })),

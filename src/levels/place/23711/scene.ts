@@ -30,10 +30,12 @@ const page = (
     title,
     wears,
     at: [430, 692],
-    scale: 0.98,
+    scale: 1.1,
     ...more,
     scenery: [
       ...(ware ? [standing(`ware${i}`, ware)] : []),
+      // Without her glasses she likes herself in anything.
+      standing(`dream=dream${i}`, spot(640, 420)),
       standing(`vision${i}`, spot(640, 420), { active: false }),
       ...(more.scenery ?? []),
       actor(`dian${i}`, spot(754, 700), { scale: 0.8 }),
@@ -61,10 +63,14 @@ export default pagedScene({
     page(5, '看得清的', [84, 74, 75, 76], {
       places: { 73: [280, 570, 4] },
       scenery: [standing('sharp', spot(640, 420), { active: false })],
-      front: [node('43', { at: spot(430, 372), size: [130, 80] })],
+      front: [node('43', { at: spot(430, 334), size: [140, 90] })],
     }),
   ],
   above: [
-    lastScene('bare', standing('sees', screenSpot(320, 1320), { scale: 1.4 }), standing('heap', screenSpot(690, 1330))),
+    lastScene(
+      'bare',
+      standing('sees', screenSpot(320, 1320), { scale: 1.4 }),
+      standing('heap', screenSpot(740, 1330), { scale: 1.2 }),
+    ),
   ],
 });
