@@ -12,16 +12,16 @@ export const BEDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
   15: [198, -76],
 };
 
-/** How they come sleepwalking in: in pairs that lean on each other, who leans to the right first; no two pairs abreast. */
+/** How they come sleepwalking in: the boss ahead, the others left and right of him. */
 export const COMING: Readonly<Record<string, readonly [x: number, y: number]>> = {
-  5: [-318, -258],
-  13: [-186, -262],
-  10: [-54, -270],
-  8: [82, -262],
+  5: [-330, -262],
+  13: [-246, -268],
+  8: [-162, -262],
+  10: [216, -266],
   15: [318, -256],
-  7: [-252, -376],
-  6: [-120, -380],
-  4: [14, -378],
-  1: [150, -380],
-  11: [248, -372],
+  6: [-290, -380],
+  4: [-196, -384],
+  1: [188, -384],
+  11: [284, -376],
+  7: [0, -334],
 };

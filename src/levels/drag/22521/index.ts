@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, type PileOptions, show, swap } from '../../../common/drag/index.ts';
+import { bump, effect, hide, moveBy, type PileOptions, remark, show, swap } from '../../../common/drag/index.ts';
 
 const SLEEPERS = [1, 4, 5, 6, 7, 8, 10, 11, 13, 15];
 /** The bin stinks as far as the printer, the printer is heard in the shelf, whoever wants to lie higher still needs the ladder, and stools slide on the beans from the leaking bag. */
@@ -18,8 +18,14 @@ export default {
       const turnsOver = moveBy(`root0/${id}`, { angle: 30 }, 0.2);
       // Who brings the watering can sleeps beside the flower.
       const quiet = { 4: [hide('noise')], 15: [hide('stench')], 8: [hide('beans')] }[id] ?? [];
+      if (id === 7) return [id, [turnsOver, show('arm', 0.2)]];
       return [id, id === 10 ? [turnsOver, swap('wilted', 'watered')] : [turnsOver, ...quiet]];
     }),
   ),
+  // He sleeps with his stamp in the air, and what the printer has been spitting out all the time is what it waits for.
+  rules: [
+    { on: 'raise', again: true, runs: [bump('raise'), remark('raise')] },
+    { on: 'raise', do: 'drop', onto: 'arm', done: 'signed', needs: SLEEPERS.map(String), runs: [effect('bonk')] },
+  ],
   closing: [effect('shock'), show('awake', 0.1)],
 } satisfies PileOptions;

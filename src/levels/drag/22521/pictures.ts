@@ -80,7 +80,24 @@ const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
   ...(i === 6 && LOOKS.boss),
 }));
 const ORDER = Object.keys(COMING);
+/** He leads them all, arms ahead, and holds nothing. */
+const leader = centred(
+  small(
+    person({
+      ...LOOKS.boss,
+      outfit: 'pyjamas',
+      colour: '#FF9CC0',
+      wears: ['nightcap'],
+      mood: 'sleep',
+      side: 'right',
+      armsDo: [{ to: [150, 196] }, { to: [156, 214] }],
+      shadow: false,
+    }),
+    0.66,
+  ),
+);
 const drowsy = (look: PersonOptions, i: number) => {
+  if (i === 6) return leader;
   const place = ORDER.indexOf(`${i + 1}`);
   const leans = (place < 5 ? place : place - 5) % 2 ? -7 : 7;
   const asleep = { mood: 'sleep', leans, tilt: leans * 1.6, pose: 'hug' } as const;
@@ -117,6 +134,13 @@ const stamp = stack(
   cel(roundRect(-34, -16, 68, 28, 6), '#8E4A2E'),
   cel(roundRect(-30, 10, 60, 9, 3), C.red, { line: 4 }),
 );
+/** Out of the carton, while he sleeps. */
+const raised = stack(
+  cel('M-20,20L-12,-66H16L22,20z', '#FF9CC0'),
+  cel(ellipse(2, -76, 17), '#F6C9A4'),
+  at(stamp, 2, -86, { scale: 0.86, turn: 12 }),
+  cel(ellipse(4, -92, 15, 12), '#F6C9A4'),
+);
 const rise = stack(
   cel('M-120,-92H120V92H-120z', '#FFF9EA'),
   at(words('加薪', 82), 8, -34),
@@ -132,6 +156,7 @@ const dreamer = stack(
         ...LOOKS.boss,
         outfit: 'pyjamas',
         colour: '#FF9CC0',
+        wears: ['nightcap'],
         mood: 'sleep',
         tilt: -10,
         armsDo: [undefined, { to: [156, 300] }],
@@ -155,6 +180,8 @@ const AROUND: readonly (readonly [x: number, y: number, size: number, look: Pers
   [-262, 330, 0.96, hush(8, 'happy')],
   [246, 306, 1, { ...staff[5], mood: 'laugh', look: -1, shows: rise }],
 ];
+const standsBy = ([x, y, scale, look]: (typeof AROUND)[number]) =>
+  at(person({ leans: x < 0 ? 5 : -5, shadow: false, ...look }), x, y, { scale });
 const awake = ownScreen(
   at(
     stack(
@@ -164,9 +191,10 @@ const awake = ownScreen(
         const [x, y] = BEDS[id] ?? [0, 0];
         return at(asleep(staff[id - 1] as PersonOptions, id - 1), x, -y - 23, { scale: 0.84 });
       }),
-      AROUND.map(([x, y, scale, look]) =>
-        at(person({ leans: x < 0 ? 5 : -5, shadow: false, ...look }), x, y, { scale }),
-      ),
+      AROUND.slice(0, 4).map(standsBy),
+      fill('M-500,-934H500V875H-500z', '#2B2760', { opacity: 0.62 }),
+      fill('M-60,-934H90L420,380H-420z', '#FFE9A8', { opacity: 0.36 }),
+      AROUND.slice(4).map(standsBy),
       at(dreamer, -66, 330),
     ),
     500,
@@ -182,6 +210,8 @@ export default pictures('f22521', {
     ),
   ),
   bg: ownScreen(at(stack(room, at(box.back, 36, 178, { scale: 0.8 })), 500, 875)),
+  arm: raised,
+  raise: at(stack(cel('M-44,-34H44V34H-44z', '#FFF9EA'), at(words('加薪', 32), 0, 0)), 0, 0, { turn: -8 }),
   boxFront: at(box.front, 0, 0, { scale: 0.8 }),
   awake,
   wilted: at(wilted, 0, 0, { scale: 0.86 }),

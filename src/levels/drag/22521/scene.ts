@@ -17,9 +17,10 @@ export default pileScene({
     standing('beans', [-214, -222]),
     standing('noise', [36, 52]),
     standing('stench', [166, -30]),
+    thing('raise', [22, -22]),
   ],
   innocent: [thing('clock', [152, 246]), thing('punch', [150, 150])],
-  front: [standing('boxFront', BEDS[7] ?? [0, 0])],
+  front: [standing('arm', [112, -160], { active: false }), standing('boxFront', BEDS[7] ?? [0, 0])],
   above: [lastScene('awake')],
   // A third of a turn is left to do when they are put down.
   pieces: Object.fromEntries(
