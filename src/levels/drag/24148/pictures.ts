@@ -16,6 +16,7 @@ import {
   line,
   ownScreen,
   path,
+  person,
   pictures,
   polygon,
   prop,
@@ -79,15 +80,59 @@ const gunport = (x: number, y: number) =>
   );
 const wave = (y: number) => path`M-20,${y}${'q25,-22 50,0t50,0'.repeat(11)}`;
 
+const ROWS = [470, 664, 858];
+const PORTS = [90, 270, 450, 630, 810, 990];
+/** What stands in the fog has no upper edge. */
+const warship = stack(
+  line(Array.from({ length: 16 }, (_, i) => path`M0,${i * 70}H1000`).join(''), '#8C2640', 7),
+  ROWS.map((y, row) => [
+    fill(path`M0,${y + 72}H1000v14H0z`, '#E9B23C'),
+    PORTS.map((x) => gunport(x - (row % 2) * 90, y)),
+  ]),
+);
+/** All of them come out, and look down on us. */
+const muzzle = stack(
+  cel(ellipse(0, 16, 50), '#4A4F6E'),
+  cel(ellipse(0, 22, 42), '#6B7196'),
+  fill(ellipse(0, 24, 27), '#1E1426'),
+);
+const captain = { outfit: 'prisoner', hair: 'short', wears: ['beard', 'eyepatch'] } as const;
+const groom = { age: 'teen', hair: 'spiky', as: 'redGroom' } as const;
+const paperHat = stack(
+  cel(polygon([-96, 16], [0, -84], [96, 16]), '#FFFFFF', {
+    inside: line('M-50,0h100M-36,-16h72M-20,-34h40', '#B9AFC6', 5),
+  }),
+  cel(polygon([-100, 18], [100, 18], [84, -6], [-84, -6]), '#F0EDF6'),
+);
+const heart = (x: number, y: number, size: number) => prop('red-heart', size, { x, y });
+
 export default pictures('f24148', {
-  // What stands in the fog has no upper edge.
+  aim: at(stack(ROWS.flatMap((y, row) => PORTS.map((x) => at(muzzle, x - (row % 2) * 90, y)))), -500, -875),
+  /** So many guns for one bathtub, and what they fire is a salute. */
+  wedding: ownScreen(
+    '#A8324A',
+    warship,
+    fill('M0,0H1000V1750H0z', '#5A1430', { opacity: 0.35 }),
+    heart(250, 640, 96),
+    heart(452, 560, 120),
+    heart(640, 660, 84),
+    heart(790, 560, 104),
+    at(person({ ...captain, mood: 'laugh', pose: 'cheer', shadow: false }), 280, 1300, { scale: 1.2 }),
+    at(paperHat, 280, 862, { scale: 1.3 }),
+    at(person({ ...groom, mood: 'love', pose: 'cheeks', shadow: false }), 510, 1330, { scale: 1.3 }),
+    at(
+      person({ sex: 'f', as: 'redBride', mood: 'laugh', armsDo: [{ to: [-120, 200] }, 'up'], shadow: false }),
+      716,
+      1330,
+      { scale: 1.36 },
+    ),
+    at(bathtub({ width: 520, foam: true }), 500, 1326, { scale: 1.42 }),
+    at(theDuck, 210, 1120, { scale: 1.3 }),
+    cel(`${wave(1290)}V1760H-20z`, '#4C9CC6', { inside: line(wave(1330), '#7FBEDD', 6) }),
+  ),
   bg: ownScreen(
     '#A8324A',
-    line(Array.from({ length: 16 }, (_, i) => path`M0,${i * 70}H1000`).join(''), '#8C2640', 7),
-    [470, 664, 858].map((y, row) => [
-      fill(path`M0,${y + 72}H1000v14H0z`, '#E9B23C'),
-      [90, 270, 450, 630, 810, 990].map((x) => gunport(x - (row % 2) * 90, y)),
-    ]),
+    warship,
     cel(`${wave(1044)}V1760H-20z`, '#4C9CC6'),
     line(wave(1110) + wave(1230), '#7FBEDD', 6),
   ),
@@ -96,9 +141,9 @@ export default pictures('f24148', {
     Array.from({ length: 9 }, (_, i) => rod(path`M-38,${-i * 66 - 20}H38`, '#B9784A', 9)),
   ),
   fog: stack(
-    fill('M-520,-980H520V120H-520z', '#A9B6D6'),
-    [-420, -240, -60, 130, 320, 480].map((x, i) => fill(ellipse(x, 110 + (i % 2) * 26, 150, 62), '#A9B6D6')),
-    [-380, -40, 300].map((x, i) => fill(ellipse(x, -250 + i * 110, 190, 34), '#FFFFFF', { opacity: 0.35 })),
+    fill('M-520,-980H520V120H-520z', '#C9DDF0'),
+    [-420, -240, -60, 130, 320, 480].map((x, i) => fill(ellipse(x, 110 + (i % 2) * 26, 150, 62), '#C9DDF0')),
+    [-380, -40, 300].map((x, i) => fill(ellipse(x, -250 + i * 110, 190, 34), '#FFFFFF', { opacity: 0.5 })),
   ),
   surf: cel(`${wave(0)}V700H-20z`, '#4C9CC6', { inside: line(wave(40), '#7FBEDD', 6) }),
   rat: prop('rat', 74),
@@ -115,9 +160,7 @@ export default pictures('f24148', {
     [at(bathtub({ width: 270 }), 0, 0), 150, 236],
   ),
   cap: guest('船长', {
-    outfit: 'prisoner',
-    hair: 'short',
-    wears: ['beard', 'eyepatch'],
+    ...captain,
     armsDo: [{ to: [-112, 270] }, 'hips'],
     mood: 'smug',
   }),
@@ -131,7 +174,7 @@ export default pictures('f24148', {
     pose: 'crossed',
     mood: 'doubt',
   }),
-  son: guest('小海盗', { age: 'teen', hair: 'spiky', as: 'redGroom', pose: 'cover', mood: 'love', look: 1 }),
+  son: guest('小海盗', { ...groom, pose: 'cover', mood: 'love', look: 1 }),
   bride: guest('新娘', { sex: 'f', as: 'redBride', mood: 'smug', armsDo: ['wave', 'up'], look: -1, shadow: false }),
   gift: gift({ width: 76 }),
   mast: stack(rod('M0,0V-560', WOOD.rail, 18), rod('M-130,-400H230', WOOD.rail, 12)),
@@ -151,12 +194,7 @@ export default pictures('f24148', {
       cel('M-92,16C-84,-50 -40,-66 0,-66S84,-50 92,16Q0,-22 -92,16z', '#3A3550', {
         inside: stack(prop('skull-and-crossbones', 42, { y: -30, line: 0 }), line('M-90,8Q0,-30 90,8', C.yellow, 6)),
       }),
-      stack(
-        cel(polygon([-96, 16], [0, -84], [96, 16]), '#FFFFFF', {
-          inside: line('M-50,0h100M-36,-16h72M-20,-34h40', '#B9AFC6', 5),
-        }),
-        cel(polygon([-100, 18], [100, 18], [84, -6], [-84, -6]), '#F0EDF6'),
-      ),
+      paperHat,
     ],
     5: [
       stack(
