@@ -10,7 +10,6 @@ import {
   cel,
   changing,
   crayoned,
-  crowd,
   type Drawing,
   dyed,
   ellipse,
@@ -38,70 +37,22 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** Nobody of seven has lost it yet. */
-const GROWN = ['bald', 'receding', 'nona', 'tuft', 'crew'];
-/** Steps go down from the door to the lower left; two children wait on each. */
-const STEPS = 6;
-const stepAt = (i: number) => [875 - (i + 0.5) * 125, 890 + i * 60] as const;
-const looks = crowd(40, 3).filter(({ age, hair }) => age !== 'old' && !GROWN.includes(hair ?? ''));
-const onSteps = (of: (look: PersonOptions, i: number) => PersonOptions) =>
-  stack(
-    Array.from({ length: STEPS * 2 }, (_, i) => {
-      const [x, y] = stepAt(Math.floor(i / 2));
-      const outfit = (['kid', 'school', 'dungarees', 'sport'] as const)[i % 4] ?? 'kid';
-      return at(
-        person({ ...of({ ...looks[i], age: 'child', outfit }, i), shadow: false }),
-        x + (i % 2 ? -30 : 32) - 500,
-        y - 875,
-        { scale: i % 2 ? 0.46 : 0.58 },
-      );
-    }),
-  );
-const queue = onSteps((look, i) => ({
-  ...look,
-  mood: (['doubt', 'angry', 'smug'] as const)[i % 3] ?? 'doubt',
-  wears: i % 4 === 2 ? ['sunglasses'] : (look.wears ?? []),
-  pose: 'hold',
-}));
+/** The flat, and across it the counter on which a household is paid out. */
 const flat = ownScreen(
   fill('M0,0H1000V820H0z', '#FFE3B8'),
   Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v820h-26z`, '#FBD8A4')),
-  cel('M-20,800H1020V886H-20z', '#B5774A'),
-  fill('M0,886H1000V1750H0zM772,0H1000V890H772z', '#A9C4CF'),
-  fill('M0,886H1000V906H0z', '#8FAEBB'),
-  // The wall between flat and stairs, cut through, and its door wide open.
-  cel('M752,-20H780V596H752z', '#D9CFC4', {
-    inside: line(
-      'M752,40L780,20M752,130L780,110M752,220L780,200M752,310L780,290M752,400L780,380M752,490L780,470M752,580L780,560',
-      '#B8A99A',
-      5,
-    ),
-  }),
-  cel('M778,600L868,572V872L778,890z', '#5F8F6A', {
-    inside: stack(
-      line('M794,624L852,606V716L794,728zM794,756L852,742V842L794,856z', '#467052', 5),
-      line('M788,736V754', '#FFD25A', 11),
-    ),
-  }),
-  cel(roundRect(744, 586, 44, 18, 3), WOOD.rail),
-  Array.from({ length: STEPS }, (_, i) => {
-    const [x, y] = stepAt(i);
-    return stack(
-      cel(roundRect(x - 63, y, 126, 900 - i * 60, 2), '#D9CFC4'),
-      cel(roundRect(x - 68, y - 4, 136, 20, 6), '#F3EBE0'),
-    );
-  }),
-  fill('M0,1226H1000V1750H0z', '#C9BBAE'),
-  line('M0,1226H1000', INK, 8),
-  rod('M120,1184L880,814', '#D8604F', 8),
-  cel(roundRect(330, 528, 240, 16, 6), WOOD.rail),
-  // Table and chest of the flat.
-  cel(roundRect(560, 716, 190, 18, 6), WOOD.table),
-  rod('M580,734V800M730,734V800', WOOD.table, 6),
-  cel(roundRect(400, 700, 120, 100, 6), '#C98A5A', {
-    inside: line('M400,750H520M450,726h20M450,776h20', '#8F5636', 6),
+  fill('M360,0H660L800,960H220z', '#FFF6DC', { opacity: 0.6 }),
+  cel('M-20,806H1020V960H-20z', '#B5774A'),
+  fill(ellipse(500, 916, 96, 16), INK, { opacity: 0.18 }),
+  rod('M636,556H712', WOOD.rail, 10),
+  cel('M-20,946H1020V1010H-20z', '#F0C58E'),
+  cel('M-20,1006H1020V1760H-20z', '#4F8F8B', {
+    inside: line('M60,1040H940', '#3B716E', 8),
   }),
 );
+/** Each of them holds up what is still owed. */
+const creditor = (who: string, look: PersonOptions) =>
+  guest(who, { age: 'child', pose: 'hold', shadow: false, ...look });
 
 const cup = (colour: string) =>
   cel(polygon([-20, -26], [20, -26], [14, 26], [-14, 26]), '#FFFFFF', {
@@ -298,8 +249,19 @@ const owners = stack(
 
 export default pictures('f24377', {
   bg: flat,
-  ball: prop('soccer-ball', 70),
+  ball: prop('soccer-ball', 104),
+  kid1: creditor('墨镜债主', { hair: 'curly', outfit: 'school', mood: 'smug', wears: ['sunglasses'], look: 1 }),
+  kid2: creditor('小债主', { sex: 'f', hair: 'twin', outfit: 'dress', mood: 'angry' }),
+  kid3: creditor('眼镜债主', {
+    hair: 'fringe',
+    hairColour: 'red',
+    outfit: 'dungarees',
+    mood: 'doubt',
+    wears: ['glasses'],
+    look: 1,
+  }),
   rich: bare,
+  haze: at(fill('M0,0H1000V1086H0z', '#F4CB93', { opacity: 0.42 }), -500, -875),
   owners,
   friend: live('chengGuo', { mood: 'happy', look: -1, pose: 'hug', hugs: prop('soccer-ball', 128) }),
   ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 90, 86))])),
@@ -314,9 +276,8 @@ export default pictures('f24377', {
     [prop('lollipop', 84), 222, 150, { turn: 96 }],
     [note(['欠我', '三颗糖'], { width: 112, height: 98, size: 32 }), 58, 116, { turn: -8 }],
   ),
-  guo: live('chengGuo', { pose: 'shrug', mood: 'shy' }),
+  guo: live('chengGuo', { pose: 'hold', mood: 'scared', look: -1 }),
   yanLi: live('yanLi', { pose: 'cheeks', mood: 'shock' }),
-  queue,
   last: guest('小债主', {
     sex: 'f',
     age: 'child',
@@ -332,7 +293,7 @@ export default pictures('f24377', {
     3: [prop('motor-scooter', 216), LOST[3]],
     4: [
       stack(
-        [-24, 24].map((x) =>
+        [-58, 58].map((x) =>
           stack(
             line(path`M${x},-12v-18q0,-12 10,-12t10,14`, INK, 11),
             line(path`M${x},-12v-18q0,-12 10,-12t10,14`, C.yellow, 5),
@@ -342,9 +303,10 @@ export default pictures('f24377', {
           ),
         ),
       ),
-      LOST[4],
+      // Over her ears, as his were.
+      stack([-62, 62].map((x) => prop('cherries', 62, { x }))),
     ],
-    5: [at(bookshelf({}), 0, 0, { scale: 0.46 }), LOST[5]],
+    5: [at(bookshelf({}), 0, 0, { scale: 0.64 }), LOST[5]],
     6: [prop('pot-of-food', 90), LOST[6]],
     7: [prop('high-heeled-shoe', 84), LOST[7]],
     8: [

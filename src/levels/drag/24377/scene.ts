@@ -2,45 +2,46 @@ import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** On each of six steps one IOU is held up, and another waits behind it. */
+/** Three creditors, each with four IOUs in hand: one is seen at a time. */
+const KIDS = [-286, -104, 78];
 const debts = Array.from({ length: 12 }, (_, i) => {
-  const step = Math.floor(i / 2);
-  const behind = i % 2 ? 0 : 9;
-  return [304 - step * 125 + behind, -20 - step * 60 + behind] as const;
+  const behind = (3 - Math.floor(i / 3)) * 8;
+  return [(KIDS[i % 3] ?? 0) + behind, -392 + behind] as const;
 });
 
 export default tokenScene({
   id: -24377,
   level,
   texts,
-  token: [11, 7, 5, 4, 12, 10, 9, 6, 2, 8, 1, 3].map((toy) => `iou${toy}`),
+  token: [11, 7, 5, 4, 12, 2, 6, 9, 10, 8, 1, 3].map((toy) => `iou${toy}`),
   tokens: debts,
-  scenery: [standing('queue', [0, 0])],
+  scenery: [actor('yanLi', [0, -44], { scale: 0.86 })],
   innocent: [
-    actor('yanLi', [62, 66], { scale: 0.7, z: -1 }),
-    thing('ball', [-212, -418]),
-    actor('guo', [222, -452], { scale: 0.84 }),
+    ...KIDS.map((x, i) => actor(`kid${i + 1}`, [x, -482], { z: 3 })),
+    actor('guo', [270, -482], { z: 3 }),
+    thing('ball', [270, -400], { z: 4 }),
   ],
   things: {
-    1: { at: [-74, 174], scale: 0.74, z: 1 },
-    2: { at: [-142, 252], scale: 1.06 },
-    3: { at: [0, -452], scale: 0.92 },
-    4: { at: [-14, 174], scale: 0.8, z: 1 },
-    5: { at: [-182, 70], scale: 1 },
-    6: { at: [122, 158], scale: 0.92, z: 1 },
-    7: { at: [118, 72], scale: 0.88, z: 1 },
-    8: { at: [-24, 226], scale: 0.76 },
-    9: { at: [212, 158], scale: 0.92, z: 1 },
-    10: { at: [-302, 72], scale: 0.86 },
-    11: { at: [-302, 166], scale: 0.86, z: 1 },
-    12: { at: [-186, 196], scale: 0.76, z: 1 },
+    1: { at: [-196, -100], scale: 1.1, z: 2 },
+    2: { at: [-96, -100], scale: 1.15, z: 2 },
+    3: { at: [252, -36], scale: 1, z: 1 },
+    4: { at: [0, 124], scale: 0.92, z: 1 },
+    5: { at: [-298, -10], scale: 1.15 },
+    6: { at: [-300, -100], scale: 1.15, z: 2 },
+    7: { at: [100, -100], scale: 1.1, z: 2 },
+    8: { at: [174, 160], scale: 1.1 },
+    9: { at: [206, -100], scale: 1.1, z: 2 },
+    10: { at: [-176, -30], scale: 1.06, z: 1 },
+    11: { at: [-176, 86], scale: 1, z: 1 },
+    12: { at: [312, -100], scale: 1.15, z: 2 },
   },
   above: [
     lastScene(
       'rich',
-      standing('owners', screenSpot(480, 752), { scale: 0.78 }),
-      actor('friend', screenSpot(650, 1326), { scale: 1.44 }),
-      actor('last', screenSpot(352, 1330), { scale: 1.44 }),
+      standing('owners', screenSpot(480, 752), { scale: 0.7 }),
+      standing('haze', [0, 0]),
+      actor('friend', screenSpot(660, 1340), { scale: 1.62 }),
+      actor('last', screenSpot(344, 1344), { scale: 1.62 }),
     ),
   ],
 });
