@@ -1,2 +1,3 @@
-/** Where the doors of the house stand, three on each of two floors. */
-export const doorAt = (i: number): [x: number, y: number] => [532 + (i % 3) * 166, i % 6 < 3 ? 298 : 596];
+/** Where the doors of the house stand, two on each of two floors, and how large. */
+export const doorAt = (i: number): [x: number, y: number] => [596 + (i % 2) * 264, i % 4 < 2 ? 254 : 688];
+export const DOOR = 2;

@@ -1,14 +1,5 @@
-import {
-  actor,
-  lastScene,
-  matchScene,
-  questionsOf,
-  screenSpot,
-  spot,
-  sprite,
-  standing,
-} from '../../../common/word/index.ts';
-import { doorAt } from './doors.ts';
+import { actor, lastScene, matchScene, questionsOf, screenSpot, spot, standing } from '../../../common/word/index.ts';
+import { DOOR, doorAt } from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,14 +10,17 @@ export default matchScene({
   questions: questionsOf(texts),
   faces: level.answers,
   above: [
-    lastScene('supper', actor('pours', screenSpot(470, 1300), { scale: 1.25 }), standing('table', screenSpot(0, 0))),
+    lastScene(
+      'supper',
+      standing('crowd', screenSpot(0, 0), { tint: 0xc9b8ee }),
+      standing('sofa', screenSpot(0, 0)),
+      actor('whispers', screenSpot(470, 1630), { scale: 1.75 }),
+    ),
   ],
   gallery: [
-    ...level.answers.map((_, i) => standing(`door${i + 1}`, spot(...doorAt(i)), { scale: 1.3, active: i < 6 })),
-    ...level.answers.map((_, i) =>
-      sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 624 - (i % 2) * 18), scale: 0.5, active: false }),
-    ),
-    standing('edge', spot(-20, 634)),
-    actor('granny', spot(170, 930), { scale: 1.46 }),
+    standing('house', spot(0, 0)),
+    ...level.answers.map((_, i) => standing(`door${i + 1}`, spot(...doorAt(i)), { scale: DOOR, active: i < 4 })),
+    ...[8, 9, 10, 11].map((i) => standing(`shut${i + 1}`, spot(...doorAt(i)), { scale: DOOR, active: false })),
+    actor('granny', spot(170, 830), { scale: 1.7 }),
   ],
 });
