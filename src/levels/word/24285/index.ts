@@ -29,7 +29,10 @@ const LEAVES: Readonly<Record<number, Step>> = {
 export default {
   score: hearts(3, true),
   looks: { boy: '0123416036', girl: '0120302013' },
-  acts: { 10: { on: 'plaster', line: 'e10', insists: true } },
+  acts: {
+    7: { on: 'notice', line: 'e7', insists: true },
+    10: { on: 'plaster', line: 'e10', insists: true },
+  },
   right: ({ step }) => [
     say(`r${step}`),
     effect('drop'),

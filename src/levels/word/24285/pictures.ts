@@ -1,7 +1,6 @@
 /** Under the old tree behind the school, the ground cut open: a biscuit tin for the people in a hundred years. */
 import {
   at,
-  C,
   cel,
   ellipse,
   fill,
@@ -19,11 +18,13 @@ import {
   pictures,
   poster,
   prop,
+  rays,
   rival,
   rod,
   roundRect,
   stack,
   stillCat,
+  words,
 } from '../../../../kit/index.ts';
 
 const longJohns = cel('M-34,-44H34L38,44H10L0,-8L-10,44H-38z', '#E8605A', {
@@ -100,62 +101,58 @@ const bag = stack(
   cel(roundRect(-46, -50, 92, 84, 18), '#4F8FD6', { inside: line('M-50,-14H50', '#3A6FB0', 6) }),
   cel(roundRect(-28, -6, 56, 36, 8), '#6FA8E6', { line: 4 }),
 );
-const LID = ['看完', '洗手'];
-/** The same request for ten thousand years. */
-const asked = (x: number, y: number, turn: number) => at(note(LID, { width: 92, height: 78 }), x, y, { turn });
-const chest = (colour: string, trim: string) =>
-  stack(
-    cel(roundRect(-62, -74, 124, 74, 10), colour, { inside: line('M-70,-46H70', trim, 8) }),
-    cel(ellipse(0, -74, 62, 14), '#4A3040'),
-  );
-const jar = cel('M-34,-112H34L28,-94C70,-70 62,-8 34,0H-34C-62,-8 -70,-70 -28,-94z', '#C9704A', {
-  inside: line('M-70,-58l14,-12l14,12l14,-12l14,12l14,-12l14,12l14,-12l14,12', '#8E4630', 6),
-});
-const OCHRE = '#D9502E';
-const print = (x: number, y: number, size: number, turn = 0) =>
-  at(hand('open', { size, skin: OCHRE }), x, y, { turn: turn - 90 });
-/** The first who asked had no letters yet: look, then hands, then water. */
-const cave = stack(
-  cel('M128,1344C116,1230 160,1090 300,1066C450,1044 560,1120 590,1344z', '#4F3340'),
-  cel('M150,1350C146,1240 200,1112 316,1096C440,1084 530,1160 556,1350z', '#E3BC90', {
-    line: 4,
-    inside: fill('M420,1080Q540,1190 500,1350H600V1080z', '#CDA176'),
-  }),
-  print(176, 1316, 0.5, -14),
-  print(248, 1146, 0.42, -8),
-  print(444, 1160, 0.46, 16),
-  line('M180,1216Q224,1170 268,1216Q224,1258 180,1216z', OCHRE, 8),
-  fill(ellipse(224, 1215, 13), OCHRE),
-  print(344, 1262, 1.15),
-  line('M420,1200q14,-16 28,0t28,0M420,1232q14,-16 28,0t28,0M420,1264q14,-16 28,0t28,0', OCHRE, 9),
-);
 /** They show below his shorts. */
 const johns = fill(roundRect(-40, -70, 80, 160, 8), '#E8605A');
 const MUD = '#5A3D33';
 const mud = fill(ellipse(0, 0, 26), MUD);
+const smeared = fill(ellipse(-44, 26, 22, 13) + ellipse(40, 34, 26, 12) + ellipse(30, -46, 20, 10), MUD);
 /** Fingers spread, for all to see. */
-const black = (turn: number) =>
+const black = (turn: number) => at(stack(hand('open', { size: 0.8, skin: MUD })), 0, 4, { turn: turn - 90 });
+/** A treasure, and it shines. */
+const dig = ownScreen(
+  gradient(['#4A2F5E', '#B65C68']),
+  at(oldTree(0, 0, 1), 850, 960, { scale: 1.1 }),
+  fill('M0,0h1000v1750h-1000z', '#3A2450', { opacity: 0.45 }),
+  cel('M-20,1010Q500,970 1020,1010V1770H-20z', '#6F4732', { line: 6 }),
+  line('M-20,1008Q500,968 1020,1008', '#5E8A42', 20),
+  at(rays(520), 500, 800),
+  fill(ellipse(500, 800, 210, 210), '#FFF3B8', { opacity: 0.9 }),
+);
+const soap = stack(
+  cel(roundRect(-104, -56, 208, 112, 44), '#FF8FB4', {
+    inside: stack(line('M-70,-34H30', '#FFD3E2', 12), line(roundRect(-74, -30, 148, 60, 26), '#E56A94', 6)),
+  }),
+  [
+    [-116, -60, 24],
+    [-78, -92, 15],
+    [112, -58, 20],
+    [92, 56, 26],
+    [134, 24, 13],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#E4F7FF', { line: 4 })),
+);
+/** The tin from thirty years ago, wide open. */
+const treasure = stack(
   at(
     stack(
-      hand('open', { size: 0.58 }),
-      fill(ellipse(4, 2, 17, 13) + ellipse(26, -8, 8, 6) + ellipse(24, 9, 7, 5) + ellipse(-8, -12, 9, 6), MUD),
+      cel(roundRect(-190, -70, 380, 70, 16), '#2F7F67'),
+      cel('M-190,0H190L210,210Q210,240 180,240H-180Q-210,240 -210,210z', '#4FA88A', {
+        inside: stack(line('M-220,56H220', '#FFE08A', 20), line('M-180,100V210', '#8FD8BE', 12)),
+      }),
+      cel(ellipse(0, 0, 190, 34), '#FFF0A8'),
     ),
-    0,
-    4,
-    { turn: turn - 90 },
-  );
-const dig = ownScreen(
-  evening(800),
-  oldTree(720, 776, 0.86),
-  soil(1000, 790, 150),
-  cel('M330,780V890H470V990H600V1090H730V1200H1020V770z', '#CF9F70', {
-    line: 6,
-    inside: line('M300,850Q600,830 1020,850M300,960Q700,940 1020,960M300,1080Q800,1060 1020,1080', '#BD8B5C', 9),
-  }),
-  line('M330,776H1020', '#7FB24F', 18),
-  line('M0,790Q250,772 420,790', '#7FB24F', 22),
-  stones([170, 930], [250, 1010], [420, 1060], [640, 1260], [860, 1290], [540, 1180]),
-  cave,
+    500,
+    1040,
+    { scale: 0.8 },
+  ),
+  at(soap, 500, 800, { turn: -8 }),
+  at(
+    stack(note([], { width: 190, height: 150 }), at(words('看完', 56), 0, -30), at(words('洗手', 56), 0, 34)),
+    500,
+    1150,
+    {
+      turn: 4,
+    },
+  ),
 );
 
 /** What the family has about it, in the order in which it is buried. */
@@ -179,7 +176,7 @@ const OFFERED = [
   [3, 4, 6, 7],
   [4, 3, 6, 9],
   [5, 7, 8, 3],
-  [6, 9, 0, 5],
+  [9, 0, 5, 8],
   [7, 2, 8, 3],
   [8, 1, 4, 9],
   [2, 5, 0, 8],
@@ -217,7 +214,7 @@ export default pictures('f24285', {
   bag: at(bag, 0, -34),
   // What sticks in it, counted from its foot.
   umbrella: prop('closed-umbrella', 110, { x: 34, y: -112, turn: 12 }),
-  notice: at(note(['家长会'], { width: 62, height: 62 }), -24, -100, { turn: -12 }),
+  notice: at(note(['家长会'], { width: 92, height: 104 }), -34, -118, { turn: -14 }),
   orange: at(peeled, 0, -42, { scale: 0.6 }),
   spatula: onFeet(at(ladle(150, 'spatula'), 0, 0, { turn: 180 })),
   cat: stillCat('sit', { look: -1 }),
@@ -231,42 +228,20 @@ export default pictures('f24285', {
     fill('M-80,8Q0,-6 80,20V70H-80z', SOILS[2] ?? ''),
   ),
   dig,
-  boxes: stack(
-    at(tin, 400, 850, { scale: 0.66 }),
-    asked(404, 800, -6),
-    at(chest('#4FA88A', '#FFE08A'), 535, 990, { scale: 0.92 }),
-    asked(532, 900, 5),
-    at(chest('#F4F2FA', '#3F7FD0'), 665, 1090, { scale: 0.92 }),
-    asked(668, 1000, -5),
-    at(jar, 800, 1200),
-    asked(800, 1076, 6),
-    at(worm, 500, 1306, { scale: 1.3 }),
-    // A towel round the neck, from both sides.
-    at(
-      stack(
-        cel('M-26,-12Q0,4 26,-12L34,44H12L0,10L-12,44H-34z', '#FFFFFF', {
-          line: 4,
-          inside: line('M-38,32H38', C.blue, 7),
-        }),
-      ),
-      528,
-      1296,
-      { scale: 0.62, turn: 20 },
-    ),
-  ),
+  treasure,
   guo: live('chengGuo', {
     mood: 'shock',
     look: 1,
-    armsDo: [{ to: [-74, 196] }, { to: [74, 196] }],
+    armsDo: [{ to: [-84, 206] }, { to: [84, 206] }],
     holds: [black(-16), black(16)],
-    bears: { leftHand: mud, rightHand: mud, leftKnee: johns, rightKnee: johns },
+    bears: { leftHand: mud, rightHand: mud, leftKnee: johns, rightKnee: johns, face: smeared },
   }),
   ke: live('xuKe', {
-    mood: 'scared',
-    look: 1,
-    armsDo: [{ to: [-52, 222] }, { to: [70, 214] }],
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-92, 262] }, { to: [92, 262] }],
     holds: [black(-16), black(16)],
-    bears: { leftHand: mud, rightHand: mud },
+    bears: { leftHand: mud, rightHand: mud, face: smeared },
   }),
   tin,
   tinFront: cel('M-90,-30Q0,14 90,-30V46Q90,60 76,60H-76Q-90,60 -90,46z', '#E8605A', {

@@ -19,8 +19,8 @@ export default duelScene({
     thing('bowl', spot(628, 546), { scale: 0.7 }),
   ],
   people: {
-    boy: { at: spot(262, 566), tall: 300, scale: 0.9 },
-    girl: { at: spot(756, 570), scale: 0.8 },
+    boy: { at: spot(262, 566), tall: 350, scale: 1 },
+    girl: { at: spot(764, 570), scale: 0.88 },
   },
   innocent: [thing('corner', spot(690, 712)), thing('worm', spot(676, 646), { scale: 1.2 })],
   front: [
@@ -41,9 +41,9 @@ export default duelScene({
   above: [
     lastScene(
       'dig',
-      standing('boxes', screenSpot(0, 0)),
-      actor('ke', screenSpot(208, 804), { scale: 0.86 }),
-      actor('guo', screenSpot(300, 800), { scale: 0.9 }),
+      actor('guo', screenSpot(276, 1210), { scale: 1.4 }),
+      actor('ke', screenSpot(730, 1216), { scale: 1.2 }),
+      standing('treasure', screenSpot(0, 0)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
 import { tap } from '../../../common/contract.ts';
 import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default duelSolution(10, { 10: [tap('plaster')] }, 3);
+export default duelSolution(10, { 7: [tap('notice')], 10: [tap('plaster')] }, 3);
