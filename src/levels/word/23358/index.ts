@@ -12,11 +12,11 @@ import {
 } from '../../../common/word/index.ts';
 
 /** One stretch of his way to her for each call. */
-const WAY = 38;
-const START = 40 - 500;
-/** So far before what has kept him he stands. */
-const AHEAD = 300;
+const WAY = 30;
+const START = 430 - 500;
 
+/** What would not let him go, and so came along: a sheep, a duck, a lantern of the wedding. */
+export const TAKEN: readonly number[] = [1, 3, 6];
 const NOISES = Array.from({ length: 10 }, (_, i) => `noise${i + 1}`);
 
 /** The noise behind his words tells where he is: it comes out of her telephone. */
@@ -30,10 +30,9 @@ export default {
   ],
   // Each time he has come a little further, past what has kept him; the tenth time it is true.
   found: (call, count) => [
-    show(`seen${call}`),
-    moveTo(`seen${call}`, { x: START + (count - 1) * WAY }, 0),
+    ...(TAKEN.includes(call) ? [show(`seen${call}`), bump(`seen${call}`)] : []),
     wear('doctor', 'head', count < 10 ? count % 4 : 4),
-    moveTo('rider', { x: START + AHEAD + count * WAY }, 0.5),
+    moveTo('rider', { x: START + count * WAY }, 0.5),
     ...(count === 10 ? [effect('knock'), pause(0.7), effect('door'), cutTo('visit')] : []),
   ],
 } satisfies LineMatchOptions;

@@ -8,8 +8,19 @@ import {
   sprite,
   standing,
 } from '../../../common/word/index.ts';
-import level from './index.ts';
+import level, { TAKEN } from './index.ts';
 import texts from './texts.ts';
+
+/** Where each of them rides, and how large. */
+const SEATS: Readonly<Record<number, readonly [x: number, y: number, scale: number]>> = {
+  1: [-200, 168, 1.5],
+  3: [-140, 232, 0.9],
+  6: [-262, 84, 0.9],
+};
+const taken = (call: number) => {
+  const [x, y, scale] = SEATS[call] ?? [0, 0, 1];
+  return sprite(`${call}b=seen${call}`, { at: [x, y], scale, active: false });
+};
 
 export default matchScene({
   id: -23358,
@@ -27,18 +38,15 @@ export default matchScene({
     ...level.answers.map((_, i) =>
       sprite(`noise${i + 1}=noise${i + 1}`, { at: spot(480, 170), scale: 1.9, active: false }),
     ),
-    ...level.answers.map((_, i) =>
-      sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 606 - (i % 2) * 74), scale: 1.4, active: false }),
-    ),
-    actor('rider', spot(340, 684), { scale: 1.7 }),
+    actor('rider', spot(430, 684), { scale: 1.7 }, ...TAKEN.map(taken)),
   ],
   above: [
     lastScene(
       'visit',
-      actor('comes', screenSpot(640, 1240), { scale: 1.22 }),
-      sprite('duck=duck', { at: screenSpot(512, 712) }),
-      actor('examines', screenSpot(262, 1290), { scale: 1.02 }),
-      actor('patient', screenSpot(446, 1316)),
+      actor('comes', screenSpot(640, 1250), { scale: 1.4 }),
+      sprite('duck=duck', { at: screenSpot(496, 650), scale: 1.3 }),
+      actor('examines', screenSpot(272, 1270), { scale: 1.16 }),
+      actor('patient', screenSpot(456, 1326), { scale: 1.3 }),
       sprite('lead=lead', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
