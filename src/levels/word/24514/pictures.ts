@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  chair,
   ellipse,
   fill,
   glow,
@@ -19,9 +20,7 @@ import {
   poster,
   prop,
   put,
-  repaired,
   rival,
-  rod,
   roundRect,
   stack,
   window,
@@ -73,33 +72,18 @@ const sleepers = stack(
   }),
   prop('zzz', 70, { x: 176, y: -130 }),
 );
-const openBook = (mark: string, crosses: boolean) =>
-  stack(
-    cel('M-130,-60Q-64,-80 0,-58Q64,-80 130,-60L146,66Q70,46 0,66Q-70,46 -146,66z', '#FFFFFF', {
-      inside: line('M-110,-34H-16M-114,-8H-16M-118,18H-16M16,-34H110M16,-8H114M16,18H118', '#B9CCE8', 4),
-    }),
-    line('M0,-58V66', INK, 5),
-    crosses
-      ? [-78, 0, 78].map((x) => line(path`M${x - 24},-34l48,58M${x + 24},-34l-48,58`, '#E0342A', 11))
-      : at(words(mark, 100, { colour: '#E0342A' }), 66, -2),
-  );
 const inkStain = fill(ellipse(0, 0, 13, 11) + ellipse(-12, 10, 6) + ellipse(13, -9, 5), '#3F55C9');
-/** He leans over her from behind, a palm on each eye. */
-const palm = cel(roundRect(-28, -19, 56, 38, 16), '#FBCBA6', { inside: line('M-28,-7H2M-28,4H2M-24,13H0', INK, 3) });
-const hisHands = stack(
-  [-1, 1].map((side) =>
-    stack(
-      rod(path`M${side * 66},-62L${side * 50},-10`, '#FBCBA6', 20),
-      rod(path`M${side * 32},-122L${side * 66},-66`, '#FFCB3D', 27),
-      at(palm, side * 31, 0, { flip: side < 0 }),
-    ),
-  ),
+/** Three mistakes on one page. */
+const failed = stack(
+  cel(roundRect(-120, -88, 240, 176, 10), '#FFFFFF', {
+    inside: line('M-100,-52H100M-100,-18H100M-100,16H100M-100,50H100', '#B9CCE8', 4),
+  }),
+  [-74, 0, 74].map((x) => line(path`M${x - 28},-34l56,68M${x + 28},-34l-56,68`, '#E0342A', 13)),
 );
-/** The one that wrote it all. */
-const bluePen = at(stack(rod('M0,24V-40', '#3F55C9', 14), cel('M-9,-44H9L0,-64z', '#FFE3C0', { line: 3.5 })), 0, 0, {
-  turn: 14,
-});
-const redPen = stack(rod('M-54,0H40', '#E0342A', 11), cel('M40,-9L62,0L40,9z', '#FFE3C0', { line: 3.5 }));
+const top = stack(
+  cel(roundRect(-54, -64, 108, 128, 8), '#7FC95A', { inside: line('M-40,-64V64', '#FFFFFF', 5) }),
+  at(words('优', 76, { colour: '#E0342A' }), 8, 0),
+);
 const school = (x: number, y: number) => [
   fill('M0,0H1000V1750H0z', '#D3EBD6'),
   put(window({ width: 300, height: 200 }), x, y),
@@ -120,37 +104,28 @@ export default pictures('f24514', {
     { head: ['smug', 'scared', 'shock', 'happy', 'sad'] },
   ),
   girl: rival('teacher', { look: -1 }, { whole: ['think doubt', 'hips smug', 'think happy', 'eyes happy'] }),
-  marks: ownScreen(...school(500, 560)),
-  desk: stack(
-    cel('M-520,0H520L600,420H-600z', '#C98A4E', { inside: line('M-560,150H560M-580,290H580', '#B5783E', 7) }),
-    at(openBook('', true), -176, 96, { scale: 1.16 }),
-    at(openBook('优', false), 196, 110, { scale: 1.16 }),
-    at(plaque('妈妈写的', 30), -176, 206, { turn: -3 }),
-    at(plaque('果果写的', 30), 196, 220, { turn: 3 }),
+  marks: ownScreen(
+    ...school(500, 560),
+    cel('M-20,1130H1020V1770H-20z', '#C98A4E', { inside: line('M-20,1230H1020M-20,1340H1020', '#B5783E', 7) }),
+    fill(ellipse(440, 1280, 330, 60), '#8A5A3C', { opacity: 0.35 }),
   ),
-  mum: repaired(
-    'yanLi',
-    {
-      mood: 'shy',
-      armsDo: ['hips', { to: [104, 190] }],
-      holds: [undefined, bluePen],
-      bears: { chest: at(inkStain, 0, 10) },
-    },
-    {},
-    { blindfold: ['eyes', hisHands] },
-  ),
-  /** He sits on her shoulders. */
-  astride: stack(
-    [-1, 1].map((side) =>
-      stack(
-        rod(path`M${side * 62},-64L${side * 66},44`, '#FBCBA6', 26),
-        rod(path`M${side * 50},-92L${side * 62},-38`, '#3F8FD8', 46),
-        cel(ellipse(side * 70, 56, 27, 19), '#E8455E'),
-      ),
-    ),
-  ),
-  son: live('chengGuo', { mood: 'scared', look: 1, shadow: false }),
-  judge: live('teacher', { mood: 'laugh', look: -1, armsDo: [{ to: 'mouth' }, 'hips'], holds: [redPen, undefined] }),
+  /** The smallest chair of the school. */
+  seat: at(chair(), 0, 0, { scale: 1.5 }),
+  stool: stack(cel('M-70,-96H70L84,0H-84z', '#F2A13C', { inside: line('M-84,-50H84', '#C97B22', 7) })),
+  mum: live('yanLi', {
+    pose: 'sit',
+    mood: 'cry',
+    shows: at(failed, 0, 0, { scale: 0.7 }),
+    shadow: false,
+    bears: { face: stack(at(inkStain, -46, 30), at(inkStain, 44, -52, { scale: 0.8 })) },
+  }),
+  son: live('chengGuo', {
+    mood: 'calm',
+    look: -1,
+    armsDo: [{ to: [-146, 252] }, { to: [50, 122] }],
+    holds: [undefined, at(top, -12, -14, { turn: 6, scale: 0.84 })],
+    shadow: false,
+  }),
   chalk: cel(roundRect(-30, -10, 60, 20, 8), '#FFFFFF'),
   excuse: note(['风借走了'], { width: 110, height: 56 }),
   head1: head(LOOKS.chengGuo),
