@@ -35,7 +35,6 @@ import {
   stack,
   stillCat,
   stool,
-  tower,
   words,
 } from '../../../../kit/index.ts';
 
@@ -89,6 +88,10 @@ const FANS: readonly Drawing[] = [
     at(person({ ...LOOKS.chengNuo, pose: 'sit', mood: 'shy', shadow: false, tilt: -8 }), 80, 0),
   ),
 ];
+
+/** So much higher is what stands on them. */
+const STOOL = 112;
+const BENCH = 68;
 
 export default pictures('f23250', {
   bg: ownScene(
@@ -169,19 +172,20 @@ export default pictures('f23250', {
     ]),
   ),
   court: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8A6A8E'),
-    line([0, 1, 2, 3, 4, 5].map((i) => path`M0,${460 + i * 70}H1000`).join(''), '#7C5D82', 6),
-    // There is no room left in there.
-    cel('M380,470H620V850H380z', '#5B3F66', { inside: fill('M396,486H604V850H396z', '#FFE08A') }),
-    at(tower([C.red, C.teal, C.pink, C.green].map((colour, i) => stool({ width: 170 - i * 16, colour }))), 500, 846, {
-      scale: 0.72,
+    fill('M0,0H1000V1750H0z', gradient(['#4A3F92', '#FF9E86'])),
+    cel(ellipse(640, 800, 270, 270), '#FFF1B8', { line: 6 }),
+    cel('M-20,900H210V1240H-20zM810,820H1020V1240H810z', '#6B4F92', {
+      inside: fill('M50,950h70v80h-70zM870,880h80v90h-80z', '#FFE08A'),
     }),
-    [190, 810].map((x) =>
-      cel(path`M${x - 70},500h140v150h-140z`, '#FFE08A', { line: 6, inside: line(path`M${x},500v150`, INK, 6) }),
-    ),
-    fill('M0,850H1000V1750H0z', '#6A659F'),
-    line('M0,850H1000', '#4A3A66', 12),
-    fill(ellipse(500, 1180, 430, 190), '#FFE9A8', { opacity: 0.55 }),
+    fill('M0,1200H1000V1750H0z', '#8A7AC0'),
+    line('M0,1200H1000', INK, 7),
+    fill(ellipse(640, 1316, 270, 34), '#5F5296'),
+  ),
+  /** All that he has ever brought home. */
+  throne: stack(
+    [C.teal, C.orange, C.blue].map((colour, i) => at(stool({ width: 168, colour }), i * 156 - 156, 0)),
+    at(bench({ width: 420 }), 0, -STOOL),
+    [C.pink, C.green].map((colour, i) => at(stool({ width: 168, colour }), i * 180 - 90, -STOOL - BENCH)),
   ),
   sits: creature(
     '鲍奶奶',
@@ -191,6 +195,7 @@ export default pictures('f23250', {
         ...LOOKS.grandma,
         pose: 'sit',
         mood: 'happy',
+        look: -1,
         shadow: false,
         holds: [prop('steaming-bowl', 84), undefined],
       }),

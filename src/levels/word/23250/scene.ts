@@ -35,13 +35,9 @@ export default duelScene({
   above: [
     lastScene(
       'court',
-      ...ROUND.slice(0, 3).map((_, i) =>
-        standing(`fan${i + 1}=round${i + 1}`, screenSpot([206, 342, 776][i] ?? 0, [910, 884, 890][i] ?? 0), {
-          scale: 0.66,
-        }),
-      ),
-      actor('sits', screenSpot(676, 1270), { scale: 1.16 }),
-      actor('kneels', screenSpot(240, 1306), { scale: 1.3 }),
+      standing('throne', screenSpot(644, 1310), { scale: 0.94 }),
+      actor('sits', screenSpot(644, 1052), { scale: 1.3 }),
+      actor('kneels', screenSpot(238, 1330), { scale: 1.12 }),
     ),
   ],
 });
