@@ -18,7 +18,6 @@ import {
   note,
   onSurface,
   type PersonOptions,
-  paintSplash,
   path,
   person,
   pictures,
@@ -53,7 +52,6 @@ const moon = stack(
 );
 const STAR =
   'M0,-130Q14,-130 22,-112L50,-52L116,-44Q140,-38 124,-18L76,30L90,98Q92,124 66,114L0,82L-66,114Q-92,124 -90,98L-76,30L-124,-18Q-140,-38 -116,-44L-50,-52L-22,-112Q-14,-130 0,-130z';
-const trail = line('M-96,-40L-210,-190M-50,-70L-130,-230M-110,10L-240,-96', '#FFF3B0', 14);
 /** It has braked on the meadow and writes down what it has heard, over its own shoulder. */
 const writer = stack(
   rod('M76,10Q130,20 150,52', C.yellow, 26),
@@ -74,23 +72,6 @@ const notebook = stack(
   }),
   [-88, -44, 0, 44, 88].map((x) => rod(path`M${x},-88V-62`, '#8A84A6', 6)),
   at(prop('pencil', 84), 120, 58),
-);
-/** The same star from the front, content with its work. */
-const done = stack(
-  trail,
-  cel(STAR, C.yellow),
-  line('M-40,-14q12,-14 24,0M16,-14q12,-14 24,0', INK, 7),
-  cel('M-26,14Q0,50 26,14z', '#C8364A', { line: 4 }),
-  [-56, 56].map((x) => fill(ellipse(x, 10, 14, 9), '#FF9C7A')),
-  at(
-    stack(
-      cel(roundRect(-82, -50, 164, 100, 8), '#FFFDF0'),
-      at(words('……看见我', 30), 0, -16),
-      line('M-18,20l14,14l28,-30', C.green, 10),
-    ),
-    30,
-    98,
-  ),
 );
 const ring = stack(
   [
@@ -115,32 +96,39 @@ const dust = stack(
     });
   }),
 );
+/** Nobody has ever seen so much of her. */
 const dyed = onSurface(
   cast('ghost', { mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
   stack(
-    at(paintSplash(C.red, 36), -46, -74),
-    at(paintSplash(C.blue, 38), 54, -82),
-    at(paintSplash(C.yellow, 34), 2, -146),
-    at(paintSplash(C.green, 24), -2, -44),
-    at(paintSplash(C.purple, 26), 88, -18),
-    at(paintSplash(C.pink, 24), -92, -18),
-    at(paintSplash(C.green, 15), -66, -262),
-    at(paintSplash(C.pink, 13), 62, -372),
+    [C.purple, C.blue, C.green, C.yellow, '#FF9A3D', C.red].map((colour, i) =>
+      fill(path`M-220,${-214 + i * 38}Q-110,${-230 + i * 38} 0,${-214 + i * 38}T220,${-214 + i * 38}V60H-220z`, colour),
+    ),
+    [-1, 1].map((side) => at(fill(ellipse(0, 0, 34, 26), C.pink, { opacity: 0.6 }), side * 84, -392)),
   ),
 );
 const burst = prop('collision', 200);
 const timer = stack(prop('bomb', 96), prop('alarm-clock', 54, { x: 26, y: 22 }));
+/** They wait in the dark. */
+const waits = (who: keyof typeof LOOKS, mood: PersonOptions['mood']) =>
+  at(onSurface(person({ ...LOOKS[who], mood }), fill('M-300,-600H300V60H-300z', '#2C3580', { opacity: 0.62 })), 0, 0, {
+    scale: 0.42,
+  });
 const far = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], ...gift: Drawing[]) =>
   at(stack(person({ ...LOOKS[who], mood }), gift), 0, 0, { scale: 0.42 });
-const shot = stack(prop('camera-with-flash', 84), at(prop('sparkles', 60), 30, -40));
-/** Whatever they have wished for, now they take her picture. */
-const shoots = (who: keyof typeof LOOKS, side: 'left' | 'right', more: PersonOptions = {}) =>
+/** What they hold up to take her picture shows her once more. */
+const screen = stack(
+  cel(roundRect(-46, -62, 92, 124, 14), '#3D3050'),
+  fill(roundRect(-37, -52, 74, 100, 6), '#FFF3C4'),
+  at(dyed, 0, 44, { scale: 0.2 }),
+);
+/** Whatever they have wished for, now all they see is her. */
+const fan = (who: keyof typeof LOOKS, hand: 'left' | 'right', more: PersonOptions = {}) =>
   person({
     ...LOOKS[who],
-    mood: 'happy',
-    side,
-    armsDo: [{ to: [side === 'left' ? -96 : 96, 268] }, { to: [side === 'left' ? -96 : 96, 268] }],
-    holds: [undefined, at(shot, 10, -16)],
+    back: true,
+    shadow: false,
+    armsDo: hand === 'left' ? [{ to: [-92, 330] }, undefined] : [undefined, { to: [92, 330] }],
+    holds: hand === 'left' ? [at(screen, 0, -60)] : [undefined, at(screen, 0, -60)],
     ...more,
   });
 const cover = stack(
@@ -166,10 +154,10 @@ export default pictures('f23440', {
   had2: far('jiaHao', 'shock', prop('telephone', 210, { y: -150 })),
   had3: far('duanAn', 'shock', prop('glasses', 122, { y: -290 })),
   had4: far('heManyi', 'doubt', cover),
-  wait2: far('jiaHao', 'smug'),
-  wait3: far('duanAn', 'doubt'),
-  wait4: far('heManyi', 'smug'),
-  wait5: far('ghost', 'shy'),
+  wait2: waits('jiaHao', 'smug'),
+  wait3: waits('duanAn', 'doubt'),
+  wait4: waits('heManyi', 'smug'),
+  wait5: waits('ghost', 'shy'),
   hao: repaired('boss', { mood: 'smug', pose: 'hips' }, { head: ['love', 'shock'] }),
   jia: repaired(
     'jiaHao',
@@ -218,35 +206,15 @@ export default pictures('f23440', {
   timer,
   seen: scene(
     place('hill', { size: 'full', time: 'night', without: ['tree', 'fence', 'sapling'] }),
-    put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
-    put(moon, 789, 524, { lit: true }),
-    put(treeStump(), 500, 1270, { scale: 1.5 }),
-    put(treeStump(), 236, 1094, { scale: 0.84 }),
-    put(treeStump(), 764, 1094, { scale: 0.84 }),
-    put(paintSplash(C.red, 17), 432, 1112, { lit: true }),
-    put(paintSplash(C.blue, 17), 572, 1106, { lit: true }),
+    put(glow(470, '#FFF3C4'), 500, 760, { lit: true }),
+    put(treeStump(), 500, 1230, { scale: 1.3 }),
+    put(dust, 500, 800, { lit: true, scale: 1.15 }),
   ),
-  photographers: stack(
-    at(shoots('jiaHao', 'right'), -264, -284, { scale: 0.74 }),
-    at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'sunglasses'] }), 264, -284, {
-      scale: 0.74,
-    }),
-    // The magnet is still in his pocket.
-    at(
-      stack(
-        at(prop('shallow-pan-of-food', 100), -58, -150),
-        shoots('boss', 'right'),
-        prop('spoon', 84, { x: -50, y: -400, turn: 30 }),
-        prop('key', 54, { x: -8, y: -70, turn: 50 }),
-        at(paintSplash(C.yellow, 13), 10, -366),
-      ),
-      -236,
-      36,
-      { scale: 0.78 },
-    ),
-    at(stack(at(cover, 0, -26), shoots('heManyi', 'left'), at(paintSplash(C.blue, 17), 10, -150)), 236, 26, {
-      scale: 0.78,
-    }),
+  fans: stack(
+    at(fan('jiaHao', 'left'), -226, 0),
+    at(fan('duanAn', 'left'), 100, 10),
+    at(fan('heManyi', 'left'), 262, 0),
+    at(stack(fan('boss', 'left'), prop('shallow-pan-of-food', 110, { y: -170 })), -70, 20),
   ),
   /** What the star has brought along, just in case. */
   sack: stack(
@@ -254,7 +222,6 @@ export default pictures('f23440', {
     cel(roundRect(-124, -12, 248, 24, 12), '#D9985A'),
     at(cel(STAR, C.yellow, { line: 14 }), 0, 48, { scale: 0.24 }),
   ),
-  done,
   banner: card.plain(
     card.ground('night', '#2F3A8E'),
     [centred(headOf({ ...LOOKS.boss, mood: 'shock' })), 151, 100],

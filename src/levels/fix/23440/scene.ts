@@ -71,13 +71,12 @@ export default photoScene({
     sprite('timer=time_bomb', { at: [254, -374], active: false }),
     standing('sack', [252, -410], { scale: 0.9 }),
   ],
-  innocent: [standing('dandelion', [148, -236], { z: 1 })],
+  innocent: [standing('dandelion', [136, -330], { z: 1 })],
   above: [
     lastScene(
       'seen',
-      actor('dyed=statue', screenSpot(500, 1082), { scale: 1.36 }),
-      standing('photographers', screenSpot(500, 1270)),
-      standing('done', screenSpot(500, 1232), { scale: 0.72 }),
+      actor('dyed=statue', screenSpot(500, 1020), { scale: 1.36 }),
+      standing('fans', screenSpot(500, 1470)),
     ),
   ],
 });
