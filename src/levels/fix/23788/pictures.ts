@@ -41,12 +41,13 @@ const stand = stack(
   cel(roundRect(-362, -122, 724, 36, 14), '#86A5E8', { shade: '#6D8CD2' }),
   [-280, 280].map((x) => cel(ellipse(x, -8, 20), '#4A3F5C')),
 );
+/** It covers what is written on the board. */
 const cloth = stack(
-  cel('M-196,-6Q0,14 196,-6L204,150Q100,168 0,154Q-100,140 -204,154z', C.yellow, {
+  cel('M-300,-14Q0,4 300,-14L304,160Q150,178 0,164Q-150,178 -304,160z', C.yellow, {
     shade: '#F0A92C',
     shift: [-6, -10],
   }),
-  at(words('进球啦！', 82, { colour: C.red }), 0, 78, { turn: -2 }),
+  at(words('进球啦！', 108, { colour: C.red }), 0, 82, { turn: -2 }),
 );
 const score = (ours: string, theirs: string) =>
   stack(
@@ -128,40 +129,23 @@ export default pictures('f23788', {
   razor: prop('razor', 92, { turn: -30 }),
   thanks: stack(
     scene(place('schoolYard', { size: 'full', time: 'evening', things: 'none' })),
-    at(stand, 0, 385, { scale: 1.14 }),
-    at(score('0', '94'), 0, -295),
+    at(stand, 0, 365, { scale: 1.14 }),
+    at(score('0', '94'), 0, -315),
     // Where it should not have gone.
-    at(muddy(92), 0, -62),
-    at(
-      cast('teacher', { ...team, mood: 'laugh', pose: 'lotus', armsDo: ['cheer', undefined], shadow: false }),
-      -264,
-      -290,
-      {
-        scale: 0.54,
-      },
-    ),
-    at(
-      cast('doctor', { ...team, mood: 'laugh', pose: 'lotus', armsDo: [undefined, 'cheer'], shadow: false }),
-      264,
-      -290,
-      {
-        scale: 0.54,
-      },
-    ),
+    at(muddy(100), 0, -87),
   ),
-  captain: guest('对手', { ...visitor, hair: 'spiky', mood: 'laugh', armsDo: ['cheer', { to: [66, 150] }] }),
-  mate: guest('队友', { ...visitor, hair: 'crew', skin: 'tan', mood: 'love', armsDo: [{ to: [-66, 150] }, 'cheer'] }),
+  captain: guest('对手', { ...visitor, hair: 'spiky', mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
+  mate: guest('队友', { ...visitor, hair: 'crew', skin: 'tan', mood: 'love', armsDo: ['cheer', 'cheer'] }),
   hero: live('rider', {
     ...team,
-    mood: 'shy',
-    pose: 'sit',
+    mood: 'laugh',
     wears: [],
     shadow: false,
-    armsDo: ['cheeks', 'cheeks'],
+    armsDo: ['cheer', 'cheer'],
+    legsDo: ['run', 'trip'],
   }),
   pennant,
-  coach: live('yanLi', { ...team, mood: 'laugh', pose: 'hips' }),
-  keeper: live('duanAn', { ...team, mood: 'smug', pose: 'hug', hugs: muddy(120) }),
+  coach: live('yanLi', { ...team, mood: 'laugh', shows: pennant }),
   banner: card.plain(
     card.ground('rays', '#FFB35C'),
     [stand, 151, 248, { scale: 0.36 }],

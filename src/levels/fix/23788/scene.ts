@@ -50,12 +50,10 @@ export default photoScene({
   above: [
     lastScene(
       'thanks',
-      actor('mate', screenSpot(612, 1326), { scale: 0.96 }),
-      actor('captain', screenSpot(388, 1326), { scale: 0.96 }),
-      standing('pennant', screenSpot(500, 1244)),
-      actor('hero', screenSpot(500, 1088), { scale: 0.78, by: 'lap' }),
-      actor('coach', screenSpot(206, 1340), { scale: 0.74 }),
-      actor('keeper', screenSpot(794, 1340), { scale: 0.74 }),
+      actor('coach', screenSpot(500, 1330), { scale: 0.8 }),
+      actor('hero', screenSpot(696, 975), { scale: 1, angle: 86 }),
+      actor('mate', screenSpot(706, 1346), { scale: 1 }),
+      actor('captain', screenSpot(294, 1346), { scale: 1 }),
     ),
   ],
 });
