@@ -1,8 +1,6 @@
 /** An old hall in winter from the dog's height: faces above the table, feet below it, and a dog who wants to be married too. */
 import {
-  arm,
   at,
-  bust,
   C,
   cel,
   creature,
@@ -15,7 +13,6 @@ import {
   type PersonOptions,
   path,
   person,
-  photo,
   pictures,
   place,
   polygon,
@@ -26,7 +23,6 @@ import {
   roundRect,
   scene,
   shade,
-  small,
   stack,
   vapour,
   words,
@@ -131,60 +127,39 @@ const rice = (stuck: boolean) =>
     !stuck && prop('chopsticks', 74, { x: 60, y: 20, turn: 44 }),
   );
 
-/** Under the table: its boards above, and what has held it up for fifty years. */
+/** The hall from the floor: the red cloth behind, the boards in front. */
 const below = ownScreen(
   '#F0D9C4',
-  fill('M0,600H1000V1130H0z', '#E9CDB4'),
-  cel('M250,0H750V1130H250z', '#D8303F', {
-    inside: line('M350,0V1130M450,0V1130M550,0V1130M650,0V1130', '#B0202F', 7),
+  cel('M170,0H830V1110H170z', '#D8303F', {
+    inside: line('M280,0V1110M400,0V1110M520,0V1110M640,0V1110M740,0V1110', '#B0202F', 7),
   }),
-  fill('M0,1130H1000V1750H0z', '#B5786E'),
-  line('M0,1130H1000M0,1226H1000M260,1130L120,1345M740,1130L880,1345M500,1130V1345', '#9C6259', 6),
+  at(words('囍', 150, { colour: '#FFD66B' }), 330, 560),
+  fill('M0,1110H1000V1750H0z', '#B5786E'),
+  line('M0,1110H1000M0,1226H1000M260,1110L120,1345M740,1110L880,1345M500,1110V1345', '#9C6259', 6),
 );
-/** Somebody holds on from above. */
-const grip = (x: number) =>
-  [-27, -9, 9, 27].map((dx) => cel(roundRect(x + dx - 9, -30, 18, 56 - Math.abs(dx) / 2, 9), '#FBCBA6', { line: 4 }));
-const plank = stack(
-  cel('M-560,-460H560V20H-560z', shade(WOODEN, 0.3), {
-    inside: line('M-560,-250H560M-560,-170H560M-560,-90H560', shade(WOODEN, 0.5), 6),
-  }),
-  cel('M-560,-26H560V34H-560z', WOODEN),
-  [-340, -176, -60, 108, 214].map(grip),
-  [262, 330].map((x) =>
-    cel(roundRect(x - 20, -30, 40, 62, 20), '#F6E2C0', {
-      line: 4,
-      inside: line(path`M${x - 6},10V30M${x + 6},10V30`, '#3D2436', 3),
-    }),
-  ),
-);
-/** What hangs, hangs down. */
-const ponytail = cel('M-34,0Q-46,90 -10,190Q8,214 18,186Q44,90 34,0z', '#3D3050', {
-  inside: line('M-8,30Q-14,100 4,170', '#5A4A70', 5),
-});
-const YOUNG = { shadow: false, mood: 'shy' } as const;
-/** The leg stands on the certificate, which has given way under it. */
-const shortLeg = stack(
+/** With its short leg off the ground it tips, and everything slides to whoever pulls. */
+const tipped = stack(
   at(
-    photo(
-      stack(
-        at(small(bust({ ...YOUNG, outfit: 'tang', colour: BLUE, hair: 'crew' }, 30), 0.42), -30, 58),
-        at(small(bust({ ...YOUNG, sex: 'f', outfit: 'tang', colour: '#D8404F', hair: 'twin' }, 30), 0.42), 32, 58),
-      ),
-      { width: 104, height: 94, turn: 12 },
+    stack(
+      cel('M-20,0H36L30,256H-14z', shade(WOODEN, 0.18)),
+      cel('M440,0H496L486,390H446z', shade(WOODEN, 0.18)),
+      cel(roundRect(-70, -26, 640, 50, 10), WOODEN, { shade: shade(WOODEN, 0.25) }),
+      line('M-46,-6H240M290,-6H540', light(WOODEN, 0.2), 5),
+      at(stack(at(vapour(70, 3, 26), 1, -48), pot), 150, -66, { scale: 1.5, turn: -6 }),
     ),
-    206,
-    -52,
+    0,
+    0,
+    { turn: -13 },
   ),
-  cel('M-226,-66Q-60,-52 0,-34Q70,-52 216,-70L256,34Q90,44 0,60Q-100,44 -262,38z', '#FFF6E3'),
-  cel('M-226,-86Q-60,-72 0,-54Q70,-72 216,-90L256,14Q90,24 0,40Q-100,24 -262,18z', '#D8202F', {
-    inside: line('M-210,-68Q-80,-58 -62,-48M206,-72Q90,-60 62,-48', '#FFE08A', 5),
+);
+/** What everybody has been looking for, half pulled out. */
+const booklet = stack(
+  cel('M-110,-104L226,-112L270,60L-160,72z', '#FFF6E3'),
+  cel('M-110,-120L226,-128L270,44L-160,56z', '#E0202F', {
+    inside: line('M-96,-106L216,-113L252,30L-140,42z', '#FFE08A', 5),
   }),
-  at(words('结婚', 66, { colour: '#FFE08A' }), -146, -24, { turn: 4 }),
-  at(words('证', 66, { colour: '#FFE08A' }), 138, -26, { turn: -4 }),
-  fill(ellipse(0, 2, 72, 20), '#8A1020'),
-  cel('M-62,-680H62L50,-2Q0,14 -50,-2z', WOODEN, {
-    inside: line('M-22,-680L-16,-8M26,-680L20,-8', shade(WOODEN, 0.2), 5),
-  }),
+  fill(ellipse(-4, -76, 48, 14), '#8A1020'),
+  at(words('结婚证', 90, { colour: '#FFE08A' }), 66, -6, { turn: -2 }),
 );
 
 export default pictures('f23956', {
@@ -223,11 +198,6 @@ export default pictures('f23956', {
   ),
   girl: repaired('孙女', { ...GIRL, mood: 'laugh' }, { leftArm: [{}, 'give'] }),
   dog: creature('黄狗', bride),
-  dogLooks: stack(
-    cel(roundRect(-46, -170, 92, 170, 30), '#F6E2C0', { inside: fill(ellipse(30, -90, 26, 34), '#D98A5A') }),
-    at(prop('dog-face', 150), 0, 0, { turn: 180 }),
-  ),
-  ponytail,
   dogface: prop('dog', 130),
   kennel: stack(
     cel('M-84,56V-20L0,-84L84,-20V56z', '#C98A4E'),
@@ -250,12 +220,28 @@ export default pictures('f23956', {
   wad,
   drawer,
   below,
-  plank,
-  shortLeg,
-  reaches: at(arm('open', { sleeve: BLUE, size: 1.1, length: 660 }), 0, 0, { turn: 80 }),
-  gpaLooks: guest('爷爷', { ...GPA, mood: 'shock', shadow: false }),
-  gmaLooks: guest('奶奶', { ...GMA, mood: 'smug', shadow: false }),
-  girlLooks: guest('孙女', { ...GIRL, mood: 'laugh', shadow: false }),
+  tipped,
+  booklet,
+  gpaLooks: guest('爷爷', {
+    ...GPA,
+    mood: 'shock',
+    shadow: false,
+    side: 'right',
+    pose: 'propose',
+    wears: ['glasses'],
+    armsDo: [{ to: [168, 74] }, { to: [162, 56] }],
+  }),
+  riceHat: stack(
+    cel('M-52,26Q-40,44 -26,34Q-12,52 4,36Q20,50 34,34Q46,42 54,26z', '#FFFDF4'),
+    cel('M-58,28H58Q50,-30 22,-34V-44H-22V-34Q-50,-30 -58,28z', '#7FB6D9'),
+  ),
+  gmaLooks: guest('奶奶', {
+    ...GMA,
+    mood: 'angry',
+    shadow: false,
+    look: -1,
+    armsDo: [{ to: [-104, 204] }, { to: [96, 242] }],
+  }),
   banner: poster(
     '#D8303F',
     'plain',

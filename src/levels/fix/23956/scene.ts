@@ -56,14 +56,11 @@ export default photoScene({
   above: [
     lastScene(
       'below',
-      standing('reaches', screenSpot(356, 1200)),
-      actor('gpaLooks', screenSpot(216, 452), { scale: 1.18, angle: 180 }),
-      actor('gmaLooks', screenSpot(386, 424), { scale: 1.18, angle: 180 }),
-      standing('ponytail', screenSpot(664, 850)),
-      actor('girlLooks', screenSpot(660, 458), { scale: 1.18, angle: 180 }),
-      standing('dogLooks', screenSpot(796, 760)),
-      standing('plank', screenSpot(500, 590)),
-      standing('shortLeg', screenSpot(526, 1262)),
+      actor('gmaLooks', screenSpot(660, 1180), { scale: 1.6 }),
+      standing('booklet', screenSpot(488, 1248)),
+      standing('tipped', screenSpot(420, 926)),
+      actor('gpaLooks', screenSpot(226, 1270), { scale: 1.5 }),
+      standing('riceHat', screenSpot(322, 800), { angle: -8, scale: 1.2 }),
     ),
   ],
 });
