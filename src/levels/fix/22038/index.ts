@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   FixSceneLevel,
@@ -179,13 +180,9 @@ export default class Level22038 extends FixSceneLevel {
       swap('door', ['door2', 'girl']),
       say('102'),
       pause(0.2),
-      swap(['girl', 'phone', 'gamebox2'], 'keAsleep'),
+      cutTo('night'),
       effect('snore'),
-      // Whoever hears it sleeps, on every floor.
-      swap('tower', 'tower2'),
-      show('snores'),
       bump('snores'),
-      wear('man', 'whole', 1),
     ],
   };
 

@@ -18,7 +18,6 @@ import {
   looseBoard,
   loosePaper,
   ownScreen,
-  type PersonOptions,
   path,
   pendant,
   person,
@@ -73,43 +72,28 @@ const LANDINGS = [
 ] as const;
 const pane = (x: number, y: number, colour: string) =>
   cel(roundRect(x - 34, y - 34, 68, 68, 6), colour, { line: 4, shade: '#F2B45A' });
-/** Whoever lives on the way has gone to sleep standing. */
-const neighbours: readonly PersonOptions[] = [
-  LOOKS.grandpa,
-  LOOKS.landlady,
-  LOOKS.boss,
-  LOOKS.grandma,
-  LOOKS.rider,
-  LOOKS.heManyi,
-];
-const tower = (asleep: boolean) =>
-  clipTo(
-    stack(
-      fill('M-372,-340H-126V10H-372z', '#FF9E7A'),
-      fill('M-372,-340H-126V-230H-372z', '#F2788A'),
-      fill(ellipse(-150, -286, 22), '#FFE9A0'),
-      cel('M-334,-296H-164V20H-334z', '#8A6FB0', { line: 4, shift: [-8, 0] }),
-      cel('M-344,-308H-154V-292H-344z', '#6E5592', { line: 4 }),
-      LANDINGS.map(([x, y], i) =>
-        stack(
-          pane(x, y, '#FFE08A'),
-          // The flight that leads on from here.
-          fill(
-            i % 2
-              ? path`M${x - 31},${y + 2}L${x + 31},${y + 31}H${x - 31}z`
-              : path`M${x + 31},${y + 2}L${x - 31},${y + 31}H${x + 31}z`,
-            '#E8A85A',
-          ),
-          asleep &&
-            clipTo(
-              at(fit(headOf({ ...neighbours[i], mood: 'sleep' }), 60, 60), x, y + 6, { turn: i % 2 ? 12 : -12 }),
-              roundRect(x - 32, y - 32, 64, 64, 5),
-            ),
+const tower = clipTo(
+  stack(
+    fill('M-372,-340H-126V10H-372z', '#FF9E7A'),
+    fill('M-372,-340H-126V-230H-372z', '#F2788A'),
+    fill(ellipse(-150, -286, 22), '#FFE9A0'),
+    cel('M-334,-296H-164V20H-334z', '#8A6FB0', { line: 4, shift: [-8, 0] }),
+    cel('M-344,-308H-154V-292H-344z', '#6E5592', { line: 4 }),
+    LANDINGS.map(([x, y], i) =>
+      stack(
+        pane(x, y, '#FFE08A'),
+        // The flight that leads on from here.
+        fill(
+          i % 2
+            ? path`M${x - 31},${y + 2}L${x + 31},${y + 31}H${x - 31}z`
+            : path`M${x + 31},${y + 2}L${x - 31},${y + 31}H${x + 31}z`,
+          '#E8A85A',
         ),
       ),
     ),
-    roundRect(-366, -334, 234, 332, 10),
-  );
+  ),
+  roundRect(-366, -334, 234, 332, 10),
+);
 const windowFrame = stack(
   rod(roundRect(-366, -334, 234, 332, 10), '#FFF6E6', 14, { line: 5 }),
   rod('M-249,-330V-4', '#FFF6E6', 7),
@@ -122,27 +106,16 @@ const studio = stack(
   cel(roundRect(-42, -12, 196, 132, 10), '#D99A5B', {
     inside: stack(fill(roundRect(-42, -12, 214, 18, 0), '#EDB57A'), line('M-42,84H172', '#A8673A', 5)),
   }),
-  // The bathroom is a corner with a curtain.
+  // The bathroom is a corner.
   fill('M154,-150H242V58H154z', '#BFE6EE'),
   line('M154,-98H242M154,-46H242M154,6H242M198,-150V58', '#FFFFFF', 4),
   line('M154,-150V58', '#3D2436', 5),
-  rod('M148,-156H246', '#C9CEDF', 7),
-  cel('M152,-152H178Q170,-60 180,30H152z', '#FF9FB8', {
-    line: 4,
-    inside: line('M165,-150Q160,-60 166,30', '#D9688A', 4),
-  }),
-  // The large phone is being charged.
-  line('M334,330Q372,300 360,180T372,70', '#3D2436', 6),
 );
 const gold = stack(
   cel(roundRect(-56, -50, 112, 104, 8), '#7A4A34', { inside: fill(roundRect(-46, -40, 92, 84, 4), '#FFF3DC') }),
   cel(ellipse(0, -6, 30), '#FFC93B', { line: 4 }),
   cel(ellipse(0, -6, 8), '#E8505F', { line: 3 }),
   fill(roundRect(-26, 30, 52, 8, 3), '#D9A23B'),
-);
-const bowl = stack(
-  cel('M-34,-22Q-62,6 -34,34H34Q62,6 34,-22z', '#BDEBFA', { inside: fill('M-60,-6H60V40H-60z', '#6CC8EE') }),
-  prop('tropical-fish', 42, { x: 0, y: 10 }),
 );
 /** All her seasons in one crate. */
 const crate = (front: boolean) =>
@@ -166,28 +139,34 @@ const room = { colour: '#F7BE86' };
 /** They all come out of her. */
 const snores = stack(
   [
-    [196, -196, 40],
-    [146, -238, 56],
-    [70, -282, 82],
-    [-50, -318, 116],
+    [0, 0, 62],
+    [-70, -64, 88],
+    [-176, -136, 128],
+    [-316, -200, 176],
   ].map(([x = 0, y = 0, size = 0], i) =>
-    at(words('呼', size, { colour: '#FFFFFF', line: 8 }), x, y, { turn: -6 - i * 5 }),
+    at(words('呼', size, { colour: '#FFFFFF', line: 9 }), x, y, { turn: -6 - i * 4 }),
   ),
+);
+/** Dark but for the door, in which she has stopped in the middle of a word. */
+const night = ownScreen(
+  '#5A5596',
+  fill('M0,1150H1000V1750H0z', '#3F3B72'),
+  cel('M546,500H846V1190H546z', '#FFE9A8', { line: 8 }),
+  fill('M546,1190H846L900,1420H440z', '#FFE9A8', { opacity: 0.55 }),
+  cel('M524,478H868V508H524z', '#8FC3CF'),
+  cel('M516,478H550V1190H516z', '#8FC3CF'),
 );
 
 export default pictures('f22038', {
   snores,
   studio,
-  tower: stack(tower(false)),
-  tower2: tower(true),
+  tower,
   windowFrame,
   gold,
-  bowl,
   crate: crate(false),
   crateFront: crate(true),
   bg: ownScreen(
     fill('M0,0H1000V1000H0z', '#FFD79E'),
-    Array.from({ length: 10 }, (_, i) => fill(path`M${i * 100 + 20},0h44v1000h-44z`, '#FFE0AE')),
     fill('M0,976H1000V1750H0z', '#D08A5A'),
     line(
       'M0,1050H1000M0,1146H1000M0,1260H1000M180,980V1050M520,980V1050M800,980V1050M340,1050V1146M690,1050V1146M210,1146V1260M560,1146V1260M860,1146V1260',
@@ -195,6 +174,8 @@ export default pictures('f22038', {
       5,
     ),
     cel('M-10,958H1010V980H-10z', '#FFF6E6', { line: 4 }),
+    // Its light is his.
+    fill('M420,690H540L700,1260H210z', '#FFF6D0', { opacity: 0.6 }),
     // The lamp hangs from the ceiling, however low it is.
     line('M480,0V600', '#3D2436', 6),
   ),
@@ -226,13 +207,8 @@ export default pictures('f22038', {
   door2: door({ width: 112, height: 240, colour: '#8FC3CF', open: true }),
   nuo: repaired(
     'chengNuo',
-    { mood: 'scared' },
-    {
-      whole: [
-        { pose: 'cheeks' },
-        { mood: 'smug', look: 1, armsDo: [{ to: 'mouth' }, { to: [120, 216] }], holds: [undefined, boom] },
-      ],
-    },
+    { mood: 'scared', pose: 'cheeks' },
+    {},
     {
       belly: [
         'belly',
@@ -242,7 +218,15 @@ export default pictures('f22038', {
     },
   ),
   ke: live('xuKe', { mood: 'angry', pose: 'hips' }),
-  /** In the middle of her complaint. */
+  night,
+  /** Nothing may be heard but her. */
+  records: live('chengNuo', {
+    mood: 'smug',
+    look: 1,
+    wears: ['headphones'],
+    armsDo: [{ to: 'mouth' }, { to: [120, 216] }],
+    holds: [undefined, boom],
+  }),
   keAsleep: live('xuKe', { mood: 'sleep', pose: 'hips', tilt: -14, face: { mouth: 'wail' } }),
   climber: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 58, 58),
   face: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 64, 64),
