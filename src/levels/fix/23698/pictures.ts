@@ -97,47 +97,27 @@ const book = (width: number) =>
     0,
     { scale: width / 128 },
   );
-/** What was left of the names is what they play with. */
 const chessman = (letter: string, colour: string) =>
   stack(
-    cel(ellipse(0, 9, 37, 27), '#C98F58'),
-    cel(ellipse(0, 0, 37, 27), '#FBE3B4', { inside: line(ellipse(0, 0, 29, 20), colour, 3) }),
-    at(words(letter, 32, { colour }), 0, 0),
+    cel(ellipse(0, 10, 40, 28), '#C98F58'),
+    cel(ellipse(0, 0, 40, 28), '#FBE3B4', { inside: line(ellipse(0, 0, 31, 21), colour, 3) }),
+    at(words(letter, 36, { colour }), 0, 0),
   );
-const [RED, BLACK] = ['#D0333F', '#3D2436'];
-/** The same box on its side, its label still on. */
+/** The parcel itself, its label still on, is what they play on. Origin at its foot. */
 const table = stack(
-  cel(roundRect(-146, -142, 292, 142, 8), CARD),
-  fill('M-26,-138H26V-4H-26z', '#F0C896'),
-  cel('M-136,-290H136L176,-138H-176z', '#F2D08A', {
+  cel(roundRect(-250, -270, 500, 270, 8), CARD),
+  cel(roundRect(-206, -232, 412, 204, 12), '#FFFDF4'),
+  at(words('别让我', 84), 0, -178),
+  at(words('媳妇看见', 84), 0, -82),
+  cel('M-204,-392H204L262,-266H-262z', '#F2D08A', {
     inside: line(
-      'M-90,-290L-116,-138M-45,-290L-58,-138M0,-290V-138M45,-290L58,-138M90,-290L116,-138M-150,-252H150M-166,-200H166',
+      'M-136,-392L-175,-266M-68,-392L-88,-266M0,-392V-266M68,-392L88,-266M136,-392L175,-266M-222,-354H222M-240,-314H240',
       '#9A6A3A',
       4,
     ),
   }),
-  at(chessman('牛', RED), 40, -258, { scale: 0.9 }),
-  at(chessman('山', RED), 96, -200, { scale: 0.9 }),
-  // All that she has taken from him.
-  [...'石日生口天小何安'].map((letter, i) => at(chessman(letter, BLACK), -108 + (i % 3) * 3, -192 - i * 20)),
-  at(chessman('大', RED), 0, -196),
-);
-const seat = (x: number) => at(cel(roundRect(-58, -112, 116, 112, 6), '#C98F58'), x, 0);
-/** Ten years of games. Origin on the ground. */
-const cups = stack(
-  cel(roundRect(-158, -430, 316, 446, 12), '#A8683C', { inside: fill(roundRect(-142, -414, 284, 414, 6), '#7A4630') }),
-  [0, 1, 2].map((row) => cel(roundRect(-150, -row * 104 - 4, 300, 14, 4), '#D9985A', { line: 4 })),
-  [
-    [-92, 0],
-    [0, 0],
-    [92, 0],
-    [-92, 1],
-    [0, 1],
-    [92, 1],
-    [-46, 2],
-    [46, 2],
-    [0, 3],
-  ].map(([x = 0, row = 0]) => prop('trophy', 116, { x, y: -58 - row * 104 })),
+  at(chessman('将', '#D0333F'), 150, -318, { scale: 1.2 }),
+  at(chessman('帅', '#3D2436'), 36, -318, { scale: 1.2 }),
 );
 /** The way into the park, between two posts. */
 const parkGate = stack(
@@ -154,12 +134,7 @@ export default pictures('f23698', {
   bg: ownScreen(ground()),
   van,
   nobody: stack(
-    [
-      [226, -136, 40],
-      [156, -150, 46],
-      [88, -146, 40],
-      [190, 70, 66],
-    ].map(([x = 0, y = 0, size = 0], i) =>
+    [[200, 66, 96]].map(([x = 0, y = 0, size = 0], i) =>
       at(words('？', size, { colour: '#FFFFFF', line: 7 }), x, y, { turn: i % 2 ? 10 : -10 }),
     ),
   ),
@@ -193,32 +168,15 @@ export default pictures('f23698', {
   ),
   book: book(150),
   square: ownScreen(ground(-60)),
-  e5: guest('着急的', { ...neighbours[4], mood: 'happy', pose: 'sit' }),
-  cubicleSeat: toilet({ width: 110 }),
-  stools: stack(seat(-252), seat(256)),
   her: guest('妻子', {
     ...HER,
     mood: 'smug',
-    pose: 'sit',
-    armsDo: ['hips', { to: [104, 178] }],
-    holds: [undefined, at(chessman('羊', RED), 14, 22)],
-  }),
-  him: guest('下棋的', {
-    ...HIM,
-    mood: 'shock',
-    look: -1,
-    pose: 'sit',
-    armsDo: [{ to: [-118, 168] }, 'cheeks'],
-    holds: [at(chessman('早', BLACK), -26, 14), undefined],
-  }),
-  cups,
-  table,
-  puzzled: live('rider', {
-    mood: 'shock',
     look: 1,
-    armsDo: ['cheeks', { to: [118, 196] }],
-    holds: [undefined, at(book(104), 6, -46, { turn: 8 })],
+    armsDo: ['hips', { to: [126, 292] }],
+    holds: [undefined, at(book(108), 26, -56, { turn: 5 })],
   }),
+  him: guest('下棋的', { ...HIM, mood: 'scared', look: -1, shadow: false }),
+  table,
   banner: card.plain(
     card.ground('floor', '#9ED8F5'),
     [bust({ ...LOOKS.rider, mood: 'laugh' }, 60), 92, 112, { scale: 0.5 }],

@@ -81,14 +81,9 @@ export default photoScene({
   above: [
     lastScene(
       'square',
-      sprite('cups=cups', { at: [-236, -250], ownOrigin: true }),
-      sprite('cubicleSeat=seat', { at: [262, -60], ownOrigin: true, scale: 0.7 }),
-      actor('e5', [262, -2], { scale: 0.6, by: 'lap' }),
-      actor('puzzled', [16, -232], { scale: 0.96 }),
-      sprite('stools=stools', { at: [0, -430], ownOrigin: true }),
-      sprite('table=table', { at: [10, -440], ownOrigin: true }),
-      actor('him', [256, -316], { by: 'lap', scale: 1.1 }),
-      actor('her', [-256, -316], { by: 'lap', scale: 1.1 }),
+      actor('her', [-180, -390], { scale: 1.46 }),
+      actor('him', [204, -410], { scale: 1.36 }),
+      sprite('table=table', { at: [8, -452], ownOrigin: true, scale: 1.1 }),
     ),
   ],
 });
