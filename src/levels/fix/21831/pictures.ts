@@ -105,9 +105,9 @@ const sapling = stack(
 /** Lying about, it is as long as her leg. */
 const twig = at(sapling, 0, 14, { scale: 0.5 });
 const poured = stack(
-  line('M-34,-6Q-96,-20 -122,70', '#3D2436', 34),
-  line('M-34,-6Q-96,-20 -122,72', WATER, 25),
-  line('M-40,-8Q-92,-20 -116,60', '#CDEBFA', 6),
+  line('M-34,-6Q-70,-14 -76,150', '#3D2436', 32),
+  line('M-34,-6Q-70,-14 -76,152', WATER, 23),
+  line('M-44,-6Q-66,-10 -72,120', '#CDEBFA', 6),
   prop('bucket', 96, { turn: -84 }),
 );
 const kid = { age: 'child', boots: '#5C8F4E' } as const;
@@ -174,9 +174,10 @@ export default pictures('f21831', {
   /** It has grown since breakfast. */
   grown: ownScreen(
     at(scene(HILL), 500, 875),
-    at(sprouts, 500, 1262, { scale: 2.5 }),
-    cel(ellipse(500, 1880, 700, 720), SOIL, { line: 7, shift: [0, 16], shade: '#C59660' }),
-    at(puddle(330), 520, 1226),
+    at(sprouts, 478, 1240, { scale: 2.3 }),
+    at(tag, 480, 806, { scale: 2 }),
+    cel(ellipse(500, 1890, 700, 720), SOIL, { line: 7, shift: [0, 16], shade: '#C59660' }),
+    at(puddle(250), 560, 1240),
   ),
   /** The one that was to be planted. */
   finds: guest('棒棒糖', {
@@ -185,14 +186,6 @@ export default pictures('f21831', {
     look: 1,
     armsDo: ['hips', { to: [72, 214] }],
     holds: [undefined, at(sapling, 4, -22, { scale: 0.64, turn: 4 })],
-  }),
-  /** From up there one sees how much it has grown. */
-  climbs: guest('眼镜', {
-    ...BOY,
-    mood: 'love',
-    look: 1,
-    shadow: false,
-    pose: 'climb',
   }),
   pours: guest('小辫子', {
     ...GIRL,

@@ -47,11 +47,6 @@ export default photoScene({
     bubbleOf('眼镜:boy', [150, 290]),
   ],
   above: [
-    lastScene(
-      'grown',
-      actor('climbs', [-6, -10], { scale: 1.1 }),
-      actor('pours', [216, -440], { scale: 1.6 }),
-      actor('finds', [-248, -470], { scale: 1.5 }),
-    ),
+    lastScene('grown', actor('pours', [252, -430], { scale: 1.4 }), actor('finds', [-262, -450], { scale: 1.36 })),
   ],
 });
