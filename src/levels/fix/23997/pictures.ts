@@ -8,6 +8,7 @@ import {
   groundShadow,
   guest,
   line,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -62,7 +63,7 @@ const chest = stack(
   cel(roundRect(-108, -374, 216, 26, 12), '#FFF3A8', { line: 4 }),
   cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
   // What is written on its glass, read from inside
-  at(words('海鲜冰柜', 84, { colour: '#3D7FE0' }), 0, -222, { flip: true }),
+  at(words('海鲜冰柜', 74, { colour: '#3D7FE0' }), -30, -226, { flip: true }),
 );
 const HIDDEN_FISH = stack(
   prop('fish', 84, { x: -176, y: -36, turn: -62 }),
@@ -73,19 +74,6 @@ const HIDDEN_FISH = stack(
 );
 const plate = (text: string, width = 88) =>
   stack(cel(roundRect(-width / 2, -22, width, 44, 8), '#3D7FE0'), at(words(text, 30, { colour: '#FFFFFF' }), 0, 0));
-/** The one that has been scraped to the last flake: it shines, and is empty. */
-const scraped = stack(
-  groundShadow(240, 22),
-  [-76, 76].map((x) => cel(ellipse(x, -14, 15), '#4A3F5C')),
-  cel(roundRect(-108, -136, 216, 116, 12), '#FFFFFF', {
-    shade: '#D3DEEA',
-    inside: line('M-86,-50L-50,-110M-64,-46L-34,-96', '#BFE6FA', 9),
-  }),
-  cel(roundRect(-116, -164, 232, 34, 10), '#8FD0F2', { inside: fill(roundRect(-100, -156, 200, 16, 6), '#4E8FC0') }),
-  at(plate('一号'), 20, -82),
-  prop('sparkles', 74, { x: 92, y: -166 }),
-  prop('sparkles', 54, { x: -84, y: -50 }),
-);
 /** How high it stands, and what is written below. */
 const thermometer = (text: string, top: number) =>
   stack(
@@ -100,7 +88,6 @@ const shovel = stack(
   shaft('M0,70V-120M-18,70H18'),
   cel('M-38,-116H38L34,-176Q0,-206 -34,-176z', '#B9C6DA', { inside: line('M0,-122V-170', '#8797B4', 5) }),
 );
-const scraper = stack(shaft('M0,40V-60'), cel(roundRect(-42, -86, 84, 30, 5), '#FF8A4A'));
 /** One that nobody has found the time to defrost: its lid has not closed for years. */
 const iced = (number: string) =>
   stack(
@@ -128,16 +115,6 @@ const iced = (number: string) =>
     at(plate(number), 12, -72),
   );
 const FISHER: PersonOptions = { outfit: 'apron', colour: '#3FA7D6', boots: '#3D7FE0' };
-const SELLERS: readonly PersonOptions[] = [
-  { ...FISHER, sex: 'f', hair: 'curly', mood: 'doubt' },
-  { ...FISHER, hair: 'bald', age: 'old', mood: 'happy' },
-  { ...FISHER, sex: 'f', hair: 'bun', mood: 'laugh' },
-];
-const market = (...sellers: readonly PersonOptions[]) =>
-  scene(
-    place('stalls.market', { size: 'full', signs: ['带鱼', '大虾', '冰'] }),
-    ...sellers.map((look, i) => put(person(look), 230 + i * 275, 1060, { scale: 0.78, behind: `stall${i + 1}` })),
-  );
 const gap = cel('M40,-10Q90,-30 84,20Q60,44 36,24z', '#C9DFF2', { line: 4 });
 const snowman = (eyes: boolean, whole: boolean) =>
   stack(
@@ -163,61 +140,47 @@ const ankle = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30, 4
 const leggings = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30, 4), '#3D2F4A', { line: 4 })));
 
 export default pictures('f23997', {
-  bg: market(...SELLERS),
+  bg: scene(
+    place('stalls.market', { size: 'full', signs: ['带鱼', '大虾', '冰'] }),
+    // Seen through glass with ice on it.
+    put(fill('M-500,-875H500V875H-500z', '#E4F4FF', { opacity: 0.55 }), 500, 875, { lit: true }),
+  ),
   chest,
   drips,
   ...Object.fromEntries([0, 1].map((i) => [`frost${i}`, frost(i)])),
   fish: HIDDEN_FISH,
-  scraped,
   plate: plate('一号冰柜', 148),
   thermo: thermometer('12度', -14),
   thermo2: thermometer('-5度', 14),
-  queue: market(),
+  /** All that is still to be done, as high as the sky. */
+  queue: ownScreen(
+    '#9ADCF8',
+    fill('M0,1090H1000V1750H0z', '#C9C3DE'),
+    line('M0,1200H1000M0,1330H1000M220,1090L90,1400M500,1090V1400M780,1090L910,1400', '#A9A2C8', 6),
+    [...'十九八七六五四三二'].map((digit, i) =>
+      at(iced(`${digit}号`), 252 + (i % 3) * 248, 646 + Math.floor(i / 3) * 236, { scale: 1.06 }),
+    ),
+  ),
   owner: guest('鱼摊老板', {
     ...FISHER,
     hair: 'receding',
     mood: 'laugh',
-    armsDo: [{ to: [-96, 200] }, { to: [120, 190] }],
+    look: -1,
+    armsDo: [{ to: [-104, 196] }, 'hips'],
     holds: [shovel, undefined],
-  }),
-  ...Object.fromEntries(['二号', '三号', '四号'].map((number, i) => [`iced${i}`, iced(number)])),
-  ...Object.fromEntries(SELLERS.map((look, i) => [`seller${i}`, guest(`排队${i}`, { ...look, mood: 'happy' })])),
-  lgEnd: guest('左边的姑娘', {
-    ...W,
-    sex: 'f',
-    hair: 'twin',
-    colour: '#FF86AE',
-    wears: [['beanie', '#E8455E']],
-    mood: 'shock',
-    look: 1,
-    armsDo: ['hold', undefined],
-    holds: [scraper, undefined],
   }),
   lbEnd: guest('左边的小伙', {
     ...W,
     hair: 'crew',
-    colour: '#4FA8E0',
+    colour: '#E8455E',
     wears: [
-      ['scarf', '#3D7FE0'],
-      ['bobble', '#F4F1FA'],
+      ['scarf', '#FFCB3D'],
+      ['bobble', '#FFCB3D'],
     ],
     mood: 'scared',
     look: 1,
-    armsDo: [undefined, { to: [96, 196] }],
-  }),
-  rbEnd: guest('右边的小伙', {
-    ...W,
-    hair: 'fringe',
-    colour: '#5CB86A',
-    wears: [
-      ['scarf', '#E8455E'],
-      ['bobble', '#E8455E'],
-    ],
-    mood: 'shock',
-    look: 1,
     pose: 'cheeks',
   }),
-  rgEnd: guest('右边的姑娘', { ...W, sex: 'f', hair: 'wavy', colour: '#F2A24F', wears: ['earmuffs'], mood: 'cry' }),
   lg: repaired(
     '左边的姑娘',
     { ...W, sex: 'f', hair: 'twin', colour: '#FF86AE', wears: [['beanie', '#E8455E']], mood: 'laugh' },

@@ -54,10 +54,10 @@ export default photoScene({
     ),
     node(
       'snow',
-      { at: [-20, -430], size: [170, 330] },
-      ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, scale: 0.8, active: i === 1 })),
+      { at: [-44, -430], size: [190, 340] },
+      ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, active: i === 1 })),
     ),
-    standing('drips', [-20, -430], { scale: 0.8 }),
+    standing('drips', [-44, -430]),
     standing('chest', [0, 0]),
     thing('thermo2', [90, -346], { active: false, angle: 14 }),
     standing('fish', [0, -446]),
@@ -78,20 +78,9 @@ export default photoScene({
   above: [
     lastScene(
       'queue',
-      actor('seller2', screenSpot(684, 996), { scale: 0.52 }),
-      standing('iced2=cart2', screenSpot(684, 1010), { scale: 0.48 }),
-      actor('seller1', screenSpot(800, 1040), { scale: 0.66 }),
-      standing('iced1=cart1', screenSpot(800, 1060), { scale: 0.64 }),
-      actor('rgEnd', screenSpot(176, 1030), { scale: 0.66 }),
-      actor('lgEnd', screenSpot(316, 1076), { scale: 0.76 }),
-      actor('owner', screenSpot(574, 1196), { scale: 0.96 }),
-      actor('lbEnd', screenSpot(452, 1240), { scale: 0.9 }),
-      // He hides in the one that is done.
-      actor('rbEnd', screenSpot(274, 1262), { scale: 0.86 }),
-      // The next one, and it is larger than all of them.
-      standing('iced0=cart0', screenSpot(690, 1334), { scale: 1.56 }),
-      standing('scraped', screenSpot(286, 1338), { scale: 1.36 }),
-      thing('melted', screenSpot(470, 1322), { scale: 0.78 }),
+      actor('lbEnd', screenSpot(284, 1316), { scale: 1.26 }),
+      actor('owner', screenSpot(690, 1316), { scale: 1.4 }),
+      thing('melted', screenSpot(474, 1300), { scale: 0.9 }),
     ),
   ],
 });
