@@ -59,8 +59,10 @@ const NEEDS: Readonly<Record<string, string>> = { 3: '2', 11: 'unlocked', 13: 'u
 
 /** Who hangs there gets lighter and is pulled up: by what was hers much further than by what was his. */
 const rises = (who: string, y: number): Step => moveBy(`${who}Hangs`, { y }, 0.5, 'backOut');
+/** How large the two of them hang there. */
+export const NEAR = 1.2;
 /** From his hands to hers, as the picture draws the rope. */
-const HANDS = { yan: [-92, -177], he: [92, -177] } as const;
+const HANDS = { yan: [-92 * NEAR, 67 * NEAR - 244], he: [92 * NEAR, 67 * NEAR - 244] } as const;
 const LENGTH = 200;
 
 /**
@@ -140,7 +142,7 @@ const options: FixSceneOptions = {
     wear('heBody', 'whole', 1),
     hide(['yanRope', 'heRope']),
     swap('nuo', 'nuoAgain'),
-    show(['yanLine', 'heLine']),
+    show(['yanLine', 'heLine', 'ledge']),
     together(
       moveTo('yanHangs', { x: 105, y: -230, scale: 1.42 }, 0.7, 'backOut'),
       moveTo('heHangs', { x: -17, y: 9, scale: 1.284 }, 0.7, 'backOut'),

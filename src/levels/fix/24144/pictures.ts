@@ -54,7 +54,6 @@ const wall = ownScreen(
   ),
   rod('M100,500Q180,512 240,496T340,506', '#8A5A3A', 14, { line: 5 }),
   line('M196,506V534M280,500V534', '#E0B070', 7),
-  at(ledge, 676, 1071),
   cel('M-20,1290Q120,1262 300,1284T700,1280T1020,1288V1760H-20z', '#8FCB6A', {
     inside: line('M-20,1308Q120,1280 300,1302T700,1298T1020,1306', '#B5E08F', 9),
   }),
@@ -155,6 +154,7 @@ const holdsOn = (mood: 'scared' | 'cry', skin: string) =>
 
 export default pictures('f24144', {
   bg: wall,
+  ledge,
   rope,
   loop,
   goat1: goat('#C9A27C', 1),

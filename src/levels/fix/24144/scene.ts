@@ -1,5 +1,5 @@
 import { actor, bubbleOf, node, photoScene, poser, sprite, standing, type XY } from '../../../common/fix/index.ts';
-import level from './index.ts';
+import level, { NEAR } from './index.ts';
 import texts from './texts.ts';
 
 const HAND: XY = [0, 244];
@@ -39,19 +39,19 @@ export default photoScene({
   caption: '负重：',
   plain: true,
   innocent: [
-    goat('goat1', [-236, -452, 1.32], {
+    goat('goat1', [-262, -466, 1.08], {
       'keys=keyBox2': [0, 66, 0.9],
       'jar=moneyBox2': [2, 196, 0.8],
       'bells=leftDumbbellBox2': [0, 30, 0.9],
     }),
-    goat('goat3', [262, -432, 1.1], {
+    goat('goat3', [262, -458, 0.98], {
       'skirt=skirtBox2': [0, 36, 1.05],
       'heels=hightShoesBox2': [0, -6, 0.9],
       'boxed=necklaceBox2': [0, 186, 0.8],
       'apples=appleBox2': [0, 50, 0.8],
       'bag=bagBox2': [62, 26, 0.7],
     }),
-    goat('goat2', [36, -410, 0.94], {
+    goat('goat2', [20, -446, 0.96], {
       'sacks=appleBagBox2': [0, 14, 0.9],
       'soy=bottleBox2': [-58, 50, 0.8],
       'curlers=hairScrollBox2': [0, 172, 0.8],
@@ -59,6 +59,7 @@ export default photoScene({
     }),
   ],
   people: [
+    standing('ledge', [176, -196], { active: false }),
     node('checkArea', { at: [0, -350], size: [740, 230] }),
     actor('nuo', [0, 134], { scale: 0.62 }),
     actor('nuoAgain', [0, 94], { scale: 0.85, active: false }),
@@ -68,7 +69,7 @@ export default photoScene({
     rope('heLine', [101, 95], false),
     node(
       'yanHangs',
-      { z: 1 },
+      { at: [0, -40], scale: NEAR, z: 1 },
       actor('yan', [-150, -155], { scale: 0.74 }),
       sprite('loop=yanLoop', { at: [-150, -39], ownOrigin: true }),
       sprite('curlers=hairScrollBox', { at: [-150, 122], size: [106, 70] }),
@@ -79,7 +80,7 @@ export default photoScene({
     ),
     node(
       'heHangs',
-      { at: [0, 42] },
+      { at: [0, 8], scale: NEAR },
       poser('heBody', 'he', [150, -155], ['paint=headBox'], { scale: 0.74 }),
       node('flower', { at: [184, 113], size: [56, 56] }),
       sprite('loop=heLoop', { at: [150, -39], ownOrigin: true, scale: [-1, 1] }),
