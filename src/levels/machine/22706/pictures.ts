@@ -3,6 +3,7 @@
 import {
   at,
   cel,
+  cloud,
   creature,
   type Drawing,
   effect,
@@ -29,38 +30,56 @@ import {
 import { SPELLING } from '../../../../src/levels/machine/22706/texts.ts';
 import { partsOf } from '../22703/pictures.ts';
 
-/** What one sees of a pig, one word after the other: its colour, a bed, a ride, music, an empty bowl, and somebody's glasses. */
-const PIGS: readonly Drawing[] = [
-  prop('pig', 164, { y: -74 }),
-  stack(
-    cel(roundRect(-66, -92, 16, 92, 6), '#A8673A'),
-    cel(roundRect(-50, -64, 60, 34, 14), '#FFFFFF'),
-    at(prop('pig-face', 72), -14, -78, { turn: -20 }),
-    cel('M-58,-46Q0,-66 62,-42V-6H-58z', '#FF8FB0', { inside: line('M-60,-30Q0,-46 64,-26', '#FFFFFF', 6) }),
-    at(words('Z z', 32, { colour: '#5F8FE0' }), 36, -98),
+const PIG = '#FFC3B4';
+const DEEP = '#F59A97';
+/** What he will wear at the end, too. */
+const spectacles = stack(
+  line('M-10,0H10', '#6B3F2A', 7),
+  [-26, 26].map((x) =>
+    stack(cel(ellipse(x, 0, 21), '#E6F6FF', { line: 6, ink: '#6B3F2A' }), fill(ellipse(x - 3, 3, 7), INK)),
   ),
-  stack(prop('duck', 104, { y: -48 }), prop('pig', 86, { x: 6, y: -112 })),
-  stack(prop('pig', 112, { x: 10, y: -58 }), prop('drum', 72, { x: -34, y: -32 })),
-  stack(
-    prop('pig', 140, { x: 34, y: -66 }),
-    cel('M-116,-36H-44Q-46,-2 -66,-2H-94Q-114,-2 -116,-36z', '#8FD0F2', {
-      inside: fill('M-120,-22H-40V-14H-120z', '#FFFFFF'),
-    }),
-    cel(ellipse(-80, -36, 36, 8), '#5A86A8', { line: 4 }),
-    at(words('咕噜', 30, { colour: '#E8503A' }), 30, -140),
-  ),
-  stack(prop('pig', 164, { x: 0, y: -74 }), prop('glasses', 78, { x: -43, y: -84, turn: 2 })),
-];
-/** The fog leaves the pig, and takes what it is doing. */
-const fog = stack(
-  [
-    [-46, -30, 38],
-    [44, -28, 40],
-    [0, -42, 42],
-    [-14, -16, 36],
-    [26, -12, 34],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x * 0.9, y * 0.9, r * 0.86, r * 0.6), '#F4F2FC', { opacity: 0.3 })),
 );
+const sleeper = stack(
+  cel('M-30,-18L-34,-44L-8,-32zM30,-18L34,-44L8,-32z', DEEP),
+  cel(ellipse(0, 0, 40, 34), PIG, { inside: fill(ellipse(-26, 10, 8, 6), '#FF8FA0', { opacity: 0.7 }) }),
+  line('M-26,-6Q-18,2 -10,-6M10,-6Q18,2 26,-6', INK, 5),
+  cel(ellipse(0, 12, 15, 11), DEEP, { line: 4 }),
+  fill([ellipse(-5, 12, 2.5, 4), ellipse(5, 12, 2.5, 4)].join(''), '#7A3A4A'),
+);
+/** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl. */
+const PIGS: readonly Drawing[] = [
+  stack(prop('pig', 164, { y: -74 }), prop('leafy-green', 74, { x: 40, y: -142, turn: 70 })),
+  stack(
+    cel(roundRect(-92, -112, 18, 98, 6), '#A8673A'),
+    cel(roundRect(74, -62, 16, 48, 6), '#A8673A'),
+    cel(roundRect(-76, -84, 62, 38, 14), '#FFFFFF'),
+    at(sleeper, -38, -84, { turn: -12 }),
+    cel('M-78,-58Q0,-84 80,-54V-18H-78z', '#8FB8F2', { inside: line('M-80,-40Q0,-62 84,-36', '#FFFFFF', 6) }),
+    at(words('Z z', 34, { colour: '#5F8FE0' }), 34, -112),
+    [-82, 82].map((x) => cel(path`M${x - 12},-20H${x + 10}V-4H${x - 26}Q${x - 28},-14 ${x - 12},-16z`, '#E8503A')),
+  ),
+  stack(
+    prop('duck', 118, { y: -54 }),
+    prop('pig', 80, { x: 10, y: -118 }),
+    cel('M-24,-146Q-34,-166 -20,-166Q-16,-178 -6,-168Q6,-176 6,-160Q14,-152 4,-144z', '#E8503A', { line: 4 }),
+  ),
+  stack(
+    prop('pig', 116, { x: 26, y: -60 }),
+    rod('M-22,-70L14,-136', '#E8B46A', 8),
+    cel(ellipse(18, -144, 16), '#FFF6E3', { line: 5 }),
+    prop('drum', 92, { x: -38, y: -40 }),
+  ),
+  stack(
+    prop('pig', 132, { x: 36, y: -64 }),
+    rod('M-70,-36L-44,-150M-84,-36L-72,-152', '#C98A4E', 5, { line: 3 }),
+    cel('M-122,-40H-38Q-40,-2 -62,-2H-98Q-120,-2 -122,-40z', '#8FD0F2', {
+      inside: fill('M-126,-24H-34V-16H-126z', '#FFFFFF'),
+    }),
+    cel(ellipse(-80, -40, 42, 10), '#5A86A8', { line: 4 }),
+    at(words('咕噜', 34, { colour: '#E8503A' }), 30, -140),
+  ),
+  stack(prop('pig', 164, { y: -74 }), at(spectacles, -46, -90)),
+];
 /** Round head, dark grip: nobody drinks out of it. */
 const microphone = at(
   stack(
@@ -75,8 +94,6 @@ const microphone = at(
   { turn: -28 },
 );
 /** From the side, his glasses on, and something between the teeth. */
-const PIG = '#FFC3B4';
-const DEEP = '#F59A97';
 const homePig = stack(
   [-96, 116].map((x) => cel(path`M${x - 30},-110H${x + 34}L${x + 28},0H${x - 26}z`, DEEP)),
   rod('M214,-216Q262,-250 244,-276T214,-262T252,-300', DEEP, 12),
@@ -168,12 +185,8 @@ export default pictures('f22706', {
     wall,
   ),
   pole: stack(rod('M0,-20V260', '#A8673A', 13), prop('loudspeaker', 96, { y: -40, turn: 8 })),
-  ...Object.fromEntries(
-    PIGS.flatMap((seen, i) => [
-      [`fog${i + 1}`, stack(seen, fog)],
-      [`seen${i + 1}`, seen],
-    ]),
-  ),
+  ...Object.fromEntries(PIGS.map((pig, i) => [`pig${i + 1}`, pig])),
+  puff: cloud('#F8F6FF'),
   found: scene(place('village', { size: 'full', time: 'day' })),
   /** One films it, one cannot any more, one has brought her breakfast, and the child has the best seat. */
   village: stack(

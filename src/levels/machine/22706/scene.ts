@@ -1,6 +1,26 @@
-import { actor, lastScene, radicalScene, screenSpot, sprite, standing, thing } from '../../../common/machine/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  radicalScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { SPELLING } from './texts.ts';
+
+/** The fog in which the pig stands; a finger wipes it away. */
+const PUFFS = [
+  [-8, 62, 1.25],
+  [-92, 30, 1.2],
+  [74, 26, 1.3],
+  [-10, 10, 1.4],
+  [-96, -34, 1.2],
+  [88, -38, 1.2],
+  [0, -48, 1.35],
+] as const;
 
 export default radicalScene({
   id: -22706,
@@ -11,10 +31,14 @@ export default radicalScene({
   people: [
     thing('pole', [-326, 96]),
     standing('wall', [0, 4]),
-    ...[1, 2, 3, 4, 5, 6].flatMap((i) => [
-      standing(`fog${i}`, [130, 14], { scale: 1.42, active: i === 1 }),
-      standing(`seen${i}`, [130, 14], { scale: 1.42, active: false }),
-    ]),
+    ...[1, 2, 3, 4, 5, 6].map((i) => standing(`pig${i}`, [130, 14], { scale: 1.42, active: i === 1 })),
+    node(
+      'mist',
+      { at: [122, 122], size: [360, 250] },
+      ...PUFFS.map(([x, y, scale], i) =>
+        sprite('puff=puff', { at: [x, y], scale, inner: true, ...(i % 2 && { tint: 0xe6eaf8 }) }),
+      ),
+    ),
   ],
   last: [
     lastScene(
