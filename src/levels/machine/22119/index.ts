@@ -1,5 +1,6 @@
 import { DrawRecallLevel, type DrawRecallOptions } from '../../../common/machine/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
 
 /** Twelve of these are gone; the first one is always a cat, for the notice has to walk. */
@@ -28,6 +29,12 @@ const ALIKE = [
   ['锤子', '雨伞', '勺子', '铅笔', '尺子', '钥匙', '梯子', '台灯', '香蕉', '鱼'],
   ['自行车', '滑板', '小推车', '眼镜', '拖鞋', '袜子', '手套', '裤子', '信封', '风筝'],
 ];
+/** Cells in the order of the questions. */
+const CELLS = [4, 1, 9, 0, 6];
+/** From this question on the sheets hang upside down. */
+const TURNED = 2;
+/** How large a drawing is on the sheet that is held up. */
+const HELD = 0.44;
 /** Whose cat it is knows it, however it was drawn; of the others one in three is right, and nobody can tell which. */
 const KNOWS = '第一张';
 const LUCK = 1 / 3;
@@ -36,8 +43,13 @@ const LUCK = 1 / 3;
 export default class Level22119 extends DrawRecallLevel {
   override options = OPTIONS;
 
+  /** The drawing that is held up, and how it hung. */
+  private held: { drawing: Node; home: Node; place: Partial<Node> } | undefined;
+  private asked = 0;
+
   override onLevelUpdate(dt: number): void {
     super.onLevelUpdate(dt);
+    for (const portrait of this.dict.portrait?.children ?? []) portrait.angle = 0;
     const question = this.dict.lbQuestion?.getBelow(Label);
     const { rightButton } = this;
     if (!question?.text.includes('□□') || !rightButton) return;
@@ -45,7 +57,39 @@ export default class Level22119 extends DrawRecallLevel {
     const right = nameOf(rightButton);
     const others = [0, 1, 2, 3].map((i) => nameOf(`btnQuestion${i}`)).filter((name) => name !== right);
     const like = others.find((name) => ALIKE.some((kind) => kind.includes(name) && kind.includes(right)));
-    const isRight = question.text.startsWith(KNOWS) || game.host.random() < LUCK;
+    const isRight = question.text.includes(KNOWS) || game.host.random() < LUCK;
     question.text = question.text.replace('□□', isRight ? right : (like ?? others[0] ?? ''));
+    this.holdUp(this.asked++);
+  }
+
+  /** The sheet that is asked for comes near; from the third on the wind has turned them upside down. */
+  private holdUp(count: number): void {
+    const { held: sheet, drawFlayNode: board } = this.dict;
+    const cell = this.dict[`cell${CELLS[count]}`];
+    if (!sheet || !board || !cell) return;
+    if (this.held) {
+      this.held.drawing.setParent(this.held.home);
+      Object.assign(this.held.drawing, this.held.place);
+    }
+    const at = cell.toWorld();
+    const far = (node: Node) => Math.hypot(node.toWorld().x - at.x, node.toWorld().y - at.y);
+    const [drawing] = [...board.children].sort((a, b) => far(a) - far(b));
+    if (!drawing) return;
+    const { x, y, scale } = drawing;
+    this.held = { drawing, home: board, place: { x, y, scale, angle: 0 } };
+    drawing.setParent(sheet);
+    drawing.setPosition(0, 0);
+    drawing.scale = HELD;
+    drawing.angle = 0;
+    sheet.active = true;
+    sheet.setPosition(Math.max(-200, Math.min(200, cell.x)), Math.min(350, cell.y));
+    sheet.scale = 0.5;
+    sheet.angle = 0;
+    const isTurned = count >= TURNED;
+    if (isTurned) this.playEffect('wind');
+    sheet
+      .tween()
+      .to(0.3, { scale: 1, angle: isTurned ? 176 : 3 }, { ease: 'quadOut' })
+      .start();
   }
 }

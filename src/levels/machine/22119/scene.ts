@@ -73,6 +73,7 @@ export default levelScene(
     label('lbAnswerError', '0', { at: [-256, -134], size: [40, 40], fontSize: 32, weight: 900 }),
   ),
   node('drawFlayNode', { at: [0, 270] }),
+  node('held', { size: [280, 200], active: false }, sprite('note=near', { size: [280, 200], inner: true })),
   sprite(
     'wordBg',
     { picture: 'common/pill', at: [72, 58], size: [420, 62], tint: 0x5b4a72, active: false },
@@ -104,7 +105,7 @@ export default levelScene(
     actor('asksPa', [42, -186], { scale: 0.98 }),
     actor('asksMa', [230, -226], { scale: 0.92 }),
     sprite('rules=rulesSheet', { at: [-72, 470], ownOrigin: true }),
-    label('rules', '一共12样，每样画四秒\n画完风会把它们吹乱\n再问你五张是什么，全对才算', {
+    label('rules', '一共12样，一样只给四秒\n画完要起风，纸会乱\n再认出五张，全对才算', {
       at: [-72, 494],
       size: [540, 124],
       fontSize: 32,
