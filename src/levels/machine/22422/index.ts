@@ -6,8 +6,13 @@ import texts, { DATA, NOTES } from './texts.ts';
 /** Nine customers do not say what they want, but what it is like; their notes come one after the other. */
 export default class Level22422 extends TripleMatchLevel {
   override options = DATA;
-  protected override readonly tools = ['basket', 'groups', 'clockPlate', 'lbTime', 'slip'];
+  protected override readonly tools = ['basket', 'groups', 'clockPlate', 'lbTime', 'slip', 'nextSlip'];
   private readonly sent = new Set<number>();
+
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    this.showNotes();
+  }
 
   /** What fits the note only half has an excuse. */
   protected override mixed(groups: readonly number[], icons: readonly number[]): void {
@@ -17,11 +22,20 @@ export default class Level22422 extends TripleMatchLevel {
   }
 
   protected override cleared(group: number): void {
-    const { rider, note } = this.dict;
+    const { rider } = this.dict;
     playOnce(rider, 'win', () => playLoop(rider, 'animation'));
     this.sent.add(group);
-    const label = note?.get(Label);
-    if (label) label.text = NOTES[this.order - 1] ?? '';
+    this.showNotes();
+  }
+
+  private showNotes(): void {
+    const [now, next] = NOTES.filter((_, i) => !this.sent.has(i + 1));
+    const write = (name: string, text: string) => {
+      const label = this.dict[name]?.get(Label);
+      if (label) label.text = text;
+    };
+    write('note', `备注：${now}`);
+    write('nextNote', `下一单：${next ?? '？'}`);
   }
 
   /** The order whose note is shown. */

@@ -40,42 +40,43 @@ const THINGS = [
   'banana',
   'ear-of-corn',
   'peanuts',
+  'umbrella',
+  'open-book',
+  'scissors',
   'chair',
   'glasses',
   'jeans',
   'crescent-moon',
   'owl',
   'bat',
-  'umbrella',
-  'open-book',
-  'scissors',
-  'alarm-clock',
-  'telephone',
-  'bell',
   'candle',
   'pencil',
   'lipstick',
-  'cactus',
-  'hedgehog',
-  'blowfish',
   comb,
   'carpentry-saw',
   'gear',
   'compass',
   'syringe',
   'honeybee',
+  'alarm-clock',
+  'telephone',
+  'bell',
+  'cactus',
+  'hedgehog',
+  'blowfish',
 ];
 
 /** Boards of the rack, as the scene counts them from above. */
 const BOARDS = [571, 689, 807, 925];
-const post = (x: number, foot: number) => cel(roundRect(x - 11, 380, 22, foot - 380, 4), '#8A5A3C');
+const BLUE = '#3E9BE0';
+/** All of it rides along: a delivery box as high as a house, on two struts. */
 const rack = stack(
-  // A wall behind it: the river begins below.
-  fill(roundRect(142, 380, 716, 560, 0), '#FFF1D6'),
-  // One stands on the bank, one on the landing stage.
-  post(142, 1130),
-  post(858, 1212),
-  ...BOARDS.map((y) => cel(roundRect(122, y, 756, 17, 5), '#D9A066')),
+  [-1, 1].map((side) => rod(path`M${510 + side * 190},980L${510 + side * 84},1190`, '#4A4560', 18, { line: 6 })),
+  cel(roundRect(114, 330, 772, 664, 40), BLUE, {
+    inside: fill(roundRect(114, 950, 772, 60, 0), '#2B7CBC'),
+  }),
+  fill(roundRect(146, 360, 708, 580, 14), '#FFF1D6'),
+  ...BOARDS.map((y) => cel(roundRect(142, y, 716, 15, 5), '#8CCBF5', { line: 5 })),
 );
 
 /** A scooter from the front: its box is the tray of the game. */
@@ -92,7 +93,7 @@ const scooter = stack(
   cel(ellipse(0, -72, 26), '#FFF6D0'),
 );
 const box = stack(
-  cel(roundRect(-118, -150, 236, 150, 14), '#3E9BE0'),
+  cel(roundRect(-118, -150, 236, 150, 14), BLUE),
   fill(roundRect(-100, -132, 200, 20, 10), '#2B7CBC'),
   at(words('马上到', 60, { colour: '#FFFFFF' }), 0, -58),
 );

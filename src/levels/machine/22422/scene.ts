@@ -11,7 +11,7 @@ import {
   standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
-import texts, { DATA, NOTES } from './texts.ts';
+import texts, { DATA } from './texts.ts';
 
 /** Everything stands on a board of the rack: three of seven, one of six. */
 const places = DATA.configs.map((_, i) => {
@@ -40,10 +40,16 @@ export default levelScene(
   backdrop(),
   sprite('clockPlate', { picture: 'common/pill', at: [-250, -112], size: [230, 46], tint: 0x5b4a72 }),
   label('lbTime', '', { at: [-250, -112], size: [210, 38], fontSize: 26, weight: 900, colour: '#FFFFFF' }),
+  // Who comes next is seen as well, and may want the same thing.
+  sprite(
+    'nextSlip',
+    { picture: 'common/card', at: [206, 424], size: [276, 50], tint: 0xd9d2ea },
+    label('nextNote', '', { size: [262, 40], fontSize: 23, weight: 900, colour: '#5B4A72' }),
+  ),
   sprite(
     'slip',
-    { picture: 'common/card', at: [0, 428], size: [430, 62] },
-    label('note', NOTES[0] ?? '', { size: [400, 48], fontSize: 34, weight: 900, colour: '#4A3B32' }),
+    { picture: 'common/card', at: [-142, 428], size: [410, 64] },
+    label('note', '', { size: [386, 48], fontSize: 33, weight: 900, colour: '#4A3B32' }),
   ),
   actor('rider', [10, -452], { scale: 0.96 }),
   standing('scooter', [10, -466]),

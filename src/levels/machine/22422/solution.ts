@@ -32,8 +32,8 @@ const drag = (icon: number): Move =>
       : [];
   });
 
-/** A hedgehog has legs, too; but he walks. */
-const tempting = [...['椅子', '眼镜', '刺猬'].map((thing) => drag(iconOf(thing))), wait(1)];
+/** Glasses have to be opened, too; but the next customer wants their legs. */
+const tempting = [...['眼镜', '书', '剪刀'].map((thing) => drag(iconOf(thing))), wait(1)];
 
 export default {
   win: DATA.configs.flatMap(({ iconName }, i) => [
