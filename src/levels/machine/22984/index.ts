@@ -3,7 +3,9 @@ import { FriedRiceLevel } from '../../../common/machine/FriedRiceLevel.ts';
 import { boxContains } from '../../../engine/core/geometry.ts';
 
 /** What looks right at first: ants know which shaker is sugar, and not all that is old is from yesterday. None of it gets into the pot. */
-const TEMPTING = ['sugar', 'rice_old', 'salad'] as const;
+const TEMPTING = ['sugar', 'rice_old', 'salad', 'cat', 'helpless'] as const;
+/** How much her cloud grows with each thing that she does not mind. */
+const SWELLS = 0.045;
 
 export default class Level22984 extends FriedRiceLevel {
   override onLevelReady(): void {
@@ -26,9 +28,11 @@ export default class Level22984 extends FriedRiceLevel {
     });
   }
 
-  /** What else is in the fridge is seen as soon as the rice is. */
+  /** Her cloud grows with each half sentence; what else is in the fridge is seen as soon as the rice is. */
   override update(): void {
-    const { rice_fridge, rice_old, salad } = this.dict;
+    const { rice_fridge, rice_old, salad, wishes, order, drizzle } = this.dict;
+    const said = wishes?.children.findIndex(({ active }) => active) ?? 0;
+    for (const cloud of [wishes, order, drizzle]) if (cloud) cloud.scale += (1 + said * SWELLS - cloud.scale) * 0.1;
     if (!rice_fridge?.active) return;
     for (const thing of [rice_old, salad]) if (thing) thing.active = true;
   }

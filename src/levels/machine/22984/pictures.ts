@@ -28,6 +28,7 @@ import {
   roundRect,
   springOnion,
   stack,
+  stillCat,
   stool,
   words,
 } from '../../../../kit/index.ts';
@@ -45,7 +46,9 @@ const heap = (colour: string) =>
     [-18, -5, 8, 20].map((x) => bit(x, 0, colour)),
     [-9, 4].map((x) => bit(x, -14, colour)),
   );
-const bit = (x: number, y: number, colour: string) => cel(roundRect(x - 9, y - 9, 18, 18, 4), colour, { line: 3 });
+/** Cut by hand: no two lie alike. */
+const bit = (x: number, y: number, colour: string) =>
+  at(cel(roundRect(-9, -9, 18, 18, 4), colour, { line: 3 }), x, y, { turn: ((x * 13 + y * 29) % 50) - 10 });
 const grains = (colour: string, rx: number, ry: number) =>
   cel(ellipse(0, 0, rx, ry), colour, {
     inside: stack(
@@ -185,12 +188,12 @@ export default pictures('f22984', {
   ),
   /** What she has in mind, as exactly as she says it. */
   order: stack(
-    at(cloud('#FFFFFF'), 14, 16, { scale: 2 }),
+    at(cloud('#D9D3F2'), 14, 16, { scale: 2.3 }),
     [
       [-150, 70, 14],
       [-176, 98, 9],
-    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
-    at(words('随便', 50, { colour: '#8E6BD6' }), 0, -20),
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#D9D3F2')),
+    at(words('随便', 54, { colour: '#7A55C8' }), 10, -22),
   ),
   /** What she thinks falls on him. */
   drizzle: stack(
@@ -236,7 +239,19 @@ export default pictures('f22984', {
     cel(ellipse(0, -20, 140, 38), '#3F3C58', { line: 0 }),
   ),
   oilIn: fill(ellipse(0, 0, 118, 30), '#FFD34D', { opacity: 0.8 }),
-  potRice: grains('#FFFDF2', 110, 30),
+  /** A mound, and it steams. */
+  potRice: cel('M-118,10Q-104,-52 -40,-62Q0,-78 44,-62Q106,-50 118,10Q70,36 0,36T-118,10z', '#FFFDF2', {
+    inside: stack(
+      Array.from({ length: 44 }, (_, i) =>
+        at(
+          fill(ellipse(0, 0, 8, 4), i % 3 ? '#E9E0C8' : '#FFFFFF'),
+          ((i * 0.618) % 1) * 210 - 105,
+          ((i * 0.381) % 1) * 88 - 56,
+          { turn: (i * 47) % 180 },
+        ),
+      ),
+    ),
+  }),
   egg_good: stack(
     cel('M-50,2q-4,-22 26,-22q14,-12 40,-2q34,4 30,24q-10,22 -46,18q-44,8 -50,-18z', '#FFFFFF', { line: 3 }),
     cel(ellipse(0, 0, 16, 12), '#FFB52E', { line: 3 }),
@@ -343,6 +358,7 @@ export default pictures('f22984', {
     at(plaque('上周', 22, { colour: '#FFF6E3', line: 4 }), 0, 26),
   ),
   salad: prop('green-salad', 76),
+  cat: stillCat('sit', { mood: 'smug' }),
   onion_diced: ICON(heap('#F3EAFA')),
   carrot_diced: ICON(heap('#FF8A2B')),
   ham_diced: ICON(heap('#FF9AA6')),

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '随便是道什么菜',
-  task: '许可说随便，但随便后头还有半句，照着炒给她吃',
+  task: '许可说吃随便，可随便后头总跟着半句，照着炒',
   tips: [
     { id: 'gasDoor_switch', tips: '灶台底下有扇小柜门，点开它' },
     { id: 'switch', tips: '柜里的黄阀门横着呢，点它拧开' },
@@ -33,6 +33,8 @@ export default {
     rice_old: ['许可', '那是上周的，胡子都长出来了'],
     salad: ['许可', '沙拉是兔子减肥吃的，它馋那个橙的'],
     sugar: ['许可', '那瓶是甜的，蚂蚁都排队了，你没看见'],
+    cat: ['经理', '喵（喷嚏可以打，毛不外借）'],
+    helpless: ['许可', '他一听随便就哭，可他不算菜'],
     lost: ['许可', '没事，随便吃点别的'],
   },
 } satisfies LevelTexts;
