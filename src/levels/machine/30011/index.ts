@@ -16,13 +16,16 @@ const street = (left: number, bottom: number, right: number, top: number): XY[] 
   [left, top],
 ];
 
-/** Two whose crossroads is taken by a fountain, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan. */
+/** Two whose crossroads is taken by a fountain while the potter watches the street below, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan, now that she is asleep. */
 export default {
   boards: [
-    { ways: { red: way('02 03 04 14 24 34 33 32'), yellow: way('11 21 22 23 13') }, closed: ['fountain'] },
+    {
+      ways: { red: way('02 01 00 10 20 30 31 32'), yellow: way('11 21 22 23 13') },
+      closed: ['fountain', 'awake', 'gaze'],
+    },
     {
       ways: { red: way('02 03 13 14 24'), yellow: way('22 21 11 01 00'), blue: way('32 31 30 20 10') },
-      closed: ['letterBox', 'fountain'],
+      closed: ['letterBox', 'fountain', 'awake', 'gaze'],
     },
     {
       ways: {
@@ -32,7 +35,7 @@ export default {
         green: way('02 01 00'),
         purple: way('21 11 10'),
       },
-      closed: ['fountain'],
+      closed: ['fountain', 'asleep'],
     },
   ],
   streets: [

@@ -9,7 +9,6 @@ import {
   ellipse,
   fill,
   framed,
-  gradient,
   headOf,
   INK,
   LOOKS,
@@ -30,6 +29,7 @@ import {
   small,
   sofa,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const COLOURS: Record<string, string> = {
@@ -159,42 +159,29 @@ const blocks = [
   roof(X[1] ?? 0, Y[3] ?? 0, '#D9745A', at(chimney, -20, -20)),
   roof(X[2] ?? 0, Y[3] ?? 0, '#8A6A9A'),
 ];
-/** At dusk lamps are lit; only the potter is still at work, and one sees it from afar. */
+/** At dusk the houses step back, and lamps are lit. */
 const lit = (x: number, y: number) =>
   [-35, 35].map((dx) => cel(roundRect(x + dx - 13, y + 25, 26, 24, 3), '#FFE27A', { line: 3 }));
 const DUSK = stack(
-  fill('M-500,-875h1000v1750h-1000z', '#3B2F78', { opacity: 0.26 }),
-  [0, 2, 3, 4, 7, 10, 11].map((i) => lit(X[i % 3] ?? 0, Y[Math.floor(i / 3)] ?? 0)),
-  fill(
-    ellipse(196, 284, 150, 140),
-    gradient(
-      [
-        ['#FFE9A8', 0.9],
-        ['#FFE9A8', 0],
-      ],
-      { way: 'out' },
-    ),
-  ),
-  at(uglyVase(1.45), 222, 256),
-  at(
-    person({ ...LOOKS.zhongLi, mood: 'love', look: 1, armsDo: [undefined, { to: [140, 200] }], shadow: false }),
-    148,
-    338,
-    { scale: 0.36 },
-  ),
-  at(centred(headOf({ ...LOOKS.zhongLi, mood: 'love', look: 1 })), 148, 230, { scale: 0.56 }),
+  fill('M-500,-875h1000v1750h-1000z', '#2F2A6E', { opacity: 0.5 }),
+  [0, 2, 3, 4, 7, 10].map((i) => lit(X[i % 3] ?? 0, Y[Math.floor(i / 3)] ?? 0)),
 );
+/** The potter has put her bed beside the next one. */
+const potterWith = (...more: Drawing[]) => stack(at(uglyVase(1.4), 34, -20), more);
 /** Kerbs and a dashed line: one sees where there is a way. */
 const ACROSS = [-360, -175, 10, 195, 380];
 const DOWN = [-285, -95, 95, 285];
+const STREETS = [...ACROSS.map((y) => path`M-336,${y}H336`), ...DOWN.map((x) => path`M${x},-440V460`)].join('');
 const lanes = stack(
-  line([...ACROSS.map((y) => path`M-336,${y}H336`), ...DOWN.map((x) => path`M${x},-440V460`)].join(''), '#8878A8', 58),
-  line([...ACROSS.map((y) => path`M-336,${y}H336`), ...DOWN.map((x) => path`M${x},-440V460`)].join(''), '#B9AACB', 48),
-  [...ACROSS.flatMap((y) => [-190, 0, 190].map((x) => path`M${x - 40},${y}h22m18,0h22m18,0h22`))].map((dashes) =>
-    line(dashes, '#FFF6E3', 5),
-  ),
-  [...DOWN.flatMap((x) => [-267, -82, 103, 288].map((y) => path`M${x},${y - 40}v22m0,18v22m0,18v22`))].map((dashes) =>
-    line(dashes, '#FFF6E3', 5),
+  line(STREETS, INK, 62),
+  line(STREETS, '#F6E6CF', 50),
+  line(
+    [
+      ...ACROSS.flatMap((y) => [-190, 0, 190].map((x) => path`M${x - 40},${y}h22m18,0h22m18,0h22`)),
+      ...DOWN.flatMap((x) => [-267, -82, 103, 288].map((y) => path`M${x},${y - 40}v22m0,18v22m0,18v22`)),
+    ].join(''),
+    '#DCC3A6',
+    5,
   ),
 );
 const edge = [-1, 1].map((side) =>
@@ -244,7 +231,6 @@ export default pictures('f30011', {
           4,
         ),
       ),
-      lanes,
       edge,
       [-1, 1].map((side) =>
         stack(
@@ -255,12 +241,20 @@ export default pictures('f30011', {
       ),
       blocks,
       DUSK,
+      lanes,
     ),
     -500,
     -875,
     1000,
     1750,
   ),
+  /** She looks out for somebody who loves her work; the street before her is lit. */
+  awake: potterWith(at(centred(headOf({ ...LOOKS.zhongLi, mood: 'love', look: -1 })), -34, 10, { scale: 0.72 })),
+  asleep: potterWith(
+    at(centred(headOf({ ...LOOKS.zhongLi, mood: 'sleep' })), -22, 12, { scale: 0.72, turn: 24 }),
+    at(words('Z z', 34, { colour: '#FFFFFF', ink: INK, line: 5 }), -42, -56),
+  ),
+  gaze: stack(fill('M-62,-46H62L84,30H-84z', '#FFE14D', { opacity: 0.85 }), at(prop('eyes', 50), 0, 0)),
   /** Somebody has tried. */
   letterBox: stack(at(uglyVase(0.72), 4, -50, { turn: 18 }), prop('green-letter-box', 104, { y: 14 })),
   fountain: stack(
@@ -295,18 +289,23 @@ export default pictures('f30011', {
         [
           `door-${name}`,
           framed(
-            stack(
-              fill(roundRect(-36, -58, 92, 120, 6), INK, { opacity: 0.2 }),
-              cel(roundRect(-46, -68, 92, 120, 8), '#FFF6E3'),
-              cel(roundRect(-34, -56, 68, 108, 4), COLOURS[name] ?? C.red, {
-                line: 4,
-                inside: stack(
-                  fill(roundRect(-23, -46, 46, 36, 4), '#FFFFFF', { opacity: 0.45 }),
-                  fill(roundRect(-23, 4, 46, 36, 4), '#FFFFFF', { opacity: 0.3 }),
-                  fill(ellipse(23, 0, 5), '#FFF0A8'),
-                ),
-              }),
-              cel('M-44,48H44L56,68H-56z', shade(COLOURS[name] ?? C.red), { line: 4 }),
+            at(
+              stack(
+                fill(roundRect(-36, -58, 92, 120, 6), INK, { opacity: 0.2 }),
+                cel(roundRect(-46, -68, 92, 120, 8), '#FFF6E3'),
+                cel(roundRect(-34, -56, 68, 108, 4), COLOURS[name] ?? C.red, {
+                  line: 4,
+                  inside: stack(
+                    fill(roundRect(-23, -46, 46, 36, 4), '#FFFFFF', { opacity: 0.45 }),
+                    fill(roundRect(-23, 4, 46, 36, 4), '#FFFFFF', { opacity: 0.3 }),
+                    fill(ellipse(23, 0, 5), '#FFF0A8'),
+                  ),
+                }),
+                cel('M-44,48H44L56,68H-56z', shade(COLOURS[name] ?? C.red), { line: 4 }),
+              ),
+              0,
+              0,
+              { scale: 0.8 },
             ),
             -65,
             -75,

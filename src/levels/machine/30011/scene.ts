@@ -35,6 +35,13 @@ export default levelScene(
   node(
     'closed',
     {},
+    sprite('gaze=gaze', { at: [190, -376], active: false }),
+    node('awake', { at: [190, -284], size: [100, 80] }, sprite('awake=potter', { scale: 0.86, inner: true })),
+    node(
+      'asleep',
+      { at: [190, -284], size: [100, 80], active: false },
+      sprite('asleep=potter', { scale: 0.86, inner: true }),
+    ),
     sprite('letterBox=letterBox', { at: [190, 175], active: false }),
     sprite('fountain=fountain', { at: [-95, -10], active: false }),
   ),
