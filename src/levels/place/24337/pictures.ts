@@ -6,14 +6,11 @@ import {
   C,
   carton,
   cel,
-  centred,
-  clipTo,
   type Drawing,
   ellipse,
   fill,
   gradient,
   guest,
-  head,
   LOOKS,
   line,
   ownScene,
@@ -81,24 +78,9 @@ const WORDS: readonly Drawing[] = [
   dots('#FFFFFF', 16),
 ];
 
-/** Who keeps the shop looks out of the hole for the word. */
-const KEEPERS: readonly PersonOptions[] = [
-  { hair: 'crew', mood: 'doubt' },
-  { sex: 'f', hair: 'bun', mood: 'shock' },
-  { ...LOOKS.grandpa, mood: 'cry' },
-  { hair: 'bald', mood: 'sad' },
-  { hair: 'fringe', mood: 'smug' },
-  { sex: 'f', hair: 'twin', mood: 'angry' },
-  { hair: 'bald', age: 'old', mood: 'doubt' },
-  { hair: 'short', mood: 'cry' },
-  { hair: 'receding', wears: ['glasses'], mood: 'shock' },
-  { sex: 'f', hair: 'wavy', mood: 'laugh' },
-  { hair: 'receding', mood: 'scared' },
-  { ...LOOKS.grandma, mood: 'sleep' },
-];
 const HOLE_EDGE = 'M-30,-20L-16,-26L0,-22L14,-27L31,-18L28,0L32,18L14,26L0,22L-16,27L-31,17L-27,0z';
 /** A cloth banner with a hole where the word was. */
-const banner = (text: string, goods: string, colour: string, i: number, whole = false) => {
+const banner = (text: string, goods: string, colour: string, whole = false) => {
   const foot = TOP + (text.length - 1) * LETTER + HOLE;
   const room = 226 - foot;
   const gap = text.indexOf(' ');
@@ -110,17 +92,8 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
     }),
     whole
       ? at(words('不', 46, { colour: '#FFE45C' }), 0, TOP + gap * LETTER + HOLE / 2)
-      : at(
-          stack(
-            cel(HOLE_EDGE, '#FFE9B0', { line: 3.5 }),
-            clipTo(at(centred(head(KEEPERS[i] ?? {})), 0, 1, { scale: 0.37 }), HOLE_EDGE),
-            line(HOLE_EDGE, '#3D2436', 3.5),
-          ),
-          0,
-          TOP + gap * LETTER + HOLE / 2,
-          { scale: 1.12 },
-        ),
-    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 29, { colour: '#FFFFFF' }), 0, letterAt(k))),
+      : at(cel(HOLE_EDGE, '#FFE9B0', { line: 5 }), 0, TOP + gap * LETTER + HOLE / 2, { scale: 0.84 }),
+    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 34, { colour: '#FFFFFF' }), 0, letterAt(k))),
     // Only a whole banner shows its goods: before, what is missing tells whose it is.
     whole
       ? room > 24 && prop(goods, Math.min(room - 8, 46), { y: foot + room / 2 + 2 })
@@ -140,28 +113,13 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
 
 /** Whoever cannot say no carries this, from below. */
 const ERRANDS: readonly Drawing[] = [
+  carton({ width: 130, height: 68 }),
+  prop('luggage', 92, { turn: 90 }),
+  prop('watermelon', 100),
+  prop('mantelpiece-clock', 88),
   prop('basket', 92),
-  carton({ width: 96, height: 52 }),
-  prop('luggage', 78),
-  prop('chair', 84),
-  prop('watermelon', 78),
-  prop('amphora', 76),
-  prop('mantelpiece-clock', 72),
-  prop('fish', 76),
-  prop('umbrella', 74),
-  prop('leafy-green', 72),
-  at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.6 }),
-  prop('rooster', 84),
+  prop('rooster', 104),
 ];
-/** The strokes of the word; the upright one stands on his head. */
-const OWN = ['M-300,0H300', 'M-10,16Q-70,124 -236,196', 'M0,10V250', 'M54,76Q130,116 236,196'] as const;
-/** A string around a stroke, and what hangs on it. */
-const hung = (thing: Drawing, turn: number): Drawing =>
-  stack(
-    rod('M0,20V70', '#E8503F', 6, { line: 3 }),
-    at(thing, 0, 70),
-    at(cel(roundRect(-11, -38, 22, 76, 8), '#E8503F', { line: 4.5 }), 0, 0, { turn }),
-  );
 const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#FFD23F', legs: '#F2B92E' };
 const sign = (text: string, colour: string) => plaque(text, 30, { colour });
 const sky = gradient(['#A8DDF0', '#FFF0D2']);
@@ -189,7 +147,7 @@ export default pictures('f24337', {
     put(prop('teacup-without-handle', 40), 770, 620),
   ),
   ...Object.fromEntries(
-    SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, at(banner(text, goods, colour, i), 0, 0, { scale: SCALE })]),
+    SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, at(banner(text, goods, colour), 0, 0, { scale: SCALE })]),
   ),
   ...Object.fromEntries(
     WORDS.flatMap((word, i) => [
@@ -198,7 +156,7 @@ export default pictures('f24337', {
       [
         `on${i + 1}`,
         at(
-          stack(fill(roundRect(-39, -32.5, 78, 65, 4), SIGNS[i]?.[2] ?? ''), words('不', 54, { colour: '#FFE45C' })),
+          stack(fill(roundRect(-32, -25, 64, 50, 4), SIGNS[i]?.[2] ?? ''), words('不', 48, { colour: '#FFE45C' })),
           0,
           0,
           { scale: SCALE },
@@ -220,51 +178,31 @@ export default pictures('f24337', {
     cel('M300,860L360,800H640L700,860V1180H300z', '#F2D9A8', { shift: [0, 0] }),
     [0, 1].map((which) => {
       const [text, goods, colour] = SIGNS[which] ?? SIGNS[0];
-      return at(banner(text, goods, colour, which, true), which ? 822 : 178, 440);
+      return at(banner(text, goods, colour, true), which ? 822 : 178, 440);
     }),
     cel('M-20,1120H1020V1800H-20z', '#BFB4C9', {
       inside: line('M0,1200H1000M0,1300H1000M260,1120V1200M640,1120V1200M440,1200V1300M840,1200V1300', '#A598B4', 6),
     }),
   ),
+  /** For the first time he says it, with his whole arm; somebody finds that it is a good hook. */
   sayer: guest('不小学徒', {
     ...BOY,
     mood: 'scared',
     look: 1,
-    armsDo: ['up', 'up'],
+    armsDo: ['up', 'give'],
+    holds: [undefined, prop('basket', 104, { y: 42 })],
   }),
-  /** He is one himself now, and it has four ends to hang things on. */
-  own: stack(
-    OWN.map((way) => line(way, '#3D2436', 62)),
-    OWN.map((way) => line(way, '#FFD23F', 46)),
-    line('M-300,-8H300', '#FFF0A0', 9),
-    prop('rooster', 130, { x: -236, y: -84 }),
-    prop('watermelon', 116, { x: -106, y: -70 }),
-    at(carton({ width: 130, height: 84 }), 44, -22),
-    prop('mantelpiece-clock', 96, { x: 44, y: -152 }),
-    prop('chair', 128, { x: 214, y: -86 }),
-    prop('luggage', 92, { x: 222, y: -136 }),
-    at(hung(prop('basket', 130, { y: 46 }), -24), -206, 192),
-    at(hung(prop('fish', 110, { y: 40, turn: -60 }), 30), 204, 182),
+  again: stack(
+    carton({ width: 210, height: 110 }),
+    at(prop('watermelon', 170), -16, -160, { turn: -6 }),
+    at(prop('rooster', 170), 10, -292),
   ),
   /** Tied round him: her mother will be back in a minute. */
   baby: stack(
     rod('M-66,-46L-16,-8M62,-50L20,-10', '#E8503F', 12, { line: 4 }),
     at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.74, turn: 70 }),
   ),
-  granny: guest('还有一位', {
-    ...LOOKS.grandma,
-    mood: 'happy',
-    look: 1,
-    armsDo: ['hips', { to: [104, 220] }],
-    holds: [undefined, prop('leafy-green', 104, { y: -34 })],
-  }),
-  boss: guest('也有一位', {
-    ...LOOKS.boss,
-    mood: 'smug',
-    look: -1,
-    armsDo: [{ to: [-98, 300] }, 'hips'],
-    holds: [prop('amphora', 110, { y: -44 }), undefined],
-  }),
+  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: -1, armsDo: [{ to: [-104, 196] }, 'hips'] }),
   banner: poster(
     '#2E8B57',
     'rays',

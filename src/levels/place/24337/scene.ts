@@ -28,11 +28,8 @@ export default placeScene({
       'tower',
       { at: spot(500, 424) },
       sprite('tray=tray', { at: [0, -6] }),
-      ...Array.from({ length: 12 }, (_, i) =>
-        sprite(`load${i + 1}=load${i + 1}`, {
-          at: [(i % 2 ? 40 : -40) + (i % 3) * 4 - 4, 34 + (i >> 1) * 48],
-          angle: i % 2 ? 6 : -7,
-        }),
+      ...[34, 86, 134, 184, 230, 280].map((y, i) =>
+        sprite(`load${i + 1}=load${i + 1}`, { at: [i % 2 ? 12 : -12, y], angle: i % 2 ? 5 : -5 }),
       ),
     ),
   ],
@@ -40,11 +37,10 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      standing('own', screenSpot(500, 664), { scale: 0.9 }),
-      actor('sayer', screenSpot(500, 1320), { scale: 1.32 }),
-      thing('baby', screenSpot(500, 1186), { scale: 0.98 }),
-      actor('boss', screenSpot(818, 1328), { scale: 0.84 }),
-      actor('granny', screenSpot(182, 1328), { scale: 0.84 }),
+      actor('sayer', screenSpot(370, 1322), { scale: 1.75 }),
+      thing('baby', screenSpot(370, 1140), { scale: 1.2 }),
+      standing('again', screenSpot(370, 830)),
+      actor('granny', screenSpot(744, 1322), { scale: 1.15 }),
     ),
   ],
 });

@@ -17,8 +17,8 @@ export const SIGNS = [
 /** Where the words begin. */
 export const TOP = 8;
 /** Height of a letter on a banner, and of the hole. */
-export const LETTER = 30;
-export const HOLE = 62;
+export const LETTER = 32;
+export const HOLE = 46;
 /** The banners leave the lane to whoever has to carry. */
 export const SCALE = 0.87;
 /** Where the word is missing, from the banner's upper end. */
