@@ -3,6 +3,7 @@ import {
   type Angling,
   at,
   bathtub,
+  bust,
   C,
   card,
   cel,
@@ -17,11 +18,11 @@ import {
   fishingRod,
   fromHand,
   frozen,
-  guest,
   headwear,
   iceFreezer,
   line,
   note,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -29,6 +30,7 @@ import {
   place,
   prop,
   put,
+  rod,
   rodCard,
   roundRect,
   row,
@@ -42,7 +44,7 @@ import {
   wideWell,
   words,
 } from '../../../../kit/index.ts';
-import { LAST, SEATS } from './seats.ts';
+import { DRAIN, DRAIN_SIDES, DRAIN_X, DRAIN_Y, inDrain, SEATS } from './seats.ts';
 
 /** The board that started it all. */
 const closed = stack(
@@ -138,29 +140,35 @@ const mitt = cel('M-24,-4Q-26,-26 -2,-26Q24,-26 24,0Q22,24 -2,24Q-24,22 -24,-4z'
 /** What somebody holds who looks to the left is mirrored. */
 const inFist = (look: PersonOptions, cast: Angling) => at(fishingRod(look, cast), 0, 0, { flip: look.side === 'left' });
 
-/** All at the old man's puddle, everybody in what they fished in, five hooks in one boot. */
-const pulls = (who: string, look: PersonOptions, cast: Angling) => {
-  const held = inFist(look, cast);
-  return guest(who, {
-    ...look,
-    shadow: false,
-    holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined],
-  });
-};
-const ROUND = {
-  gu: { ...GU, wears: ['goatee', 'strawHat'], pose: 'sit', armsDo: [undefined, 'give'], mood: 'laugh' },
-  han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
-  wei: { ...WEI, ...sits, mood: 'sleep' },
-  qiu: {
-    ...QIU,
-    wears: ['glasses', ['showerCap', '#FF86AE']],
-    pose: 'sit',
-    armsDo: [undefined, 'give'],
-    mood: 'shock',
-    look: 1,
+/** Who leans over the edge, as they fished; with the colour of their rod. */
+const ROUND = [
+  ['han', '大韩', '#E8455E', { ...HAN, ...waders, wears: ['sunglasses'], mood: 'shock' }],
+  ['meng', '孟姐', '#F2A93B', { ...MENG, outfit: 'winter', colour: '#4E7A5A', mood: 'shock' }],
+  ['gu', '老顾', '#8FBF5A', { ...GU, wears: ['goatee', 'strawHat'], mood: 'laugh' }],
+  ['qiu', '小邱', '#3FA7D6', { ...QIU, wears: ['glasses', ['showerCap', '#FF86AE']], mood: 'shock' }],
+  ['wei', '魏叔', '#B5713F', { ...WEI, mood: 'laugh' }],
+] as const satisfies readonly (readonly [keyof typeof DRAIN_SIDES, string, string, PersonOptions])[];
+const rim = stack(
+  ROUND.map(([key, , colour]) => {
+    const angle = DRAIN_SIDES[key];
+    const [[x, y], [tipX, tipY]] = [inDrain(angle + 29, DRAIN + 10), inDrain(angle + 29, 176)];
+    return stack(line(path`M${tipX},${tipY}L500,790`, '#6B6488', 5), rod(path`M${x},${y}L${tipX},${tipY}`, colour, 9));
+  }),
+  {
+    ...fill('M0,0H1000V1750H0z', '#2E2947'),
+    svg: `<path fill-rule="evenodd" fill="#2E2947" d="M0,0H1000V1750H0z${ellipse(DRAIN_X, DRAIN_Y, DRAIN, DRAIN)}"/>`,
   },
-  meng: { ...MENG, ...sits, outfit: 'winter', colour: '#4E7A5A', gloves: '#E8455E', mood: 'shock' },
-} as const satisfies Readonly<Record<string, PersonOptions>>;
+  line(ellipse(DRAIN_X, DRAIN_Y, DRAIN + 22, DRAIN + 22), '#3D2436', 56),
+  line(ellipse(DRAIN_X, DRAIN_Y, DRAIN + 22, DRAIN + 22), '#8F86A8', 44),
+  line(
+    Array.from({ length: 24 }, (_, i) => {
+      const [[x, y], [farX, farY]] = [inDrain(i * 15, DRAIN), inDrain(i * 15, DRAIN + 44)];
+      return path`M${x},${y}L${farX},${farY}`;
+    }).join(''),
+    '#3D2436',
+    5,
+  ),
+);
 const iced = (look: PersonOptions) => frozen(person(look));
 
 export default pictures('f22205', {
@@ -240,23 +248,25 @@ export default pictures('f22205', {
   catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
   catch2: prop('zzz', 90),
   catch3: stack(prop('blowfish', 110), at(centred(headwear(['showerCap', '#FF86AE'], {})), 0, -52, { scale: 0.55 })),
-  yard: scene(
-    place('lane.wall', { size: 'full', things: 'none', without: ['board'] }),
-    put(paving(1020), 0, 0),
-    put(skyPuddle(), 500, 1290),
+  yard: ownScreen(
+    '#8FD8FF',
+    fill(ellipse(430, 720, 90, 34) + ellipse(490, 696, 70, 40) + ellipse(560, 724, 80, 30), '#FFFFFF'),
   ),
+  rim,
+  round: stack(
+    ROUND.filter(([key]) => key !== 'gu').map(([key, , , look]) => {
+      const [x, y] = inDrain(DRAIN_SIDES[key], 228);
+      const lean = DRAIN_SIDES[key] * 0.62;
+      const [footX, footY] = [Math.sin((lean * Math.PI) / 180), Math.cos((lean * Math.PI) / 180)];
+      return at(bust({ ...look, shadow: false }), x + footX * 205, y + footY * 205, { scale: 1.1, turn: -lean });
+    }),
+  ),
+  gu: creature('老顾', bust({ ...GU, wears: ['goatee', 'strawHat'], mood: 'laugh', shadow: false })),
   boot: stack(
-    prop('frog', 96, { x: -40, y: -118 }),
-    prop('hiking-boot', 210),
+    prop('frog', 96, { x: -46, y: -132 }),
+    prop('hiking-boot', 240),
     [-30, 24, 66].map((x, i) => prop('droplet', 26, { x, y: 126 + (i % 2) * 26 })),
   ),
-  stool: stool({ width: 84 }),
-  raft: at(iceFreezer(), 0, 0, { scale: 0.62 }),
-  gu: pulls('老顾', ROUND.gu, LAST.gu),
-  han: pulls('大韩', ROUND.han, LAST.han),
-  wei: pulls('魏叔', ROUND.wei, LAST.wei),
-  qiu: pulls('小邱', ROUND.qiu, LAST.qiu),
-  meng: pulls('孟姐', ROUND.meng, LAST.meng),
   banner: card.whole(
     '#8FCFB8',
     stack(

@@ -7,10 +7,11 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { LAST, SEATS } from './seats.ts';
+import { DRAIN, inDrain, SEATS } from './seats.ts';
 import texts from './texts.ts';
 
 const sits = (who: keyof typeof SEATS): Pick<PageParts, 'at' | 'scale'> => {
@@ -24,13 +25,6 @@ const before = (name: string, x: number, y: number) =>
 /** What a water gives in the end. */
 const gain = (page: number, x: number, y: number, z = 3) =>
   sprite(`catch${page}=catch${page}`, { at: spot(x, y), z, active: false });
-const joins = (who: keyof typeof LAST) => {
-  const { at, scale } = LAST[who];
-  return actor(who, screenSpot(at[0], at[1]), { scale });
-};
-const by = (name: string, x: number, y: number, scale = 1) =>
-  sprite(`${name}=${name}There`, { at: screenSpot(x, y), ownOrigin: true, scale });
-
 export default pagedScene({
   id: -22205,
   level,
@@ -81,18 +75,10 @@ export default pagedScene({
   above: [
     lastScene(
       'yard',
-      sprite('closed=closedThere', { at: screenSpot(220, 600) }),
-      joins('han'),
-      by('raft', 740, 1040),
-      by('stool', 770, 1040),
-      joins('meng'),
-      by('bricks', 500, 1240),
-      joins('gu'),
-      by('8', 756, 1246),
-      joins('wei'),
-      joins('qiu'),
-      by('tub', 292, 1340, 0.56),
-      sprite('boot=boot', { at: screenSpot(502, 740) }),
+      standing('round', screenSpot(0, 0)),
+      actor('gu', screenSpot(...inDrain(0, DRAIN + 100)), { scale: 1.1 }),
+      standing('rim', screenSpot(0, 0)),
+      sprite('boot=boot', { at: screenSpot(500, 790) }),
     ),
   ],
 });

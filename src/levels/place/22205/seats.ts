@@ -9,38 +9,11 @@ export const SEATS = {
   meng: { at: [640, 512], scale: 0.98, tip: [370, 330], end: [370, 512], colour: '#F2A93B', thread },
 } as const;
 
-/** And in the end round one puddle, where all lines hold one boot. */
-export const LAST = {
-  gu: {
-    at: [500, 1262],
-    scale: 0.94,
-    hand: 'rightHand',
-    tip: [612, 900],
-    end: [548, 826],
-    colour: '#8FBF5A',
-    bare: true,
-    thread,
-  },
-  han: {
-    at: [218, 1086],
-    scale: 0.94,
-    hand: 'rightHand',
-    tip: [336, 590],
-    end: [424, 690],
-    colour: '#E8455E',
-    bare: true,
-    thread,
-  },
-  wei: { at: [772, 1336], scale: 0.94, tip: [650, 950], end: [600, 790], colour: '#B5713F', bare: true, thread },
-  qiu: {
-    at: [304, 1306],
-    scale: 0.92,
-    hand: 'rightHand',
-    tip: [384, 850],
-    end: [440, 800],
-    colour: '#3FA7D6',
-    bare: true,
-    thread,
-  },
-  meng: { at: [770, 1040], scale: 0.9, tip: [664, 600], end: [514, 706], colour: '#F2A93B', bare: true, thread },
-} as const;
+/** Where all the waters run together: in the end we look up out of the drain. */
+export const [DRAIN_X, DRAIN_Y, DRAIN] = [500, 870, 322] as const;
+export const inDrain = (angle: number, far: number): readonly [x: number, y: number] => [
+  DRAIN_X + far * Math.sin((angle * Math.PI) / 180),
+  DRAIN_Y + far * Math.cos((angle * Math.PI) / 180),
+];
+/** From which side each leans over its edge, in degrees from below. */
+export const DRAIN_SIDES = { han: -116, meng: -58, gu: 0, qiu: 58, wei: 116 } as const;
