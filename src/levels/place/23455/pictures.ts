@@ -163,10 +163,10 @@ const door = (handle: number) =>
     cel(roundRect(handle - 7, -30, 14, 70, 7), '#D79A5E'),
   );
 /** What somebody must not forget, written with a finger over his head. */
-const wiped = (note: string, x: number) =>
+const wiped = (notes: readonly string[], x: number) =>
   stack(
-    at(words(note, 35, { colour: '#5E93A8' }), x, -184),
-    line(path`M${x - 30},-160v22M${x + 22},-160v34`, '#5E93A8', 4),
+    notes.map((note, i) => at(words(note, 35, { colour: '#5E93A8' }), x, -184 + i * 42)),
+    [-30, 22].map((side, i) => line(path`M${x + side},${-202 + notes.length * 42}v${i ? 34 : 22}`, '#5E93A8', 4)),
   );
 const nameless = stack(
   locker({ width: 100, height: 440, colour: '#E8A765' }),
@@ -197,8 +197,8 @@ export default pictures('f23455', {
   ...Object.fromEntries(
     BATHERS.map(([x, y, size], i) => [`peep${i}`, clipTo(pool, ellipse(x, y - 150 * size, 100 * size, 92 * size))]),
   ),
-  doorLeft: stack(door(118), wiped('三点开会', -56), wiped('喂鸟', 92)),
-  doorRight: stack(door(-118), wiped('六点还', 74)),
+  doorLeft: stack(door(118), wiped(['三点开会'], -56), wiped(['喂鸟', '领舞'], 92)),
+  doorRight: stack(door(-118), wiped(['六点还'], 74)),
   lockersLeft: row([locker({ width: 100, height: 440, number: '5' }), nameless], 0),
   lockersRight: row(
     [
