@@ -1,4 +1,4 @@
-import { change, cutTo, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { change, cutTo, effect, hide, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 /** Of every two who have the word again one takes a load off the boy's head. */
 const unloads = change('tower', (tower) => {
@@ -6,13 +6,24 @@ const unloads = change('tower', (tower) => {
   if (top) top.active = false;
 });
 
-/** Twelve banners have lost the same word, and each was made of its shop. */
+const ELEVEN = Array.from({ length: 11 }, (_, i) => i + 1);
+
+/** Twelve banners have lost the same word, and each was made of its shop. The last one keeps the boy warm. */
 export default {
-  items: Object.fromEntries(
-    Array.from({ length: 12 }, (_, i): [number, Placed] => [
-      i + 1,
-      { onto: `shop${i + 1}`, runs: i % 2 ? [unloads] : [] },
-    ]),
-  ),
+  items: {
+    ...Object.fromEntries(
+      ELEVEN.map((id): [number, Placed] => [id, { onto: `shop${id}`, runs: id % 2 ? [unloads] : [] }]),
+    ),
+    12: { onto: 'shop12', needs: ['padding'], later: 'padding' },
+  },
+  // Taken off with a finger, or straight to where it belongs.
+  rules: [{ do: 'tap' as const }, { do: 'drop' as const, onto: 'shop12' }].map((how) => ({
+    on: 'padding',
+    ...how,
+    needs: ELEVEN.map(String),
+    uses: true,
+    done: 'padding',
+    runs: [hide('padding'), effect('pop')],
+  })),
   closing: [say('sorry'), cutTo('lane')],
 } satisfies PlaceListOptions;

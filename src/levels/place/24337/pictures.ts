@@ -168,6 +168,7 @@ export default pictures('f24337', {
   boy: guest('小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
   cheap: sign('好吃不贵', '#E8503F'),
   seat: sign('随便坐', '#2F8F98'),
+  padding: at(dots('#FFFFFF', 16), 0, 0, { scale: 0.66 }),
   // A table, carried by its legs.
   tray: cel(roundRect(-94, -9, 188, 18, 8), '#B8763A'),
   legs: rod('M-74,0V150M74,0V150', '#B8763A', 13),

@@ -33,6 +33,8 @@ export default placeScene({
       ),
     ),
   ],
+  // What he wears on his chest is the twelfth.
+  front: [thing('padding', spot(500, 606), { z: 4 })],
   innocent: [thing('cheap', spot(264, 684)), thing('seat', spot(736, 684))],
   above: [
     lastScene(

@@ -1,6 +1,6 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
 
-export default placeTexts({
+const words = placeTexts({
   title: '谁借走了不字',
   task: '12个招牌都少个不字，看它是什么做的，还回去',
   shares: [
@@ -24,8 +24,9 @@ export default placeTexts({
     },
   ],
   answer:
-    '面团还面馆，棉签还牙科，瓜皮还瓜摊，伞骨还伞店，鞋带还鞋店，绣线还布店，钥匙还锁匠，鱼线还渔具，指针还钟表，黄豆还酱园，梳子还理发，棉花还被子店',
+    '面团还面馆，棉签还牙科，瓜皮还瓜摊，伞骨还伞店，鞋带还鞋店，绣线还布店，钥匙还锁匠，鱼线还渔具，指针还钟表，黄豆还酱园，梳子还理发，最后点学徒胸前的棉花，还被子店',
   lines: {
+    'padding?': ['小学徒:boy', '别抽！我一松手，上头的鸡就飞了'],
     sorry: ['小学徒:boy', '我借的，想练说……'],
     cheap: ['包子铺:man', '我这个不，是自己的'],
     seat: ['茶摊:woman', '我没有不，谁来都行'],
@@ -61,3 +62,8 @@ export default placeTexts({
   won: ['小学徒:boy', '不……不客气'],
   lost: ['小学徒:boy', '好，好，都好……唉'],
 });
+
+/** The last one is worn, not lost. */
+const PADDING = { id: 'padding', tips: '还缺一个不：学徒胸前垫着一团白棉花，点它' };
+
+export default { ...words, tips: words.tips?.flatMap((tip) => (tip.id === '12' ? [PADDING, tip] : [tip])) };
