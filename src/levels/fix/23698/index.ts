@@ -3,6 +3,7 @@ import {
   bump,
   cutTo,
   effect,
+  type Fix,
   type FixSceneOptions,
   hide,
   mend,
@@ -52,41 +53,32 @@ const whole = (k: number): Step[] => [
   bump(`scene${k}_answer`),
 ];
 
+type Push = readonly [string, 'up' | 'down'];
+/** Two pieces are one character, whichever of them is pushed. */
+const joins = (id: string, one: Push, other: Push, runs: readonly Step[]): Fix[] =>
+  [one, other].map(([on, along]) => ({ on, do: 'slide', along, way: 26, unless: [id], id, runs }));
+/** The second name has two such characters. */
+const HALVES: readonly (readonly [string, string, Push, Push])[] = [
+  ['tian', 'yang', ['scene2_dan_top', 'up'], ['kou', 'down']],
+  ['yang', 'tian', ['scene2_dan_bottom', 'down'], ['da', 'up']],
+];
+
 export default {
   total: 70,
   opening: [say('101')],
   fixes: [
-    { on: 'scene1_da', do: 'slide', along: 'up', way: 26, id: '1', runs: [hide('nobody'), ...whole(1), ...served(1)] },
-    { on: 'scene2_dan_top', do: 'slide', along: 'up', way: 20, unless: ['yang'], done: 'tian', runs: [effect('snap')] },
-    {
-      on: 'scene2_dan_bottom',
-      do: 'slide',
-      along: 'down',
-      way: 20,
-      unless: ['tian'],
-      done: 'yang',
-      runs: [effect('snap')],
-    },
-    {
-      on: 'scene2_dan_top',
-      do: 'slide',
-      along: 'up',
-      way: 20,
-      needs: ['yang'],
-      id: '2',
-      runs: [...whole(2), ...served(2)],
-    },
-    {
-      on: 'scene2_dan_bottom',
-      do: 'slide',
-      along: 'down',
-      way: 20,
-      needs: ['tian'],
-      id: '2',
-      runs: [...whole(2), ...served(2)],
-    },
-    { on: 'scene3_tian', do: 'slide', along: 'down', way: 26, id: '3', runs: [...whole(3), ...served(3)] },
-    { on: 'scene4_ba', do: 'slide', along: 'up', way: 26, id: '4', runs: [...whole(4), ...served(4)] },
+    ...joins('1', ['scene1_da', 'up'], ['li', 'down'], [hide('nobody'), ...whole(1), ...served(1)]),
+    ...HALVES.flatMap(([half, other, ...pieces]) =>
+      pieces.flatMap(([on, along]): Fix[] => [
+        { on, do: 'slide', along, way: 20, unless: [half, other], done: half, runs: [effect('snap')] },
+        { on, do: 'slide', along, way: 20, needs: [other], id: '2', runs: [...whole(2), ...served(2)] },
+      ]),
+    ),
+    ...joins('3', ['scene3_tian', 'down'], ['shi', 'up'], [...whole(3), ...served(3)]),
+    ...joins('4', ['scene4_ba', 'up'], ['ri', 'down'], [...whole(4), ...served(4)]),
+    // What can be read, too, has somebody who answers to it.
+    { on: 'scene1_da', do: 'down', way: 26, follows: false, again: true, runs: [say('morning')] },
+    { on: 'scene3_tian', do: 'up', way: 26, follows: false, again: true, runs: [say('out')] },
     { on: 'door_close', needs: ['4'], uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'toilet'])] },
     {
       on: 'toilet',

@@ -2,10 +2,12 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    drag('scene1_da', 'scene1_da', { at: [0, 70] }),
+    drag('scene1_da', 'scene1_da', { at: [0, -60] }),
+    drag('li', 'li', { at: [0, -70] }),
     drag('scene2_dan_top', 'scene2_dan_top', { at: [0, 70] }),
-    drag('scene2_dan_bottom', 'scene2_dan_bottom', { at: [0, -70] }),
-    drag('scene3_tian', 'scene3_tian', { at: [0, -70] }),
+    drag('da', 'da', { at: [0, 70] }),
+    drag('scene3_tian', 'scene3_tian', { at: [0, 60] }),
+    drag('shi', 'shi', { at: [0, 70] }),
     drag('scene4_ba', 'scene4_ba', { at: [0, 70] }),
     tap('door_close'),
     drag('toilet', 'front'),
