@@ -24,6 +24,7 @@ export default {
     { on: 'm2_head_box', do: 'right', id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
     { on: 'basketball', do: 'drop', onto: 'basketball_big', id: '5' },
     { on: 'dirty', again: true, runs: [say('mud')] },
+    { on: 'basketball', again: true, runs: [say('muddied')] },
     // The other ball is only a ball.
     { on: 'clean', again: true, runs: [say('clean')] },
     { on: 'clean', do: 'drop', onto: 'basketball_big', hit: () => false, again: true },
