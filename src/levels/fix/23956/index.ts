@@ -38,6 +38,7 @@ export default {
     { on: 'hotTea', again: true, runs: [say('hot')] },
     { on: 'besom', do: 'drop', onto: 'corner', id: '6' },
     { on: 'gpa_hair_box', do: 'up', id: '7', runs: [mend('gpa_hair_box'), show('cosy'), bump('cosy')] },
+    { on: 'gpa_hair_box', again: true, unless: ['7'], runs: [say('spout')] },
     // He cannot see his buttons through the steam, and she is as tidy as he is.
     { on: 'gma_hair', needs: ['11'], id: '8' },
     { on: 'hand_box', do: 'right', needs: ['4'], id: '9' },
