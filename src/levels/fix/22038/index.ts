@@ -58,13 +58,13 @@ const takes = (
   }));
 
 /** Each place says in its own way that it is still shut. */
-const refuses = (onto: string, opened: string): readonly Fix[] =>
+const refuses = (onto: string, opened?: string): readonly Fix[] =>
   DISCS.map((on) => ({
     on,
     do: 'drop',
     onto,
     hit: hit.finger,
-    unless: [opened],
+    unless: opened ? [opened] : [],
     again: true,
     runs: [bump(onto), say(`${onto}0`)],
   }));
@@ -171,6 +171,8 @@ export default class Level22038 extends FixSceneLevel {
       ...refuses('ground', 'dug'),
       ...refuses('manBox', 'lifted'),
       ...refusals,
+      // The ways out are hers.
+      ...['door', 'windowFrame'].flatMap((way) => refuses(way)),
     ],
     anger: ['door2', 'girl'],
     closing: [
