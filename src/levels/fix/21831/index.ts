@@ -32,6 +32,7 @@ export default {
       }),
     ),
     { on: 'mouthL', again: true, runs: [say('mumbles')] },
+    { on: 'spadeStick', again: true, runs: [say('red')] },
     // She is the one who holds something up; a lollipop will do until she has the willow.
     { on: 'mid_lovely_mouth', do: 'down', needs: ['7'], id: '5' },
     { on: 'btnDudu', needs: ['5'], id: '6' },

@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '浇了一上午的树',
@@ -53,6 +54,8 @@ export default {
     'plaster@mid': ['棒棒糖:girl', '我没破，破的是他'],
     'plaster@left': ['小辫子:girl', '辫子不疼，它有劲'],
     'btnPowder@right_sleeve': ['眼镜:boy', '擦不掉，那是个洞'],
+    red: ['小辫子:girl', '别碰，就长了这一片叶子，还是红的'],
+    ...answering('bucket', 'spadeStick left_right_braid', ['眼镜:boy', '从头上浇？树是用脚喝水的']),
     boot: ['眼镜:boy', '这是毕业证，别擦'],
     won: ['小辫子:girl', '没事，铁锹也长高了'],
     lost: ['小辫子:girl', '天黑了，明天接着浇'],
