@@ -83,6 +83,7 @@ export default {
     onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'], needs: ['cold'] }),
     onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10', 'cold'] }),
     part('rg_black_box', 'up', '12', 'cold'),
+    { on: 'snow', again: true, unless: ['cold'], runs: [say('runs')] },
     { on: 'thermo', again: true, runs: [say('thermo')] },
     { on: 'fish', again: true, runs: [say('fish')] },
   ],
