@@ -139,6 +139,8 @@ const cover = stack(
 export default pictures('f23440', {
   bg: scene(
     place('hill', { size: 'full', time: 'night', without: ['tree'] }),
+    // Whoever wishes stands in the light.
+    put(glow(400, '#FFF3C4'), 500, 860, { lit: true }),
     put(treeStump(), 500, 1262, { scale: 1.24 }),
   ),
   star: writer,
