@@ -18,16 +18,13 @@ import {
   path,
   pictures,
   place,
-  plaque,
   prop,
   put,
   rival,
-  rod,
   roundRect,
   scene,
   slipper,
   stack,
-  vapour,
 } from '../../../../kit/index.ts';
 
 const MOTHER: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#C8605A' };
@@ -109,23 +106,12 @@ const PLAIN: readonly Drawing[] = [
   slipper(90, '#C8605A'),
   prop('tangerine', 72),
   PILLOW,
-  prop('bowl-with-spoon', 92),
+  // This one is not for her.
+  at(slipper(112, '#5F9BE0'), 30, -10, { turn: 52 }),
   bag,
   slipper(90, '#5F9BE0'),
 ];
 const PINKS = ['#FF8FB4', '#FFB0C9', '#F2709C'];
-/** The left half of a round bun, torn through its filling. */
-const half = cel(
-  'M0,-102C-72,-102 -126,-54 -126,4C-126,44 -100,60 -60,60H0L10,38L-4,16L10,-8L-4,-32L10,-56L-4,-78z',
-  '#FFF9EC',
-  {
-    inside: stack(
-      fill('M30,-52H-20Q-46,-12 -20,32H30z', '#A8482F'),
-      fill(ellipse(-20, -24, 6) + ellipse(-12, 14, 6) + ellipse(-4, -12, 5), '#8AD06C'),
-      line('M-8,-92Q-56,-84 -84,-44M-8,-84Q-40,-76 -58,-50M-10,-96Q-80,-90 -110,-30', '#DCCBB8', 6),
-    ),
-  },
-);
 /** A parcel of his, unwrapped: plain things again. */
 const unwrapped = (colour: string, ...things: Drawing[]) =>
   stack(
@@ -139,7 +125,15 @@ const unwrapped = (colour: string, ...things: Drawing[]) =>
 
 /** Wrapped in sweet words, what it was still sticks out. */
 const parcel = (i: number) =>
-  at(unwrapped(PINKS[i % 3] ?? '#FF8FB4', at(PLAIN[i] ?? stack(), 0, -106, { scale: 1.2 })), 0, 0, { scale: 0.54 });
+  at(
+    unwrapped(
+      PINKS[i % 3] ?? '#FF8FB4',
+      at(i === 5 ? prop('bowl-with-spoon', 92) : (PLAIN[i] ?? stack()), 0, -106, { scale: 1.2 }),
+    ),
+    0,
+    0,
+    { scale: 0.54 },
+  );
 
 export default pictures('f24515', {
   bg: scene(place('village', { time: 'day', things: 'none' }), put(tree(210), 0, 0)),
@@ -182,35 +176,36 @@ export default pictures('f24515', {
   hen: onFeet(prop('rooster', 92)),
   apricot: prop('tangerine', 70),
 
-  /** Over all his parcels they share one plain bun, half and half. */
+  /** Cheek to cheek, they have packed up the translator. */
   shared: ownScreen(
     fill('M0,0H1000V1750H0z', '#BFE5F2'),
     fill('M0,900Q400,820 1000,900V1750H0z', '#A6D98A'),
-    tree(600),
+    tree(560),
   ),
-  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: [{ to: [84, 180] }, { to: [76, 238] }] }),
+  mother: guest('婆婆', {
+    ...MOTHER,
+    look: 1,
+    tilt: 9,
+    mood: 'laugh',
+    armsDo: [{ to: [-40, 150] }, { to: [150, 196] }],
+  }),
   wife: guest('米娅', {
     ...WIFE,
     wears: [['shawl', '#C8605A']],
     look: -1,
+    tilt: -9,
     mood: 'laugh',
-    armsDo: [{ to: [-76, 238] }, { to: [-84, 180] }],
+    armsDo: [{ to: [-150, 212] }, { to: [40, 150] }],
   }),
-  bun: stack(
-    at(vapour(96), 0, -104),
-    rod('M-22,-76Q0,-60 22,-76M-22,46Q0,62 22,46', '#FFF9EC', 7, { line: 3 }),
-    at(half, -20, 0, { turn: -4 }),
-    at(half, 20, 0, { flip: true, turn: 4 }),
-  ),
-  son: guest('秦译', { ...SON, mood: 'doubt', pose: 'cheeks', shadow: false }),
-  desk: stack(
-    cel('M100,1226H900V1400H100z', '#FFF6E6', {
-      inside: fill(Array.from({ length: 10 }, (_, i) => path`M${100 + i * 80},1226h40v180h-40z`).join(''), '#FFD9D0'),
-    }),
-    cel(roundRect(84, 1206, 832, 28, 8), '#B8763A'),
-    at(plaque('翻译 暂停服务', 44, { colour: '#E0453A', line: 6 }), 500, 1284),
-    at(unwrapped('#FF8FB4', at(slipper(104, '#C8605A'), -34, -110), at(slipper(104, '#C8605A'), 40, -104)), 226, 1208),
-    at(unwrapped('#F2709C', at(PILLOW, 0, -118, { turn: -10, scale: 1.2 })), 776, 1208),
+  son: guest('秦译', { ...SON, mood: 'shock', pose: 'cheeks', shadow: false }),
+  paper: cel('M-211,-190L-160,-236L-100,-204L-32,-240L36,-206L106,-238L211,-190V-130H-211z', '#FFE3EC'),
+  box: cel('M-211,-150L-152,-176L-92,-146L-28,-176L41,-146L106,-176L211,-150L198,0H-198z', '#FF6F9F', {
+    inside: stack(fill('M-32,-190H36V4H-32z', '#FFE27A'), line('M-190,-12H190', '#E0527F', 9)),
+  }),
+  bow: stack(
+    cel('M0,0Q-60,-54 -84,-16Q-90,30 0,8z', '#FFE27A'),
+    cel('M0,0Q60,-54 84,-16Q90,30 0,8z', '#FFE27A'),
+    cel(ellipse(0, 2, 18), '#FFC93D'),
   ),
   banner: card.plain(
     card.ground('dots', '#8CCB74'),

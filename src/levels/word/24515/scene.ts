@@ -2,17 +2,8 @@ import { actor, duelScene, lastScene, screenSpot, spot, standing, thing, type XY
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** How his parcels pile up before him. */
-const PILE: readonly XY[] = [
-  [470, 614],
-  [566, 614],
-  [644, 614],
-  [518, 552],
-  [610, 552],
-  [440, 552],
-  [560, 490],
-  [480, 490],
-].map(([x = 0, y = 0]) => spot(x, y));
+/** His parcels stand before the table. */
+const PILE: readonly XY[] = Array.from({ length: 8 }, (_, i) => spot(272 + i * 66, 712));
 
 export default duelScene({
   id: -24515,
@@ -33,11 +24,12 @@ export default duelScene({
   above: [
     lastScene(
       'shared',
-      standing('bun', screenSpot(500, 984), { scale: 0.94 }),
-      actor('mother', screenSpot(276, 1284), { scale: 1.32 }),
-      actor('wife', screenSpot(724, 1284), { scale: 1.32 }),
-      actor('son', screenSpot(500, 1478), { scale: 1.1 }),
-      standing('desk', screenSpot(0, 0)),
+      actor('mother', screenSpot(352, 1290), { scale: 1.62 }),
+      actor('wife', screenSpot(648, 1290), { scale: 1.62 }),
+      standing('paper', screenSpot(500, 1326)),
+      actor('son', screenSpot(500, 1324), { scale: 1.06 }),
+      standing('box', screenSpot(500, 1326)),
+      standing('bow', screenSpot(500, 958)),
     ),
   ],
 });
