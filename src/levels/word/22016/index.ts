@@ -2,7 +2,7 @@ import { cutTo, effect, land, moveTo, pause, spot, type WordSwapOptions } from '
 
 /**
  * Each groom has put an advertisement in the window, without his name. Some nearly want the same bride, and the last
- * words tell who she is. Only who belongs together may stand together.
+ * words tell who she is. The last six only own up to their faults. Only who belongs together may stand together.
  */
 export default {
   rows: 3,
@@ -17,12 +17,12 @@ export default {
     '她碰我脸，她就瘦了',
     '推她出去，又飞回来',
     '她不贴我，我走不了',
-    '我一低头，她就满了',
-    '她在水里，我在岸上',
-    '我一弯腰，她就满了',
-    '她碰我头，我就流泪',
-    '她给我留，一道小门',
-    '颜色不限，五指就行',
+    '我嘴太长，低头就漏',
+    '我不下水，让她去钓',
+    '我一露面，满屋是灰',
+    '我头一热，眼泪就淌',
+    '我四个眼，还得钻门',
+    '我缺一只，颜色不限',
   ],
   joint: '配',
   names: [
@@ -44,7 +44,7 @@ export default {
   ],
   found: (name, count) => [
     // The first couple of the title stands on the counter; the others find a seat on the boards.
-    name === 1 ? moveTo('bride', { x: spot(104, 0)[0] }, 0.5) : land(`guest${name}`),
+    name === 1 ? moveTo('bride', { x: spot(112, 0)[0], scale: 1.3 }, 0.5) : land(`guest${name}`),
     ...(count === 15 ? [pause(0.9), cutTo('vows'), effect('cat')] : []),
   ],
 } satisfies WordSwapOptions;

@@ -4,9 +4,11 @@ import {
   cat,
   cel,
   creature,
+  type Drawing,
   ellipse,
   fill,
   glow,
+  hand,
   INK,
   line,
   living,
@@ -17,6 +19,7 @@ import {
   plaque,
   poster,
   prop,
+  rays,
   rod,
   roundRect,
   scene,
@@ -77,58 +80,29 @@ const stamp = stack(
   cel(ellipse(0, -64, 17, 15), '#D98A3A', { line: 4 }),
 );
 
-/** Half of the arch: a woollen glove that stands on its cuff and leans over to the middle, its thumb up. */
-const arm = (colour: string) =>
+/** A woollen glove on its cuff, as tall as the registrar; the thumb is for the other one. */
+const spouse = (colour: string, mood: 'love' | 'shy', behind?: Drawing, ...more: Drawing[]) =>
   stack(
-    rod('M-96,30Q-70,-40 -26,-74', colour, 48, { line: 7 }),
-    cel(
-      'M-316,440C-330,300 -300,130 -190,56C-120,10 -60,-14 -4,-20L-4,128C-70,132 -126,180 -134,262L-140,440z',
-      colour,
-      {
-        line: 7,
-        inside: stack(
-          line('M-330,318l20,24 20,-24 20,24 20,-24 20,24 20,-24 20,24 20,-24 20,24 20,-24', '#FFF6E3', 9),
-          line('M-330,356H-130', '#FFF6E3', 9),
-        ),
-      },
-    ),
-    cel(roundRect(-338, 382, 220, 106, 26), '#FFF6E3', {
+    behind,
+    at(hand('open', { size: 4.2, skin: colour, thumb: 1.25 }), 0, -200, { turn: 90, flip: true }),
+    cel(roundRect(-116, -104, 232, 108, 30), '#FFF6E3', {
       line: 7,
-      inside: line('M-304,380v110M-270,380v110M-236,380v110M-202,380v110M-168,380v110', '#D9CDB8', 8),
+      inside: line('M-80,-124V10M-40,-124V10M0,-124V10M40,-124V10M80,-124V10', '#D9CDB8', 8),
     }),
+    at(living(fill(ellipse(0, 0, 72), '#FFFFFF', { opacity: 0 }), { mood, limbs: false, size: 1.36 }), 0, -256),
+    more,
   );
-/** Three round fingertips that come out between those of the other hand and lie on its back. */
-const fingertips = (colour: string, y: number) =>
-  [0, 1, 2].map((i) => at(cel(roundRect(-18, -28, 104, 56, 28), colour, { line: 7 }), 0, y + i * 62, { turn: 16 }));
-const back = (colour: string) => cel(roundRect(-150, -60, 156, 226, 74), colour, { line: 7 });
-/** Fingers through fingers. */
-const clasp = stack(
-  arm(RED_GLOVE),
-  at(arm(BLUE_GLOVE), 0, 0, { flip: true }),
-  back(RED_GLOVE),
-  at(back(BLUE_GLOVE), 0, 0, { flip: true }),
-  fingertips(RED_GLOVE, -26),
-  at(stack(fingertips(BLUE_GLOVE, -2)), 0, 0, { flip: true }),
+const veil = cel('M-120,-416Q-250,-230 -196,-20H196Q250,-230 120,-416z', '#FFFFFF', {
+  line: 7,
+  shade: '#E6E3F5',
+});
+const wreath = [-88, -44, 0, 44, 88].map((x, i) =>
+  cel(ellipse(x, Math.abs(x) * 0.2 - 400, 25), i % 2 ? '#FFFFFF' : '#FF9AB0', { line: 5 }),
 );
-const gaze = (mood: 'love' | 'shy') =>
-  living(fill(ellipse(0, 0, 72), '#FFFFFF', { opacity: 0 }), { mood, limbs: false, size: 1.05 });
-
-/** All who have waited for years look down on it. */
-const witnesses = (from: number, side: number) =>
-  [0, 1, 2].map((row) =>
-    at(
-      stack(
-        shelf(290),
-        [0, 1].map((i) => {
-          // The hands are before the inner end of the lowest board.
-          const couple = row === 2 && i === (side < 0 ? 1 : 0) ? undefined : COUPLES[from + row * 2 + i];
-          return couple && at(seated(couple), i * 140 - 70 - side * 11, 0, { scale: 0.98 });
-        }),
-      ),
-      500 + side * 238,
-      552 + row * 128,
-    ),
-  );
+const bowTie = stack(
+  cel('M0,-96L-52,-126V-66zM0,-96L52,-126V-66z', '#3D2F66', { line: 6 }),
+  cel(ellipse(0, -96, 14), '#FFD43B', { line: 5 }),
+);
 
 export default pictures('f22016', {
   bg: scene(place('smallShop.shelves', { size: 'full', time: 'night' })),
@@ -161,21 +135,15 @@ export default pictures('f22016', {
   vows: ownScreen(
     WALL,
     fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h40v1750h-40z`).join(''), '#95536A'),
-    at(glow(460), 500, 900, { opacity: 0.5 }),
-    witnesses(1, -1),
-    witnesses(7, 1),
-    at(luck(170), 500, 560),
-    cel('M-20,1240H1020V1800H-20z', COUNTER, { inside: line('M-20,1256H1020', '#E89A5A', 12) }),
-    at(clasp, 500, 760),
-    at(gaze('love'), 290, 950),
-    at(gaze('shy'), 710, 950),
-    at(certificate, 500, 1296, { scale: 0.9 }),
+    at(rays(620), 500, 860),
+    at(luck(190), 500, 560),
+    cel('M-20,1210H1020V1800H-20z', COUNTER, { inside: line('M-20,1226H1020', '#E89A5A', 12) }),
+    at(spouse(RED_GLOVE, 'love', undefined, bowTie), 306, 1236),
+    at(spouse(BLUE_GLOVE, 'shy', veil, ...wreath), 694, 1236, { flip: true }),
+    at(certificate, 470, 1300, { scale: 0.9 }),
     at(stamp, 530, 1320, { scale: 1.15 }),
     // A paw is on it.
-    at(stillCat('sit', { mood: 'smug' }), 500, 1244, { scale: 1.9 }),
-    at(groom('love', true), 206, 1330, { scale: 0.86 }),
-    at(bride('love'), 318, 1332, { scale: 0.78 }),
-    at(abacus('cry'), 770, 1330, { scale: 0.84 }),
+    at(stillCat('sit', { mood: 'smug' }), 500, 1262, { scale: 1.3 }),
   ),
   banner: poster(
     '#D9453A',

@@ -3,7 +3,7 @@ import level from './index.ts';
 
 export default {
   title: '新郎是一把锁',
-  task: '来办喜事的都不是人，按启事配齐15对新人',
+  task: '来办喜事的都不是人，按启事配齐15对新人，后6位只写了缺点',
   tips: level.names.map(([left, right], i) => ({
     id: String(i + 1),
     tips: `写“${level.riddles[i]}”的是${left}：${left}-${right}`,
