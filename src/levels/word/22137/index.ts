@@ -67,6 +67,9 @@ export default class Level22137 extends SceneLevel {
     this.talkSet.add(name);
     if (this.talkSet.size < WOMEN.length) return;
     const isLast = this.curStep === ROUNDS;
+    // They suspect each other; who means the cat does so, too.
+    const suspects = ['right', 'mid'][this.curStep - 1];
+    if (suspects) this.run([pause(1.8), say(`doubt${this.curStep}`, `${suspects}_talk`)]);
     this.show('btnStep', !isLast, '下一轮');
     this.show('btnLayer', isLast);
     this.show('hint', isLast, '选择你认为的卧底');

@@ -49,10 +49,10 @@ const beans = stack(
 
 /** On a low stool, with such arms. */
 const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
-/** Both hands in the beans on her lap. */
-const shelling = (mood: Mood): PersonOptions => ({
+/** One hand on her lap, the other in the basin: on this side of her, or both straight before her. */
+const shelling = (mood: Mood, side: -1 | 0 | 1): PersonOptions => ({
   pose: 'sit',
-  armsDo: [{ to: [-22, 152] }, { to: [22, 152] }],
+  armsDo: [{ to: side < 0 ? [-118, 118] : [-30, 118] }, { to: side > 0 ? [118, 118] : [30, 118] }],
   mood,
 });
 
@@ -82,7 +82,7 @@ const sprawled = ({ head, top, legs, feet }: Idler, sofa?: string): Drawing =>
     rod('M-26,0Q-14,-12 -6,-12', top, 13),
   );
 const LAD: Idler = {
-  head: at(head({ hair: 'spiky', mood: 'calm' }), 0, 0, { scale: 0.52 }),
+  head: at(head({ hair: 'spiky', mood: 'sleep' }), 0, 0, { scale: 0.52 }),
   top: '#FF9B2E',
   legs: '#5F6FA8',
   feet: '#FFFFFF',
@@ -95,7 +95,7 @@ const CAT: Idler = {
 };
 const OTHER: Idler = {
   ...LAD,
-  head: at(head({ hair: 'curly', hairColour: 'brown', mood: 'smug' }), 0, 0, { scale: 0.52 }),
+  head: at(head({ hair: 'curly', hairColour: 'brown', mood: 'sleep' }), 0, 0, { scale: 0.52 }),
   top: '#5CC94C',
 };
 /** A lad or a cat: who could tell. */
@@ -173,12 +173,16 @@ const wall = ownScene(
 
 export default pictures('f22137', {
   bg: wall,
-  left: rival('yanLi', { look: 1 }, { whole: [shelling('doubt'), seated('hips', 'angry'), seated('cover', 'shock')] }),
-  mid: rival('landlady', {}, { whole: [shelling('happy'), seated('shrug', 'smug'), seated('cover', 'shy')] }),
+  left: rival(
+    'yanLi',
+    { look: 1 },
+    { whole: [shelling('doubt', 1), seated('hips', 'angry'), seated('cover', 'shock')] },
+  ),
+  mid: rival('landlady', {}, { whole: [shelling('happy', 0), seated('shrug', 'smug'), seated('cover', 'shy')] }),
   right: rival(
     '大姐',
     { ...LADY, look: -1 },
-    { whole: [shelling('calm'), seated('hold', 'happy'), seated('shrug', 'sad')] },
+    { whole: [shelling('laugh', -1), seated('hold', 'happy'), seated('shrug', 'sad')] },
   ),
   stool: stool({ width: 96, colour: '#8A5A3C' }),
   beans,

@@ -17,6 +17,13 @@ import texts from './texts.ts';
 const FOOT = -160;
 const COLUMNS = [-240, 0, 240];
 const WINDOWS = [250, 500, 750];
+const WOMEN = ['mid', 'left', 'right'];
+/** They sit close together, the one in the middle a little farther back. */
+const SEATS: readonly (readonly [number, number])[] = [
+  [500, 694],
+  [300, 724],
+  [700, 724],
+];
 
 export default levelScene(
   { id: -22137, level, texts, above: [lastScene('home')] },
@@ -36,16 +43,15 @@ export default levelScene(
           ),
         ]),
         sprite('slipper=slipper', { at: spot(322, 300) }),
-        ...WINDOWS.map((x, i) => sprite(`stool=stool${i + 1}`, { at: spot(x, i === 1 ? 706 : 658), ownOrigin: true })),
-        actor('left', spot(250, 674), { scale: 0.76 }),
-        actor('mid', spot(500, 722), { scale: 0.76 }),
-        actor('right', spot(750, 674), { scale: 0.76 }),
-        ...WINDOWS.map((x, i) => sprite(`beans=beans${i + 1}`, { at: spot(x, i === 1 ? 628 : 580), scale: 0.44 })),
+        ...SEATS.map(([x, y], i) => sprite(`stool=stool${i + 1}`, { at: spot(x, y - 16), ownOrigin: true })),
+        ...WOMEN.map((name, i) => actor(name, spot(...(SEATS[i] ?? [0, 0])), { scale: 0.88 })),
+        // One heap for all three.
+        sprite('beans=beans', { at: spot(500, 692), scale: 1.2 }),
       ),
     ),
   ),
   talkBubble('left_talk', [-148, 226], -102, [430, 100]),
-  talkBubble('mid_talk', [0, 196], -1, [430, 100]),
+  talkBubble('mid_talk', [0, 212], -1, [430, 100]),
   talkBubble('right_talk', [148, 226], 102, [430, 100]),
   label('hint', '', { at: [0, -196], size: [680, 50], fontSize: 34, weight: 900, colour: '#FFF6E3', active: false }),
   sprite(
