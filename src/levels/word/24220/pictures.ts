@@ -95,7 +95,7 @@ const HOLDS: readonly Drawing[] = [
   at(note(['小', '广告'], { width: 74, height: 72 }), 0, -4),
   stack(prop('foot', 54), line('M-38,-20l-12,-8M-40,2h-14M38,-20l12,-8M40,2h14', '#F2637A', 6)),
   at(slipper(92), 0, 0, { turn: 16 }),
-  stack(at(note(['48分'], { width: 66, height: 60 }), 12, 2), prop('lollipop', 56, { x: -30, y: -6 })),
+  stack(at(note(['48分'], { width: 74, height: 60 }), 10, 0), prop('lollipop', 50, { x: -34, y: -42 })),
   stack(
     at(note(['文件'], { width: 80, height: 74 }), 0, -6),
     fill([-26, -12, 4, 18, 28, -20, 10].map((x, i) => ellipse(x, 12 + ((i * 7) % 18), 5, 4)).join(''), '#8A5A2E'),
