@@ -10,14 +10,14 @@ export default duelScene({
   level,
   texts,
   people: {
-    ma: { at: spot(312, 690), scale: 0.94 },
-    nv: { at: spot(736, 724), scale: 0.94 },
-    nan: { at: spot(574, 826) },
+    ma: { at: spot(306, 700), scale: 1.12 },
+    nv: { at: spot(736, 740), scale: 1.12 },
+    nan: { at: spot(584, 836), scale: 1.08 },
   },
   front: [
     standing('table', spot(0, 0)),
     ...PILE.map((at, i) => standing(`parcel${i + 1}`, at, { active: false })),
-    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(462, 478), { active: false })),
+    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(480, 456), { active: false, scale: 1.12 })),
     thing('apricot', spot(500, 400), { active: false }),
   ],
   innocent: [standing('hen', spot(392, 616), { scale: 0.66 })],
