@@ -7,6 +7,8 @@ import { Label } from '../../../engine/parts/Label.ts';
 
 const WOMEN = ['left', 'mid', 'right'];
 const ROUNDS = 3;
+/** Seconds until the last of a round has been heard. */
+const HEARD = 2.4;
 
 export default class Level22137 extends SceneLevel {
   /** The round, 0 before the first. */
@@ -68,8 +70,11 @@ export default class Level22137 extends SceneLevel {
     if (this.talkSet.size < WOMEN.length) return;
     const isLast = this.curStep === ROUNDS;
     // They suspect each other; who means the cat does so, too.
-    const suspects = ['right', 'mid'][this.curStep - 1];
-    if (suspects) this.run([pause(1.8), say(`doubt${this.curStep}`, `${suspects}_talk`)]);
+    const round = this.curStep;
+    const suspects = ['right', 'mid'][round - 1];
+    this.node.after(HEARD, () => {
+      if (suspects && this.curStep === round) this.say(`doubt${round}`, `${suspects}_talk`);
+    });
     this.show('btnStep', !isLast, '下一轮');
     this.show('btnLayer', isLast);
     this.show('hint', isLast, '选择你认为的卧底');

@@ -150,9 +150,9 @@ const home = ownScreen(
     690,
   ),
   [-104, 104].map((x) => at(beans, 500 + x, 664, { scale: 0.42 })),
-  at(onSofa(LAD, '#4FB6C9'), 288, 866, { scale: 1.3 }),
-  at(onSofa(OTHER, '#B58BD8'), 718, 866, { scale: 1.3 }),
-  at(onSofa(CAT, '#E8708A'), 500, 1144, { scale: 2.3 }),
+  at(onSofa(LAD, '#4FB6C9'), 300, 884, { scale: 1.42 }),
+  at(onSofa(OTHER, '#B58BD8'), 724, 884, { scale: 1.42 }),
+  at(onSofa(CAT, '#E8708A'), 500, 1160, { scale: 2.1 }),
 );
 
 const wall = ownScene(
