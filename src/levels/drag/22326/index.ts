@@ -1,4 +1,4 @@
-import { hide, type PileOptions, type Step, show, swap, writeNext } from '../../../common/drag/index.ts';
+import { cutTo, hide, type PileOptions, type Step, writeNext } from '../../../common/drag/index.ts';
 
 /** A stroke for each number, as far as he comes: thirty-seven. */
 const FIVE = '正';
@@ -19,5 +19,5 @@ export default {
     ...Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [counts]])),
     12: [counts, hide('parasol')],
   },
-  closing: [hide('root0/2'), swap('counting', 'sleeping'), show('pillow'), hide('root0/12'), show('shading', 0.3)],
+  closing: [cutTo('nap')],
 } satisfies PileOptions;

@@ -15,6 +15,7 @@ import {
   fill,
   framed,
   graded,
+  gradient,
   grass,
   groundShadow,
   guest,
@@ -24,6 +25,7 @@ import {
   line,
   live,
   onFeet,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -79,6 +81,15 @@ const hush = (head: Drawing, y = 0): Drawing =>
 /** Head above the line, feet below the sheet. */
 const hung = (id: number, mood: PersonOptions['mood']) =>
   stack(at(hush(face(id, mood)), 0, -146), at(small(feet(who(id), 70), 0.55), 0, 168));
+/** With what hid them still on their heads. */
+const quiet = (id: number): Drawing =>
+  stack(
+    hush(face(id, 'shy')),
+    id === 9 && [-30, 0, 30].map((x) => prop('herb', 44, { x, y: -56, turn: x })),
+    id === 6 && at(potLid(84), 0, -44),
+    id === 14 && fill('M-38,-30L-34,-66L-8,-44zM38,-30L34,-66L8,-44z', '#3D3550'),
+    id === 13 && [-50, 50].map((x) => prop('tangerine', 46, { x, y: 10 })),
+  );
 const kennel = stack(
   groundShadow(150, 18),
   cel(roundRect(-58, -92, 116, 92, 6), '#E8C79A', { inside: line('M-70,-62H70M-70,-32H70', '#C9A06A', 5) }),
@@ -109,25 +120,34 @@ export default pictures('f22326', {
       there(plinth(), -186, -276),
       there(kennel, 150, -256),
       there(onFeet(prop('postbox', 124)), 322, -232),
-      there(potted(grass(), { width: 92 }), 96, -372),
+      there(potted(grass(), { width: 92 }), 196, -372),
     ),
   ),
-  /** He counts against it, a stroke for each number. */
+  /** A stroke for each number. */
   corner: stack(
-    cel(roundRect(-96, -318, 260, 440, 8), '#E8B07A', {
-      inside: line('M-100,-170H170M-100,-90H170M-100,-10H170M-20,-170V-90M80,-90V-10M-20,-10V120', '#D0935C', 5),
+    cel(roundRect(-56, -318, 220, 440, 8), '#E8B07A', {
+      inside: line('M-100,-170H170M-100,-90H170M-100,-10H170M60,-170V-90M100,-90V-10M40,-10V120', '#D0935C', 5),
     }),
-    cel(roundRect(-108, -336, 290, 28, 6), '#8A6AA8'),
+    cel(roundRect(-68, -336, 250, 28, 6), '#8A6AA8'),
   ),
-  counting: live('chengGuo', {
-    back: true,
-    shadow: false,
-    tilt: -6,
-    armsDo: [
-      { to: [-34, 196], goes: 'behind' },
-      { to: [34, 196], goes: 'behind' },
-    ],
-  }),
+  counting: live('chengGuo', { mood: 'happy', armsDo: [{ to: 'eyes' }, { to: 'eyes' }] }),
+  /** The whole yard holds its breath, each of them still dressed as a hiding place. */
+  nap: stack(
+    ownScreen(
+      gradient(['#8FD0F2', '#D9F1FB']),
+      cel('M-20,760H1020V1180H-20z', '#D9B6A4', {
+        inside: line('M0,850H1000M0,940H1000M0,1030H1000M0,1120H1000', '#C9A090', 5),
+      }),
+      cel('M-20,1120H1020V1760H-20z', '#BDB0D6'),
+      line('M-20,742H1020', INK, 7),
+      cel('M110,752H890V1050Q830,1076 760,1050T620,1050T480,1050T340,1050T200,1050T110,1050z', '#FFFFFF', {
+        inside: fill('M100,830H900v34H100zM100,940H900v34H100z', '#CFE8F8'),
+      }),
+      [130, 310, 500, 690, 866].map((x) => cel(roundRect(x - 10, 730, 20, 46, 5), '#F0A03C', { line: 4 })),
+      [9, 6, 14, 13].map((id, i) => at(quiet(id), 230 + i * 172, 654, { scale: 1.56 })),
+      fill(ellipse(520, 1330, 330, 60), '#8E7FB5', { opacity: 0.5 }),
+    ),
+  ),
   sleeping: live('chengGuo', { pose: 'floor', mood: 'sleep', tilt: 14 }),
   /** The one without an umbrella has found one, and somebody who needs it more. */
   shading: guest('没带伞的', {
@@ -145,22 +165,7 @@ export default pictures('f22326', {
   ),
   ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), DANGLES)])),
   '1new': hung(1, 'wink'),
-  '2new': at(
-    small(
-      person(
-        who(2, {
-          back: true,
-          armsDo: [
-            { to: [-30, 190], goes: 'behind' },
-            { to: [30, 190], goes: 'behind' },
-          ],
-        }),
-      ),
-      0.8,
-    ),
-    -148,
-    102,
-  ),
+  '2new': at(small(person(who(2, { mood: 'smug', look: -1, armsDo: [{ to: 'mouth', points: true }] })), 0.92), 84, 128),
   /** The washing has a hole, just as large as a face. */
   hole: stack(
     fill('M-40,-22Q-26,-46 4,-40Q40,-44 46,-8Q52,28 20,36Q-12,50 -34,30Q-54,8 -40,-22z', '#D9B6A4'),

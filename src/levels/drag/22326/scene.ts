@@ -1,4 +1,4 @@
-import { actor, label, pileScene, sprite, thing } from '../../../common/drag/index.ts';
+import { actor, label, lastScene, pileScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,27 +9,32 @@ export default pileScene({
   level,
   texts,
   alive: true,
-  pile: [-20, -366],
+  pile: [-160, -372],
   front: [
-    sprite('corner=corner', { at: [296, -400], ownOrigin: true }),
-    label('tally', '一', { at: [310, -124], size: [130, 90], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
-    actor('pillow', [176, -462], { scale: 1.16, active: false }),
-    actor('sleeping', [0, -462], { scale: 1.14, active: false }),
-    actor('shading', [-176, -464], { scale: 0.84, active: false }),
+    sprite('corner=corner', { at: [322, -400], ownOrigin: true }),
+    label('tally', '一', { at: [318, -124], size: [130, 90], fontSize: 27, weight: 900, colour: '#FFFFFF' }),
+  ],
+  above: [
+    lastScene(
+      'nap',
+      actor('shading', screenSpot(300, 1330), { scale: 1.1 }),
+      actor('sleeping', screenSpot(520, 1336), { scale: 1.6 }),
+      actor('pillow', screenSpot(742, 1336), { scale: 1.2 }),
+    ),
   ],
   scenery: [sprite('parasol=parasol', { at: [-120, -190], ownOrigin: true })],
   innocent: [
     sprite('cat=cat', { at: [70, 348] }),
     thing('hole', [-6, 196], { z: 1 }),
     sprite('mop=mop', { at: [-250, 34], angle: -6 }),
-    actor('counting', [268, -468], { scale: 0.94, z: 4 }),
+    actor('counting', [92, -466], { scale: 1.05, z: 4 }),
   ],
   pieces: {
     1: { at: [-246, 190], turns },
-    9: { at: [96, -140], turns, z: 3 },
+    9: { at: [196, -140], turns, z: 3 },
     5: { at: [62, 24], turns, z: 1 },
     11: { at: [-186, 32], turns, z: 2 },
-    2: { at: [244, -386], turns, z: 5 },
+    2: { at: [124, -330], turns, z: 3 },
     6: { at: [-322, 22], turns, z: 1 },
     13: { at: [292, 372], turns },
     4: { at: [2, -120], turns },
