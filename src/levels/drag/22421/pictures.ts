@@ -102,11 +102,23 @@ const widow = (id: string) => {
     [0, 1, 2].map((n) => prop('droplet', 18 + n * 4, { x: id.endsWith('1') ? -24 : 24, y: 58 + n * 26 })),
   );
 };
-/** What is still in here with us. */
+/** They press against the glass like faces at the window of a train. */
 const heap = stack(
-  ['11', '81', '42', '71', '31', '92'].map((id, i) =>
-    at(things[id] ?? NOTHING, (i - 2.5) * 44, (i % 2) * 18, { turn: [70, -40, 100, 20, -80, 130][i] ?? 0 }),
-  ),
+  cel(ellipse(0, 0, 150), '#FFFFFF'),
+  cel(ellipse(0, 0, 124), '#BFE6F7', {
+    inside: stack(
+      [
+        ['31', -44, -62, 6],
+        ['81', 40, -62, -6],
+        ['42', -82, 20, 8],
+        ['11', 82, 20, -8],
+        ['71', 0, 34, 0],
+      ].map(([id, x, y, turn]) =>
+        at(things[String(id)] ?? NOTHING, Number(x), Number(y), { turn: Number(turn), scale: 0.86 }),
+      ),
+      line('M-92,-44Q-72,-92 -26,-106', '#FFFFFF', 12),
+    ),
+  }),
 );
 /** A wall of them, and all have finished for tonight. */
 const DRYERS = [0, 1, 2, 3].flatMap((i) =>
@@ -147,7 +159,7 @@ export default pictures('f22421', {
     line(Array.from({ length: 8 }, (_, i) => path`M${i * 150},1020L${i * 230 - 280},1750`).join(''), '#C9A385', 5),
     string(572, 390, [-263, -207, -73, -17, 117, 173, 300]),
     string(756, 390, [-263, -207, -28, 28, 207, 263]),
-    at(washingMachine({ width: 270 }), 690, 1292),
+    at(washingMachine({ width: 366 }), 690, 1372),
     at(waitingSeats({ count: 2, colour: '#F2A03C' }), 296, 1290, { scale: 1.12 }),
   ),
   cat: stillCat('sit', { look: -1 }),
@@ -163,31 +175,33 @@ export default pictures('f22421', {
     rays(900),
     fill('M0,1200H1000V1750H0z', '#D9B79A'),
     line('M0,1200H1000', '#FFF6E6', 14),
-    cel(roundRect(60, 1020, 880, 190, 30), '#7FB3E0', { inside: fill('M60,1020h880v50h-880z', '#CFE6F7') }),
-    cel(roundRect(690, 950, 190, 96, 36), '#FFFFFF'),
+    cel(roundRect(-40, 1020, 1080, 190, 30), '#7FB3E0', { inside: fill('M-40,1020h1080v50h-1080z', '#CFE6F7') }),
     line('M100,500Q500,560 900,500', INK, 9),
     [
-      [176, 3],
-      [824, 8],
+      [196, 3],
+      [804, 8],
     ].map(([x = 0, couple = 0]) => [
-      at(things[`${couple}1`] ?? NOTHING, x - 36, 592, { scale: 0.84 }),
-      at(things[`${couple}2`] ?? NOTHING, x + 36, 592, { scale: 0.84 }),
+      at(things[`${couple}1`] ?? NOTHING, x - 31, 586, { scale: 0.72 }),
+      at(things[`${couple}2`] ?? NOTHING, x + 31, 586, { scale: 0.72 }),
     ]),
-    [150, 202, 296, 704, 798, 850].map((x) => cel(roundRect(x - 9, 502, 18, 42, 4), C.orange, { line: 4 })),
+    [165, 227, 304, 696, 773, 835].map((x) => cel(roundRect(x - 9, 502, 18, 42, 4), C.orange, { line: 4 })),
     at(widow('12'), 300, 646, { scale: 1.3, turn: -4 }),
     at(widow('71'), 700, 646, { scale: 1.3, turn: 4 }),
   ),
   owner: halfHidden(guest('主人', { ...OWNER, mood: 'happy', pose: 'sit', armsDo: ['cheer', 'cheer'] }), LAP),
   legs: stack(
     [-1, 1].map((side) => [
-      at(sock(side < 0 ? '11' : '72', weeping), side * 126, 186, { scale: 1.45 }),
-      cel(path`M${side * 4},-26L${side * 74},-30Q${side * 104},-20 ${side * 148},96L${side * 62},112z`, '#9EDCC6'),
+      at(sock(side < 0 ? '11' : '72', weeping), side * 104, 190, { scale: 1.5 }),
+      cel(
+        path`M${side * 3},-30L${side * 74},-34Q${side * 116},-10 ${side * 122},108L${side * 34},112Q${side * 30},40 ${side * 3},-4z`,
+        '#9EDCC6',
+      ),
     ]),
   ),
   heart: prop('red-heart', 40),
   ...things,
-  pile: centred(at(heap, 0, 0, { scale: 1.28 })),
-  pileOpen: centred(at(heap, 0, 0, { scale: 1.28 })),
+  pile: heap,
+  pileOpen: at(heap, 0, 0, { turn: 8 }),
   banner: card.plain(
     card.ground('dots', '#9CD0E0'),
     [things[11] ?? NOTHING, 86, 104, { scale: 1.05, turn: -8 }],

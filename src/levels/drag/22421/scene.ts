@@ -18,12 +18,12 @@ export default pileScene({
   level,
   texts,
   alive: true,
-  pile: [166, -366],
+  pile: [190, -326],
   // The second one has the colour of the first; two half faces hang before the others come, and only the mouth decides.
   order: [11, 72, 31, 42, 12, 82, 91, 71, 32, 92, 41, 81],
   innocent: [
-    actor('bare', [-206, -302], { scale: 0.98, by: 'lap' }),
-    standing('cat', [122, -112], { scale: 0.56 }),
+    actor('bare', [-262, -302], { scale: 0.98, by: 'lap' }),
+    standing('cat', [-136, -306], { scale: 0.66 }),
     sprite('glove=glove', { at: [300, 246], angle: 180 }),
   ],
   front: COUPLES.map(([couple, x, y]) => sprite(`heart=heart${couple}`, { at: [x, y + 80], active: false })),
