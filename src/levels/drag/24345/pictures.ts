@@ -17,11 +17,13 @@ import {
   ellipse,
   fill,
   glow,
+  gradient,
   guest,
   head,
   hill,
   INK,
   line,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -229,6 +231,20 @@ const slope = stack(
 const grandfather: PersonOptions = { age: 'old', hair: 'crew', outfit: 'tang', colour: '#8A5A3C' };
 const grandchild: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dungarees' };
 
+/** Nothing but sky and meadow: two of them have the picture to themselves. */
+const wide = ownScreen(
+  gradient(['#7FD0FF', '#DDF4FF']),
+  [
+    [250, 520, 1.2],
+    [760, 660, 1.5],
+  ].map(([x = 0, y = 0, size = 1]) =>
+    at(fill(ellipse(0, 0, 80, 26) + ellipse(-30, -22, 40, 30) + ellipse(26, -28, 46, 36), '#FFFFFF'), x, y, {
+      scale: size,
+    }),
+  ),
+  fill('M0,1130Q260,1010 520,1100T1000,1060V1750H0z', '#A5D8A0'),
+  fill('M0,1220Q300,1130 620,1210T1000,1190V1750H0z', '#EBCB74'),
+);
 const bg = scene(place('village', { size: 'full', time: 'day', things: 'none' }), put(slope, 500, 875));
 const board = stack(
   line('M-50,0L-20,-190M50,0L20,-190', INK, 15),
@@ -242,19 +258,18 @@ const board = stack(
 
 export default pictures('f24345', {
   bg,
-  end: bg,
-  result: stack(
-    board,
-    [-40, 40].map((x) => at(words('5', 44, { colour: '#FFFFFF' }), x, -134)),
-  ),
+  end: wide,
+  bank: cel('M-420,0Q-200,-44 0,-34T420,0V200H-420z', '#C3DC82'),
+  his: turningClock('old', 84),
+  hers: turningClock('new', 84),
   flier: creature(
     '爷爷',
     stack(
-      line('M0,-200V-440', INK, 14),
-      line('M0,-200V-440', '#C9D3E2', 6),
-      cel(ellipse(-92, -440, 92, 15), C.red),
-      cel(ellipse(92, -440, 92, 15), C.red),
-      cel(ellipse(0, -444, 16, 16), '#FFD95E'),
+      line('M0,-200V-404', INK, 14),
+      line('M0,-200V-404', '#C9D3E2', 6),
+      cel(ellipse(-92, -404, 92, 15), C.red),
+      cel(ellipse(92, -404, 92, 15), C.red),
+      cel(ellipse(0, -408, 16, 16), '#FFD95E'),
       at(elderChair(), 0, 0),
       at(
         person({

@@ -1,4 +1,4 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { bring } from '../../../common/drag/tokenSolution.ts';
 
 export default {
@@ -11,5 +11,7 @@ export default {
     ...bring('new', 5, 6, 7),
     ...bring('old', 9, 5),
     ...bring('new', 9),
+    wait(4),
+    drag('his', 'girl'),
   ],
 } satisfies Solution;
