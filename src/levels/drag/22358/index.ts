@@ -1,10 +1,12 @@
 import {
   type BasketOptions,
   bump,
+  cutTo,
   effect,
   hide,
   moveBy,
   moveTo,
+  say,
   show,
   together,
   wear,
@@ -31,18 +33,16 @@ export default {
         [
           wear('keeper', 'head', FACES[i] ?? 0),
           bump('keeper'),
-          ...(id === 19 ? [hide('bg/19')] : [show(`fit${id}`, 0.2), bump(`fit${id}`)]),
+          ...(id === 19
+            ? [hide('bg/19'), show('bun'), say('hungry', 'tip')]
+            : [show(`fit${id}`, 0.2), bump(`fit${id}`)]),
           ...(id === 11 ? [hide('fit10')] : []),
           together(moveTo('spray', { angle: JET[i] ?? 0 }, 0.4), moveBy('water', { y: 20 }, 0.6)),
         ],
       ]),
     ),
   },
-  closing: [
-    effect('splash'),
-    hide(['spray', 'bather', 'hangUp', 'basketFront', 'lan']),
-    wear('grandpa', 'whole', 1),
-    moveBy('grandpa', { y: 70 }, 0.4),
-    show(['leak', 'flood', 'duck', 'pane', 'feeds']),
-  ],
+  // Bought is not eaten: he has no hand free, and his mouth is on the telephone.
+  rules: [{ on: 'bun', do: 'drop', onto: 'glass', done: 'fed', needs: ['19'], runs: [effect('eat')] }],
+  closing: [effect('splash'), cutTo('feeding')],
 } satisfies BasketOptions;

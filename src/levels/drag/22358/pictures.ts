@@ -1,6 +1,5 @@
 /** The hardware shop a minute before closing, and grandpa on the phone with his thumb in a pipe. */
 import {
-  arm,
   at,
   buns,
   C,
@@ -10,9 +9,11 @@ import {
   ellipse,
   fill,
   framed,
+  gradient,
   INK,
   LOOKS,
   line,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
@@ -147,6 +148,15 @@ const spray = stack(
 const WAVE = 'M-150,0q12,-14 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V560H-150z';
 const wave = stack(fill(WAVE, '#5FB8F0', { opacity: 0.74 }), line(WAVE, '#FFFFFF', 5));
 const FLOOD = `M-500,0${'q25,-20 50,0t50,0'.repeat(10)}V260H-500z`;
+/** Over the lower edge of the telephone, into the shop. */
+const leak = stack(
+  cel('M-128,-14q16,-14 32,0t32,0t32,0t32,0t32,0t32,0t32,0t32,0Q140,50 148,128H-148Q-140,50 -128,-14z', '#5FB8F0', {
+    inside: line('M-92,20Q-96,60 -104,110M-30,14V80M38,22V104M92,10Q96,40 102,80', '#D6F0FC', 9),
+  }),
+  line('M-128,-14q16,-14 32,0t32,0t32,0t32,0t32,0t32,0t32,0t32,0', '#FFFFFF', 9),
+  [-130, -78, -26, 26, 78, 130].map((x, i) => fill(ellipse(x, 126, 34, 16 + (i % 2) * 6), '#FFFFFF')),
+  [-176, 172, 186].map((x, i) => prop('droplet', 36 - i * 4, { x, y: 70 - i * 30 })),
+);
 const GRANDPA: PersonOptions = { armsDo: [{ to: [-108, 240] }, undefined] };
 
 export default pictures('f22358', {
@@ -166,36 +176,55 @@ export default pictures('f22358', {
   }),
   keeper: rival('店老板', KEEPER, { head: ['doubt', 'smug', 'happy', 'shock'] }),
   lunch: stack(cel(roundRect(-62, -12, 124, 44, 10), '#C9D2E6'), line('M-48,2H48', '#FFFFFF', 5)),
-  /** Over the lower edge of the telephone, into the shop. */
-  leak: stack(
-    cel('M-128,-14q16,-14 32,0t32,0t32,0t32,0t32,0t32,0t32,0t32,0Q140,50 148,128H-148Q-140,50 -128,-14z', '#5FB8F0', {
-      inside: line('M-92,20Q-96,60 -104,110M-30,14V80M38,22V104M92,10Q96,40 102,80', '#D6F0FC', 9),
-    }),
-    line('M-128,-14q16,-14 32,0t32,0t32,0t32,0t32,0t32,0t32,0t32,0', '#FFFFFF', 9),
-    [-130, -78, -26, 26, 78, 130].map((x, i) => fill(ellipse(x, 126, 34, 16 + (i % 2) * 6), '#FFFFFF')),
-    [-176, 172, 186].map((x, i) => prop('droplet', 36 - i * 4, { x, y: 70 - i * 30 })),
-  ),
-  flood: stack(
-    fill(FLOOD, '#5FB8F0', { opacity: 0.86 }),
-    line(FLOOD, '#FFFFFF', 7),
-    line('M-300,80q25,-14 50,0t50,0M-40,110q25,-14 50,0t50,0M180,70q25,-14 50,0t50,0', '#BFE6FB', 6),
-  ),
   duck: prop('duck', 110),
-  /** His breath on the pane, and the light on it. */
-  pane: stack(
-    fill(ellipse(0, 0, 74, 56), '#FFFFFF', { opacity: 0.5 }),
-    line('M-160,-70L-96,-150M-160,-30L-60,-156', '#FFFFFF', 10, { opacity: 0.6 }),
-  ),
   hangUp: stack(cel(ellipse(0, 0, 34), '#E0453A'), prop('telephone-receiver', 40, { turn: 135 })),
-  feeds: stack(
-    cel(ellipse(-28, -38, 80, 70), '#FFFDF4', {
-      inside: line(
-        'M-34,-44q-30,-10 -40,-34M-34,-44q-4,-26 10,-46M-34,-44q26,-10 50,-2M-34,-44q-34,10 -50,34',
-        '#E6DCC4',
-        6,
+  bun: centred(buns(1, 112)),
+  /** So near that only the pane is between them. */
+  feeding: ownScreen(
+    gradient(['#F6C48E', '#E39A62']),
+    fill(ellipse(640, 700, 420, 420), '#FFE7B0', { opacity: 0.45 }),
+    at(call, 336, 800, { scale: 1.32 }),
+    at(
+      clipTo(
+        stack(
+          at(
+            person({
+              ...LOOKS.grandpa,
+              side: 'right',
+              mood: 'laugh',
+              armsDo: [{ to: [-90, 150] }, { to: [-70, 140] }],
+              shadow: false,
+            }),
+            40,
+            416,
+            { scale: 1.32 },
+          ),
+          at(wave, 0, 90),
+          prop('duck', 84, { x: -88, y: 66 }),
+          line('M84,-250L20,-150M116,-220L70,-148', '#FFFFFF', 10, { opacity: 0.6 }),
+        ),
+        GLASS,
       ),
-    }),
-    at(arm('fist', { sleeve: C.blue, length: 620 }), 0, 0, { flip: true, turn: 62 }),
+      336,
+      800,
+      { scale: 1.32 },
+    ),
+    at(leak, 336, 1136, { scale: 1.32 }),
+    at(
+      person({
+        ...LOOKS.chengNuo,
+        side: 'right',
+        mood: 'happy',
+        armsDo: [{ to: [150, 236] }, { to: [144, 226] }],
+        shadow: false,
+      }),
+      760,
+      1330,
+      { scale: 1.62, flip: true },
+    ),
+    at(centred(buns(1, 150)), 508, 900),
+    at(fill(FLOOD, '#5FB8F0', { opacity: 0.86 }), 500, 1250),
+    at(line(FLOOD, '#FFFFFF', 7), 500, 1250),
   ),
   basket: stack(
     cel('M-112,-30H112L96,70H-96z', '#E0453A', {

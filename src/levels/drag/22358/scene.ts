@@ -1,4 +1,4 @@
-import { actor, basketScene, mask, node, sprite, standing, thing } from '../../../common/drag/index.ts';
+import { actor, basketScene, lastScene, mask, node, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -42,11 +42,8 @@ export default basketScene({
     actor('keeper', [292, -404], { scale: 0.68 }),
     standing('counter', [0, -246]),
     thing('hangUp', [-218, -184]),
-    thing('duck', [206, -292], { active: false }),
     thing('lunch', [206, -344]),
-    standing('pane', [-160, 96], { active: false }),
-    standing('leak', [-218, -226], { active: false }),
-    standing('flood', [0, -350], { active: false }),
-    standing('feeds', [-66, 2], { active: false, z: 30 }),
+    thing('bun', [40, -268], { active: false, z: 30 }),
   ],
+  above: [lastScene('feeding')],
 });
