@@ -1,4 +1,4 @@
-import { effect, hide, remark, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, pause, remark, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   /** Somebody in the wardrobe talks to herself, and he takes it for the wardrobe. */
@@ -8,14 +8,11 @@ export default {
   needs: { 6: ['lit'] },
   rules: [
     { on: 'torch', needs: ['area_7'], done: 'lit', runs: [effect('toggle'), show('mice'), remark('lit')] },
+    // She has everything now but the courage, and what she lacks for that he has bought already.
+    { on: 'new_10', do: 'drop', onto: 'bai', needs: ['area_12'], done: 'dressed', runs: [effect('cloth')] },
     { on: 'torch', again: true, runs: [remark('shi')] },
   ],
-  closing: [
-    show('day', 0.5),
-    hide(['白帕说', 'bai', 'shi', 'door', 'moon', 'new_10']),
-    show(['porter', 'leaving', 'gown']),
-    effect('creak'),
-  ],
+  closing: [effect('creak'), cutTo('morning')],
   runs: {
     1: [effect('hammer')],
     2: [effect('cloth')],
@@ -28,6 +25,6 @@ export default {
     9: [effect('hmm')],
     10: [effect('cloth')],
     11: [effect('creak')],
-    12: [effect('till')],
+    12: [effect('till'), pause(1.8), remark('out')],
   },
 } satisfies TokenOptions;

@@ -18,13 +18,13 @@ import {
   ellipse,
   fill,
   glow,
+  gradient,
   head,
   INK,
   LOOKS,
   line,
   live,
   mirror,
-  note,
   ownScreen,
   type PersonOptions,
   pictures,
@@ -164,6 +164,24 @@ const house = (isDay: boolean) => {
     isDay && leaf,
   );
 };
+/** In at the window, and out through a door that bears his portrait: he has never done that. */
+const morning = ownScreen(
+  gradient(['#8FDCFB', '#E4F8FF']),
+  prop('sun', 130, { x: 196, y: 540 }),
+  fill('M0,1120Q200,1060 420,1120T1000,1080V1750H0z', '#A8DC8C'),
+  fill('M0,1284H1000V1750H0z', '#7CBF63'),
+  fill('M290,400H610V1240H290z', '#FFE9C4'),
+  line('M340,400V1236M420,400V1236M500,400V1236M580,400V1236', '#FFDDA6', 18),
+  fill('M290,1232H610V1290H290z', '#E0A566'),
+  at(frame(bust({ ...old, mood: 'laugh' })), 446, 590, { scale: 1.25 }),
+  slab(250, 380, 52, 250, '#E2C7A6'),
+  slab(250, 1030, 52, 262, '#E2C7A6'),
+  slab(234, 1014, 84, 26, '#C98A4E'),
+  slab(592, 380, 52, 316, '#E2C7A6'),
+  slab(236, 1284, 420, 30, '#C98A4E'),
+  at(leaf, -524, -430, { scale: 1.55 }),
+  cel(polygon([560, 1288], [900, 1288], [980, 1360], [600, 1360]), '#D8303F'),
+);
 /** Seen from its open side; from his it is shut. */
 const closet = stack(
   slab(-104, -356, 208, 350, '#8E7BC4', 6),
@@ -179,14 +197,6 @@ const hanger = at(
   0,
   -14,
   { scale: 1.1 },
-);
-/** Her old gown on the hanger that was her weapon, and what she wishes for next. */
-const oldGown = stack(
-  hanger,
-  cel('M-26,6Q0,20 26,6L40,40L26,54L62,236q-14,14 -26,0t-26,0t-26,0t-26,0t-22,-2L-26,54L-40,40z', '#F1F3FF', {
-    inside: line('M-10,90L-22,220M12,90L26,220', '#C9D2F5', 5),
-  }),
-  at(note(['下周修', '厨房'], { width: 120, height: 96 }), 0, 120, { turn: -5 }),
 );
 const torch = stack(
   fill('M18,-12L104,-54V54L18,12z', '#FFF3A8', { opacity: 0.5 }),
@@ -208,7 +218,7 @@ const mice = stack(
 export default pictures('f23553', {
   mice,
   bg: house(false),
-  day: house(true),
+  morning,
   closet,
   token: banknote('100', { width: 76 }),
   banner: card.gap(
@@ -224,7 +234,6 @@ export default pictures('f23553', {
   ),
   door: stack(slab(-9, -192, 18, 384, '#8A4B4E'), cel(ellipse(-16, 10, 8), C.yellow, { line: 3.5 })),
   moon: prop('crescent-moon', 74),
-  oldGown,
   shi: live('thief', {
     shadow: false,
     mood: 'doubt',

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, node, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  tokenScene,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,12 +17,13 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    thing('day', [0, 0], { active: false }),
-    standing('closet=wardrobe', [-20, -218]),
-    standing('oldGown=gown', [-20, 76], { scale: 0.9, active: false }),
-    actor('leaving', [-293, -146], { scale: 0.72, active: false }),
-    actor('porter', [246, -236], { scale: 0.8, active: false }),
+  scenery: [standing('closet=wardrobe', [-20, -218])],
+  above: [
+    lastScene(
+      'morning',
+      actor('leaving', screenSpot(276, 1166), { scale: 1.15 }),
+      actor('porter', screenSpot(494, 1284), { scale: 1.24 }),
+    ),
   ],
   innocent: [
     actor('bai', [-32, -206], { scale: 0.74, z: -1 }),
