@@ -108,6 +108,7 @@ export const room = stack(
   put(whiteboard('', { width: 190, height: 112 }), -268, 186, 0.9),
   put(cabinet({ width: 72, height: 150, colour: '#8FA3C9' }), -268, -96),
   put(fishTank(), -68, -100, 0.72),
+  put(bookshelf(), 296, -100),
   // Nobody lies there: they step back into the shade, and the sun falls on the way to the carton.
   fill('M-500,-875H500V875H-500z', '#8E84CF', { opacity: 0.5 }),
   fill('M-150,-340H90L250,460H-170z', '#FFF1B8', { opacity: 0.4 }),
@@ -117,7 +118,6 @@ export const room = stack(
   put(airConditioner(), 250, 360, 0.88),
   line('M214,-312q8,12 0,24M250,-312q8,12 0,24M286,-312q8,12 0,24', '#7CC8EA', 6),
   put(copier(), 104, -100, 0.86),
-  put(bookshelf(), 296, -100),
   put(stack(fill(roundRect(-76, -76, 152, 80, 3), '#7A4A3C')), 296, 10),
   put(prop('mouse', 46), 344, 30),
   put(bin({ width: 66 }), 198, -116),
