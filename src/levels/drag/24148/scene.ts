@@ -14,9 +14,9 @@ export default tokenScene({
     node('groom', { at: [186, -70], size: [90, 130] }),
   ],
   scenery: [
+    sprite('aim=aim', { at: [0, 0], ownOrigin: true, active: false }),
     standing('ladder', [300, -170]),
     actor('bride', [304, 128], { scale: 0.66 }),
-    sprite('aim=aim', { at: [0, 0], ownOrigin: true, active: false }),
     sprite('fog=fog', { at: [0, -70], ownOrigin: true, opacity: 232 }),
     standing('mast', [116, -200]),
     actor('ma', [74, -268], { scale: 0.7 }),
