@@ -146,10 +146,10 @@ export default pictures('f23993', {
     [basin(84), 178, 160],
   ),
   shadow: at(
-    silhouette(stack(at(person({ ...ragged, wears: [], pose: 'sit' }), 0, 0), at(crown, 0, -276)), '#BF8850'),
+    silhouette(stack(at(person({ ...ragged, wears: [], pose: 'sit' }), 0, 0), at(crown, 0, -276)), '#A8683A'),
     0,
     0,
-    { scale: 0.95 },
+    { scale: 1.04 },
   ),
   guo: live('chengGuo', {
     pose: 'sit',
@@ -164,7 +164,7 @@ export default pictures('f23993', {
     cel('M-7,-46L0,-66L7,-46z', '#FFFFFF', { line: 3 }),
     cel(roundRect(-14, -46, 28, 46, 8), '#CFF3FF', { line: 3.5, inside: fill(roundRect(-20, -30, 40, 18, 0), C.blue) }),
   ),
-  duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),
+  duan: live('duanAn', { side: 'left', pose: 'propose', mood: 'doubt' }),
   mum: live('yanLi', {
     side: 'right',
     pose: 'stoop',
@@ -180,6 +180,14 @@ export default pictures('f23993', {
   }),
   notice: note(['上楼', '一元'], { width: 104, height: 84 }),
   upset: live('chengGuo', { pose: 'scold', mood: 'angry', look: 1, colour: '#B9A08E', wears: ['bandage'] }),
+  begs: live('chengGuo', {
+    mood: 'sad',
+    look: 1,
+    colour: '#B9A08E',
+    wears: ['bandage'],
+    armsDo: ['hips', 'give'],
+  }),
+  glass: at(marble, 0, 0, { scale: 1.3 }),
   ...changing({
     1: [
       at(prop('backpack', 74), 0, 0, { turn: 14 }),

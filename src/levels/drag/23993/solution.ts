@@ -12,5 +12,7 @@ export default {
     drag('notice', 'guo'),
     wait(3),
     ...spend(7, 5, 6, 1, 13),
+    wait(2),
+    drag('glass', 'begs'),
   ],
 } satisfies Solution;

@@ -3,7 +3,6 @@ import {
   at,
   C,
   cel,
-  clothes,
   coin,
   type Drawing,
   dyed,
@@ -65,20 +64,22 @@ const stair = (i: number, isOpen: boolean) => {
 
 export const staircase = (isOpen: boolean): Drawing =>
   ownScreen(
-    isOpen ? '#FFDFA8' : '#CFE0D2',
-    Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h42V1200h-42z`, isOpen ? '#FFD898' : '#C6D9CA')),
+    isOpen ? '#FFDFA8' : '#7F93A8',
+    Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h42V1200h-42z`, isOpen ? '#FFD898' : '#778BA1')),
     !isOpen && [
       line('M60,560Q280,624 470,560', '#7A5468', 5),
       cel(ellipse(470, 558, 10), '#C9D3E2'),
-      at(clothes({ outfit: 'granny' }, 'hanger', 'top'), 372, 592, { scale: 0.56 }),
       [216, 262].map((x) => cel(roundRect(x, 580, 9, 26, 3), '#F0C57E', { line: 3 })),
     ],
     // Under the stairs: a wall with light from a bulb, and boards.
     fill(
       `M${LEFT},${FOOT}${Array.from({ length: 7 }, (_, i) => `V${FOOT - i * HIGH}H${LEFT + (i + 1) * WIDE}`).join('')}H1000V1750H0V${FOOT}z`,
-      '#E8B77C',
+      isOpen ? '#E8B77C' : '#8A5F43',
     ),
-    fill('M0,1130H1000V1750H0z', '#B98552'),
-    line('M0,1130H1000M0,1226H1000M0,1310H1000', shade('#B98552', 0.2), 5),
+    // The one bulb of the den shines on him, and on his shadow.
+    !isOpen && fill(ellipse(748, 1010, 196, 236), '#FFD992'),
+    fill('M0,1130H1000V1750H0z', isOpen ? '#B98552' : '#84593D'),
+    !isOpen && fill(ellipse(610, 1186, 330, 60), '#D9A05E'),
+    line('M0,1130H1000M0,1226H1000M0,1310H1000', shade(isOpen ? '#B98552' : '#84593D', 0.2), 5),
     Array.from({ length: 7 }, (_, i) => stair(i, isOpen)),
   );
