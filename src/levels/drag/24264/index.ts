@@ -1,7 +1,7 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [cutTo('end'), effect('brake')],
+  closing: [cutTo('end'), effect('magic')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   traps: [11],
   /** Noodles come last or get cold again, players need a gate, a bouquet its flowers, and the god of long life a peach to hold. */

@@ -7,7 +7,6 @@ import {
   cel,
   changing,
   cloud,
-  creature,
   crock,
   doorCurtain,
   drop,
@@ -32,6 +31,7 @@ import {
   polygon,
   potted,
   prop,
+  rod,
   roundRect,
   stack,
   steaming,
@@ -186,16 +186,9 @@ const table = stack(
   cel(roundRect(-412, -4, 824, 26, 10), '#E8606C'),
   at(words('寿', 90, { colour: '#FFD95E' }), 0, 168),
 );
-/** Both push the clock at her, as high as a cartwheel. */
-const pushing: PersonOptions = { side: 'right', shadow: false, legsDo: ['run', 'run'] };
-const push = stack(
-  at(person({ ...LOOKS.yanLi, ...pushing, mood: 'angry', armsDo: [{ to: [150, 170] }, { to: [140, 210] }] }), -130, 0, {
-    turn: 10,
-  }),
-  at(person({ ...ke, ...pushing, mood: 'scared', armsDo: [{ to: [110, 130] }, { to: [106, 190] }] }), 0, 0, {
-    turn: 10,
-  }),
-);
+/** The clock that was meant for her has run over those who pushed it. */
+const cane = stack(rod('M0,-26V150', '#A8673A', 9), rod('M0,-26Q0,-52 -26,-50', '#A8673A', 9));
+const aged: PersonOptions = { age: 'old', hairColour: 'white', mood: 'shock' };
 
 /** A peacock that keeps its train to itself. */
 const folded = stack(
@@ -244,16 +237,9 @@ export default pictures('f24264', {
     legsDo: [{ to: [-104, 118] }, undefined],
     holds: [undefined, prop('teacup-without-handle', 60)],
   }),
-  /** All that is just right, and nobody looks at it. */
-  feast: stack(
-    cel('M-76,-70H76L70,0H-70z', '#D8404F'),
-    cel(roundRect(-84, -80, 168, 16, 6), '#FFD95E'),
-    at(cake, 0, -78, { scale: 0.72 }),
-    prop('longevity-noodles', 54, { x: -56, y: -98, line: 3 }),
-    prop('peach', 42, { x: 56, y: -98, line: 3 }),
-  ),
-  wheel: turningClock('new', 290),
-  caught: creature('许可', push),
+  wheel: turningClock('new', 190),
+  aged: live('yanLi', { ...aged, look: 1, armsDo: ['hips', { to: [66, 150] }], holds: [undefined, cane] }),
+  agedToo: live('xuKe', { ...aged, look: -1, pose: 'cheeks' }),
   banner: card.plain(
     card.ground('dots', '#F0A0B8'),
     [head({ ...LOOKS.heManyi, mood: 'smug' }), 116, 112, { scale: 0.9 }],
@@ -321,8 +307,23 @@ export default pictures('f24264', {
     10: [stack(eggs(false)), stack(eggs(true)), prop('duck', 100)],
     11: [
       live('heManyi', { pose: 'sit', mood: 'doubt', armsDo: ['hold', 'hold'], holds: [undefined, prop('memo', 90)] }),
-      live('heManyi', { pose: 'sit', armsDo: ['scold', undefined], mood: 'angry' }),
-      live('heManyi', { pose: 'sit', armsDo: ['crossed', 'crossed'], mood: 'angry' }),
+      // Whatever her age, she takes notes.
+      live('heManyi', {
+        pose: 'sit',
+        age: 'old',
+        hairColour: 'white',
+        mood: 'angry',
+        armsDo: ['hold', 'hold'],
+        holds: [undefined, prop('memo', 90)],
+      }),
+      live('heManyi', {
+        pose: 'sit',
+        age: 'child',
+        hair: 'twin',
+        mood: 'angry',
+        armsDo: ['hold', 'hold'],
+        holds: [undefined, prop('memo', 90)],
+      }),
     ],
   }),
 });
