@@ -181,6 +181,8 @@ const tag = (name: string) =>
     words(name, 58, { colour: '#FFE9A8' }),
   );
 const rows = Object.entries(acts);
+/** Their names hang lower, as they do. */
+const KNEELS = ['108', '112'];
 /** They are shown half as large. */
 const small = (drawing: Drawing) => at(drawing, 0, 0, { scale: 0.7 });
 const rod = (end: Drawing) =>
@@ -218,38 +220,9 @@ const waiting = crowd(18, 11).map((look, i) => {
       ),
     () => stack(at(one({ pose: 'run', age: 'adult', mood: 'laugh' }), -40, 0), prop('duck', 120, { x: 120, y: -60 })),
   ];
-  const holds = [
-    prop('steaming-bowl', 80),
-    prop('teddy-bear', 90),
-    prop('teapot', 70),
-    prop('guitar', 150),
-    prop('radio', 80),
-  ];
-  const poses = ['phone', 'hold', 'sit', 'think', 'sit', 'hold', 'sit', 'eat', 'hug', 'sit'] as const;
-  const pose = poses[i % poses.length];
-  // Some have only left their bag on the seat.
-  const isAway = i > 4 && i % 2 > 0;
-  const drawn =
-    some[i] ??
-    (isAway ? () => stack(at(luggage, 0, -60, { scale: 1.2 })) : undefined) ??
-    (() => {
-      const held = pose === 'hold' || pose === 'eat' ? { holds: [undefined, holds[i % holds.length]] as const } : {};
-      const hugged = pose === 'hug' ? { hugs: prop('teddy-bear', 130) } : {};
-      const whole = one({
-        pose,
-        ...held,
-        ...hugged,
-        mood: (['sleep', 'sleep', 'calm', 'angry'] as const)[i % 4],
-      });
-      return pose === 'sit'
-        ? stack(at(luggage, 0, 0, { scale: 1.1 }), at(whole, 0, -84))
-        : stack(at(luggage, i % 2 ? 66 : -66, 0), whole);
-    });
-  // Whoever only waits is tired, leans on the next one and does not stand in anybody's light.
-  return creature(
-    `乘客${i + 1}`,
-    some[i] ? small(drawn()) : at(graded(small(drawn()), '#E6DCEA', '#DCC6B8', 0.34), 0, 0, { turn: i % 2 ? 7 : -7 }),
-  );
+  // Whoever only travels stands in the queue, far behind.
+  const queues = () => stack(at(luggage, -70, 0), one({ side: 'right', mood: i % 3 ? 'calm' : 'sleep' }));
+  return creature(`乘客${i + 1}`, small(some[i]?.() ?? graded(queues(), '#B9A9BE', '#A795AC', 0.3)));
 });
 
 /** As many seats as the hall is wide, and the feet of a row of people stand before them. */
@@ -260,8 +233,8 @@ const seats = (y: number, size: number) =>
       line('M-560,-20H560', '#C9D3E2', 8),
       Array.from({ length: 11 }, (_, i) =>
         stack(
-          cel(roundRect(i * 100 - 546, -108, 92, 62, 14), '#4F86C6', { line: 4 }),
-          cel(roundRect(i * 100 - 550, -52, 100, 24, 10), '#6FA3DC', { line: 4 }),
+          cel(roundRect(i * 100 - 546, -108, 92, 62, 14), '#8C93B4', { line: 4 }),
+          cel(roundRect(i * 100 - 550, -52, 100, 24, 10), '#A3A9C6', { line: 4 }),
         ),
       ),
       [-500, -200, 100, 400].map((x) => line(path`M${x},-16V8`, INK, 12)),
@@ -272,21 +245,20 @@ const seats = (y: number, size: number) =>
   );
 /** Behind the glass waits the train, under the board the barrier. */
 const hall = ownScene(
-  fill('M0,0H1000V780H0z', '#F0DDC4'),
+  fill('M0,0H1000V780H0z', '#D9C6C2'),
   cel(roundRect(-20, 124, 1040, 96, 4), '#BFE3F5'),
   cel(roundRect(60, 136, 900, 76, 20), '#3F8F6A', { inside: fill('M40,190H980V200H40z', '#FFD95E') }),
   Array.from({ length: 10 }, (_, i) => cel(roundRect(86 + i * 86, 148, 56, 32, 7), '#FFF0B8', { line: 3 })),
   [0, 250, 500, 750, 1000].map((x) =>
     stack(line(path`M${x},124V220`, INK, 17), line(path`M${x},124V220`, '#FFFFFF', 9)),
   ),
-  cel('M-20,220H1020V800H-20z', '#E2C3A4'),
-  Array.from({ length: 7 }, (_, i) => line(path`M${i * 170 - 10},224L${i * 230 - 190},780`, '#D2AE8C', 5)),
+  cel('M-20,220H1020V800H-20z', '#C9ABA0'),
+  Array.from({ length: 7 }, (_, i) => line(path`M${i * 170 - 10},224L${i * 230 - 190},780`, '#BA998F', 5)),
   cel(roundRect(200, 70, 600, 50, 10), '#3A3752'),
   at(words('远方 准点　诗 晚点　回家 快了', 28, { colour: '#FFD95E' }), 500, 95),
-  seats(278, 0.62),
-  seats(396, 0.7),
-  seats(526, 0.78),
-  seats(686, 0.86),
+  seats(392, 0.86),
+  // The lamp over the way out.
+  fill(ellipse(500, 700, 330, 96), '#FFE7B4'),
 );
 
 /** The train has stopped at his own gate for the third time. */
@@ -395,7 +367,13 @@ export default pictures('f24459', {
         `old${id}`,
         creature(
           name,
-          small(stack(at(luggage, -74, 0), act({ ...then, mood: then.mood ?? 'happy' }), at(tag(name), 0, -40))),
+          small(
+            stack(
+              at(luggage, -74, 0),
+              act({ ...then, mood: then.mood ?? 'happy' }),
+              at(tag(name), 0, KNEELS.includes(id) ? -350 : -452),
+            ),
+          ),
         ),
       ],
     ]),

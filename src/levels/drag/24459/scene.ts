@@ -2,41 +2,39 @@ import { actor, lastScene, placeScene, screenSpot, spot } from '../../../common/
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Who stands where, row by row: the famous ones by their numbers, all others by their names. */
-const ROWS: readonly (readonly (number | string)[])[] = [
-  ['ren5', 110, 'ren6', 106, 'ren2', 107, 'ren7'],
-  ['ren8', 108, 'ren9', 'ren1', 111, 'ren10', 'ren11'],
-  ['ren12', 101, 'ren13', 102, 'ren4', 112, 'ren14'],
-  ['ren15', 104, 'ren16', 103, 'ren17', 'ren3', 'ren18'],
-];
-/** The feet of each row, and how large people are there: the hall is deep. */
-const DEPTHS = [
-  [288, 0.52],
-  [408, 0.57],
-  [540, 0.62],
-  [698, 0.66],
-] as const;
-/** What gives the famous ones away lies before their neighbours in the row. */
-const BEFORE = 24;
-/** And they are what one looks at. */
-const LARGER = 1.22;
-/** Who only waits makes room for them. */
-const SMALLER = 0.86;
+/** Where people stand, and their size. In the middle the one who goes the other way; those who nearly do the same wait further out. */
+const STAND: Readonly<Record<number | string, readonly [number, number, number]>> = {
+  110: [290, 408, 0.62],
+  106: [432, 404, 0.62],
+  107: [600, 408, 0.62],
+  108: [752, 412, 0.66],
+  ren4: [900, 414, 0.56],
+  ren2: [110, 418, 0.56],
+  102: [334, 552, 0.62],
+  112: [648, 536, 0.66],
+  111: [744, 574, 0.62],
+  104: [252, 712, 0.74],
+  101: [478, 706, 1.12],
+  103: [736, 712, 0.64],
+  ren1: [80, 706, 0.7],
+  ren3: [920, 706, 0.7],
+};
+/** All others queue for the train. */
+const QUEUE = Array.from({ length: 14 }, (_, i) => `ren${i + 5}`);
 /** These nearly do the same. */
 const DOUBLES = ['ren1', 'ren2', 'ren3', 'ren4'];
 
-const crowd = ROWS.flatMap((row, y) =>
-  row.map((who, x) => {
-    const [feet, scale] = DEPTHS[y] ?? DEPTHS[0];
-    const at = [500 + (x - 3) * (94 + y * 4) + (y % 2 ? 14 : -14), feet + ((x * 5 + y * 3) % 4) * 5] as const;
-    return { who, at, scale };
-  }),
-);
-const others = crowd.flatMap(({ who, at: [x, y], scale }) =>
-  typeof who === 'string'
-    ? actor(who, spot(x, y), { z: y, scale: DOUBLES.includes(who) ? scale : scale * SMALLER })
-    : [],
-);
+const crowd = Object.entries(STAND).map(([name, [x, y, scale]]) => ({
+  who: Number(name) || name,
+  at: [x, y] as const,
+  scale,
+}));
+const others = [
+  ...QUEUE.flatMap((who, i) => actor(who, spot(120 + i * 58, 268), { z: 0, scale: 0.42 })),
+  ...crowd.flatMap(({ who, at: [x, y], scale }) =>
+    typeof who === 'string' ? actor(who, spot(x, y), { z: y, scale }) : [],
+  ),
+];
 
 export default placeScene({
   id: -24459,
@@ -44,17 +42,13 @@ export default placeScene({
   texts,
   places: Object.fromEntries(
     crowd.flatMap(({ who, at: [x, y], scale }) =>
-      typeof who === 'number'
-        ? [[who, { at: [x, y, y + BEFORE] as const, as: `old${who}`, acts: true, scale: scale * LARGER }]]
-        : [],
+      typeof who === 'number' ? [[who, { at: [x, y, y] as const, as: `old${who}`, acts: true, scale }]] : [],
     ),
   ),
   scenery: [
     ...others.filter(({ name }) => !DOUBLES.some((one) => name === `${one}=${one}`)),
     ...crowd.flatMap(({ who, at: [x, y], scale }) =>
-      typeof who === 'number'
-        ? actor(`now${who}=part_${who}`, spot(x, y), { z: y + BEFORE, scale: scale * LARGER })
-        : [],
+      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y, scale }) : [],
     ),
   ],
   innocent: others.filter(({ name }) => DOUBLES.some((one) => name === `${one}=${one}`)),
