@@ -5,6 +5,7 @@ import {
   cat,
   cel,
   type Drawing,
+  ellipse,
   fill,
   framed,
   LOOKS,
@@ -148,9 +149,15 @@ const DETECTIVE: PersonOptions = {
   legs: '#7A4632',
   look: -1,
   armsDo: ['give', 'hold'],
-  holds: [at(notes, -8, -46), undefined],
+  holds: [at(notes, -8, -70), undefined],
 };
 const pocketful = stack(
+  at(theTail, 0, 36, { turn: 14, scale: 0.9 }),
+  cel('M-36,0H36L30,56H-30z', '#B5773C', { inside: line('M-36,10H36', '#8F5A2A', 5) }),
+);
+
+/** In the end it hangs out for all to see. */
+const wholeTail = stack(
   at(theTail, 0, -8, { turn: 22 }),
   cel('M-34,0H34L28,44H-28z', '#B5773C', { inside: line('M-34,10H34', '#8F5A2A', 5) }),
 );
@@ -183,6 +190,7 @@ export default pictures('f23152', {
   ),
   duanAn: live('duanAn', { ...DETECTIVE, mood: 'doubt', shadow: false }),
   pocketful,
+  evidence: wholeTail,
   bowl: stack(
     cel('M-26,-74H26Q56,-54 50,-26Q44,0 22,0H-22Q-44,0 -50,-26Q-56,-54 -26,-74z', '#D6F1FB', {
       inside: fill('M-60,-50Q0,-40 60,-50V10H-60z', '#8FD0F0'),
@@ -197,36 +205,30 @@ export default pictures('f23152', {
   ),
   toy: stillCat('sit', { coat: '#FF9CB5', face: { eyes: 'wide' } }),
   confessed: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8A5E42'),
-    [0, 1, 2, 3].map((row) =>
-      [0, 1].map((i) => {
-        const [x, y] = [330 + i * 400, 590 + row * 176];
-        return stack(
-          cel(path`M${x - 186},${y - 118}h372V${y + 40}h-372z`, '#6E5A52'),
-          fill(path`M${x - 176},${y - 108}h352V${y + 40}h-352z`, LIGHT[row] ?? ''),
-          [-90, 0, 90].map(
-            (dx, k) =>
-              row < 3 &&
-              !(i && k === 2) &&
-              at(
-                stillCat('sit', {
-                  coat: OTHERS[(row * 5 + i * 3 + k) % 9] ?? '',
-                  mood: 'shy',
-                  face: { eyes: 'wide' },
-                  look: i ? -1 : 1,
-                }),
-                x + dx,
-                y + 30,
-                { scale: 0.8 },
-              ),
+    fill('M0,0H1000V1750H0z', '#6E4A3C'),
+    fill(ellipse(600, 960, 420, 520), '#B9855A'),
+    // All of them point at the same pocket.
+    [0, 1, 2].map((row) => {
+      const y = 700 + row * 170;
+      return stack(
+        [0, 1]
+          .slice(0, row ? 1 : 2)
+          .map((k) =>
+            at(
+              stillCat('reach', {
+                coat: OTHERS[(row * 2 + k * 5) % 9] ?? '',
+                mood: 'shy',
+                face: { eyes: 'wide' },
+                look: 1,
+              }),
+              214 + k * 160,
+              y,
+              { scale: 0.96 },
+            ),
           ),
-          cel(path`M${x - 194},${y + 10}h388v42h-388z`, '#A9744E', {
-            inside: line(path`M${x - 194},${y + 18}h388`, '#C98F63', 5),
-          }),
-          cel(roundRect(x - 40, y + 24, 80, 14, 6), '#F2C94C', { line: 4 }),
-        );
-      }),
-    ),
+        cel(path`M100,${y - 4}H500V${y + 22}H100z`, '#A9744E', { inside: line(path`M100,${y + 2}H500`, '#C98F63', 5) }),
+      );
+    }),
     cel('M-20,1190H1020V1760H-20z', '#C98F6A', { inside: line('M0,1250H1000M0,1320H1000', '#B57C58', 6) }),
   ),
   accuser: cat('reach', { mood: 'smug', look: 1 }),
