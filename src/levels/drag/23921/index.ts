@@ -11,8 +11,8 @@ const hear = (things: readonly number[], whom: string) => Object.fromEntries(thi
 export default {
   /** A message crosses the line: nobody has to be told what they have said themselves. */
   wants: { ...hear(HIS, 'mumSays'), ...hear(HERS, 'dadSays'), ...hear(MIDDLE, 'bothSay') },
-  /** Chairs turn round once the line is gone, bowls wait for the pot, she hears nothing while the navigator shouts, and the sky waits for both faces. */
-  needs: { 1: [9], 7: [10], 12: [15], 14: [10, 11] },
+  /** Chairs turn round once nobody sulks on them and the line is gone, bowls wait for the pot, she hears nothing while the navigator shouts, and the sky waits for both faces. */
+  needs: { 1: [10, 11, 9], 7: [10], 12: [15], 14: [10, 11] },
   closing: [say('free'), cutTo('peace')],
   runs: {
     1: [effect('kiss')],

@@ -9,10 +9,8 @@ import {
   centred,
   changing,
   clipTo,
-  coin,
   creature,
   ellipse,
-  embrace,
   fill,
   gradient,
   guest,
@@ -24,6 +22,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   polygon,
   prop,
@@ -139,9 +138,13 @@ const tape = (game: boolean) =>
         [1, 2, 3, 4].map((n, i) => at(words(String(n), 28), -112 + i * 77, 0)),
       )
     : stack(
-        cel(polygon([-9, -108], [9, -108], [20, 20], [-20, 20]), '#FFD23F', {
+        cel(roundRect(-17, -116, 34, 232, 4), '#FFD23F', {
           line: 4,
-          inside: line('M-30,-84L30,-104M-30,-56L30,-76M-30,-28L30,-48M-30,0L30,-20M-30,28L30,8', '#3D2436', 9),
+          inside: line(
+            Array.from({ length: 6 }, (_, i) => path`M-30,${i * 42 - 88}L30,${i * 42 - 122}`).join(''),
+            '#3D2436',
+            12,
+          ),
         }),
       );
 const nav = (cross: boolean) =>
@@ -162,6 +165,8 @@ const nav = (cross: boolean) =>
   );
 const dad: PersonOptions = { hair: 'crew', outfit: 'checked' };
 const mum: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FFB04A' };
+/** Whoever gets up from the chair steps back to the wall. */
+const rises = (who: string, look: PersonOptions) => creature(who, at(person(look), 0, 0, { scale: 0.7 }));
 const sis: PersonOptions = { sex: 'f', age: 'teen', hair: 'bob', outfit: 'hoodie', colour: '#9B78F0' };
 const bro: PersonOptions = { age: 'child', hair: 'fringe', outfit: 'kid' };
 
@@ -181,11 +186,6 @@ const van = (isSunny: boolean) =>
     ),
     fill('M0,1190H1000V1750H0z', isSunny ? '#8CCB6E' : '#5F8068'),
     [250, 770].map((x) => stack(cel(ellipse(x, 1216, 64), '#3A3550'), cel(ellipse(x, 1216, 28), '#C9D3E2'))),
-    // What did not fit inside travels on the roof.
-    cel(roundRect(190, 452, 130, 62, 10), '#C98A4E', { inside: line('M224,452v62M286,452v62', '#8A5A3C', 8) }),
-    cel(roundRect(330, 470, 190, 44, 20), '#5FBFA8', { inside: line('M330,492H520', '#FFFFFF', 7) }),
-    at(quilt(90, { colour: '#FFB04A' }), 580, 486),
-    rod('M168,516H660M190,516v14M420,516v14M640,516v14', '#8E9BBE', 8),
     cel(roundRect(116, 520, 768, 680, 60), '#FFF6E3'),
     fill('M140,602Q140,546 196,546H500V1000H140z', isSunny ? '#BFE0F5' : '#9DB9D6'),
     fill('M500,546H804Q860,546 860,602V1000H500z', isSunny ? '#FFD3DC' : '#DDAFBE'),
@@ -258,29 +258,24 @@ export default pictures('f23921', {
       inside: line('M440,1200L560,1150M440,1270L560,1220M440,1340L560,1290', INK, 18),
     }),
   ),
-  hug: creature('爸爸', embrace({ ...dad, mood: 'cry', shadow: false }, { ...mum, mood: 'happy', shadow: false })),
-  /** Out of work, and paid for it. */
+  his: guest('爸爸', { ...dad, side: 'right', mood: 'shy', shadow: false }),
+  hers: guest('妈妈', { ...mum, side: 'left', mood: 'happy', shadow: false }),
   son: guest('弟弟', {
     ...bro,
-    mood: 'smug',
-    pose: 'sit',
-    armsDo: ['up', undefined],
-    holds: [coin('5', 84), undefined],
+    mood: 'laugh',
+    side: 'right',
+    armsDo: [{ to: [110, 190] }, { to: [120, 160] }],
+    legsDo: ['run', 'run'],
     shadow: false,
   }),
   daughter: guest('姐姐', {
     ...sis,
-    mood: 'love',
+    mood: 'laugh',
     side: 'left',
     armsDo: [{ to: [-110, 200] }, { to: [-120, 180] }],
+    legsDo: ['run', 'run'],
     shadow: false,
   }),
-  earned: stack(
-    Array.from({ length: 34 }, (_, i) => {
-      const row = Math.floor(i / 9);
-      return at(coin('5', 60), ((i % 9) - 4) * 40 + (row % 2) * 18, -20 - row * 26 + Math.abs((i % 9) - 4) * row * 4);
-    }),
-  ),
   shut: stack(
     cel(roundRect(-110, -80, 220, 80, 6), '#D99A57', { inside: line('M-110,-56H110', '#B5763F', 5) }),
     at(words('今日停业', 42), 0, -28),
@@ -323,8 +318,8 @@ export default pictures('f23921', {
     ],
     9: [tape(false), tape(true)],
     10: [
-      guest('爸爸', { ...dad, side: 'left', pose: 'crossed', mood: 'angry' }),
-      guest('爸爸', {
+      guest('爸爸', { ...dad, side: 'left', pose: 'sit', armsDo: ['crossed', 'crossed'], mood: 'angry' }),
+      rises('爸爸', {
         ...dad,
         side: 'right',
         pose: 'hold',
@@ -333,8 +328,8 @@ export default pictures('f23921', {
       }),
     ],
     11: [
-      guest('妈妈', { ...mum, side: 'right', pose: 'crossed', mood: 'angry' }),
-      guest('妈妈', { ...mum, side: 'left', pose: 'cover', mood: 'laugh' }),
+      guest('妈妈', { ...mum, side: 'right', pose: 'sit', armsDo: ['crossed', 'crossed'], mood: 'angry' }),
+      rises('妈妈', { ...mum, side: 'left', pose: 'cover', mood: 'laugh' }),
     ],
     12: [
       guest('姐姐', { ...sis, pose: 'ears', mood: 'doubt', wears: ['headphones'] }),
