@@ -211,21 +211,19 @@ export default pictures('f23152', {
     [0, 1, 2].map((row) => {
       const y = 700 + row * 170;
       return stack(
-        [0, 1]
-          .slice(0, row ? 1 : 2)
-          .map((k) =>
-            at(
-              stillCat('reach', {
-                coat: OTHERS[(row * 2 + k * 5) % 9] ?? '',
-                mood: 'shy',
-                face: { eyes: 'wide' },
-                look: 1,
-              }),
-              214 + k * 160,
-              y,
-              { scale: 0.96 },
-            ),
+        [0, 1].slice(0, row ? 1 : 2).map((k) =>
+          at(
+            stillCat('reach', {
+              coat: OTHERS[(row * 2 + k * 5) % 9] ?? '',
+              mood: 'shy',
+              face: { eyes: 'wide' },
+              look: 1,
+            }),
+            214 + k * 160,
+            y,
+            { scale: 0.96 },
           ),
+        ),
         cel(path`M100,${y - 4}H500V${y + 22}H100z`, '#A9744E', { inside: line(path`M100,${y + 2}H500`, '#C98F63', 5) }),
       );
     }),
