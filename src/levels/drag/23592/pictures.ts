@@ -14,7 +14,6 @@ import {
   letterBoxes,
   line,
   live,
-  note,
   path,
   person,
   pictures,
@@ -48,28 +47,32 @@ const rib = (x: number, y: number, turn: number) =>
     y,
     { turn },
   );
-/** A dish of them on a stool, under a bride's veil. */
+/** A dish of them under a bride's veil; with the cloth on its table, its shadow has a waist. */
 const bride = stack(
-  cel(roundRect(-72, -170, 20, 170, 6), '#B5713F'),
-  cel(roundRect(52, -170, 20, 170, 6), '#B5713F'),
-  cel(roundRect(-96, -190, 192, 30, 10), '#C98A54'),
-  cel('M-140,-232H140Q120,-190 60,-190H-60Q-120,-190 -140,-232z', '#FFFFFF', {
-    inside: line('M-130,-220H130', '#5B9BD0', 7),
+  cel('M-46,-226H46Q52,-120 128,0Q0,18 -128,0Q-52,-120 -46,-226z', '#FFF6F0', {
+    inside: line('M-18,-190Q-26,-90 -58,10M18,-190Q26,-90 58,10M0,-190V10', '#E9CFC8', 6),
   }),
-  [rib(-86, -246, 8), rib(4, -242, -6), rib(88, -248, 10), rib(-46, -290, -14), rib(46, -290, 12), rib(0, -330, 4)],
+  cel('M-50,-204H50V-176H-50z', '#E0303F'),
+  cel('M-6,-176L-44,-146L-36,-190zM6,-176L44,-146L36,-190z', '#E0303F', { line: 4 }),
+  cel('M-112,-242H112Q96,-206 50,-206H-50Q-96,-206 -112,-242z', '#FFFFFF', {
+    inside: line('M-104,-230H104', '#5B9BD0', 7),
+  }),
+  at(stack(rib(-70, 0, 8), rib(14, 4, -6), rib(82, -2, 10), rib(-30, -44, -14), rib(44, -44, 12)), -4, -258, {
+    scale: 0.84,
+  }),
   cel(
-    'M-104,-284Q-120,-396 0,-404Q120,-396 104,-284L78,-296L52,-278L26,-294L0,-276L-26,-294L-52,-278L-78,-296z',
+    'M-84,-290Q-96,-404 0,-412Q96,-404 84,-290L62,-302L42,-286L20,-302L0,-284L-20,-302L-42,-286L-62,-302z',
     '#E0303F',
     {
       inside: stack(
-        line('M-96,-306Q0,-282 96,-306', '#FFD468', 7),
-        at(words('囍', 62, { colour: '#FFD468' }), 0, -344),
+        line('M-76,-314Q0,-294 76,-314', '#FFD468', 7),
+        at(words('囍', 56, { colour: '#FFD468' }), 0, -354),
       ),
     },
   ),
-  cel(ellipse(0, -410, 18, 16), '#FFD468', { line: 4 }),
+  cel(ellipse(0, -416, 16, 14), '#FFD468', { line: 4 }),
 );
-const PALE = '#CBA98E';
+const PALE = '#A87F68';
 const shadowOf = (who: Drawing, scale = 0.4) => at(silhouette(who, PALE), 0, 0, { scale });
 const SUITOR = { ...LOOKS.boss, side: 'right', pose: 'propose', shadow: false } as const;
 const peg = cel(roundRect(-9, -23, 18, 46, 5), '#E8A24C', { line: 4 });
@@ -79,20 +82,10 @@ const ginkgo = stack(
 );
 const letter = stack(
   line('M-400,-344Q60,-322 400,-344', '#3D2436', 5),
-  cel(
-    'M-212,-334Q60,-318 346,-332Q356,-100 346,120T352,340Q150,352 -10,340T-214,344Q-204,120 -212,-20T-212,-334z',
-    '#FFF3E6',
-    { line: 5 },
-  ),
-  // Not all of it was rain: a bowl stood there, and somebody's fingers were greasy.
-  fill(ellipse(-90, -160, 84, 46), '#C9DCEB', { opacity: 0.5 }),
-  line(ellipse(262, -70, 70, 66), '#D99A5B', 12, { opacity: 0.5 }),
-  line(ellipse(250, -62, 70, 66), '#D99A5B', 4, { opacity: 0.4 }),
-  fill([ellipse(196, -268, 26, 20), ellipse(232, -284, 13, 11), ellipse(176, -236, 9, 8)].join(''), '#B5602E', {
-    opacity: 0.4,
-  }),
-  at(shine(230, '#FFE58A'), 70, 250),
-  [-180, 310].map((x) => at(peg, x, -333)),
+  cel('M-380,-334Q-60,-318 294,-332Q304,-100 294,120T300,340Q100,352 -110,340T-380,344z', '#FFF3E6', { line: 5 }),
+  // The lamp behind it.
+  at(shine(330, '#FFDF70'), -40, 200),
+  [-300, 240].map((x) => at(peg, x, -333)),
 );
 const tube = (from: readonly number[], to: readonly number[]) => {
   const [x = 0, y = 0] = [(to[0] ?? 0) - (from[0] ?? 0), (from[1] ?? 0) - (to[1] ?? 0)];
@@ -109,24 +102,22 @@ const hands = anchors(DOCTOR);
 
 export default pictures('f23592', {
   wall: framed(at(hall('full'), 0, 150), -500, -400, 1000, 800),
-  boxes: letterBoxes({ columns: 2, rows: 2 }),
+  boxes: letterBoxes({ columns: 1, rows: 3 }),
   duanAn: live('duanAn', {
     mood: 'doubt',
-    look: 1,
+    look: -1,
     tilt: 8,
-    armsDo: [{ to: [-16, 176] }, { to: [96, 262] }],
-    holds: [prop('magnifying-glass-tilted-left', 78, { x: -4, y: -36 }), undefined],
   }),
   letter: framed(letter, -500, -400, 1000, 800),
   suitor: shadowOf(person(SUITOR)),
   bride: shadowOf(bride, 1),
   link5: silhouette(vapour(60, 2), PALE),
-  link9: shadowOf(person({ ...DOCTOR, shadow: false }), 0.52),
+  link9: shadowOf(person({ ...DOCTOR, shadow: false }), 0.64),
   link11: silhouette(prop('cooked-rice', 48), PALE),
   leaf: at(ginkgo, 0, 0, { turn: 24 }),
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),
 
-  fingers: at(grip(LOOKS.duanAn), 0, 0, { turn: -90 }),
+  fingers: at(grip(LOOKS.duanAn), 0, 0, { turn: 90 }),
   proposal: scene(
     place('stairs.landing', { size: 'full', time: 'evening', things: 'none', count: 1 }),
     put(rope([-500, 0], [500, -20], { slack: 50 }), 500, 560),
@@ -134,7 +125,6 @@ export default pictures('f23592', {
     put(peg, 690, 590),
     ...[620, 440].map((x, i) => put(ginkgo, x, 1280 + i * 40, { turn: i * 70 })),
   ),
-  reader: live('duanAn', { mood: 'shock', shows: note(['情书'], { width: 150, height: 120, size: 46 }) }),
   ribs: stack(bride, at(vapour(110, 3), 0, -440)),
   boss: live('boss', {
     ...SUITOR,

@@ -14,16 +14,14 @@ import texts from './texts.ts';
 const { board, ...page } = sentences(
   texts.names,
   [
-    '亲爱的[1]：',
-    '　你[2]那一刻，我[3]起来',
-    '了。排了一小时的[4]，只剩',
-    '你的[5]。别人说你太[6]，',
-    '我不信。你心里[7]，连你的',
-    '[8]，我都留着。可是[9]',
-    '不让我们见面。等到[10]，',
-    '我带上[11]，来娶[12]。',
+    '亲爱的[1]：你[2]那一刻，',
+    '我[3]起来了。排了一小时的[4]，',
+    '只剩你的[5]。别人说你太[6]，',
+    '我不信。你心里[7]，连你的[8]，',
+    '我都留着。可是[9]不让我们见面。',
+    '等到[10]，带上[11]，来娶[12]。',
   ],
-  { top: 276, pitch: 53, left: -176 },
+  { top: 272, pitch: 55, left: -346 },
 );
 
 /** Where the shadows stand on the paper. */
@@ -36,24 +34,23 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[5, 8]],
-  links: { 5: [300, GROUND + 254], 9: [96, GROUND + 104], 11: [6, GROUND + 106] },
+  links: { 5: [226, GROUND + 238], 9: [-10, GROUND + 134], 11: [-112, GROUND + 150] },
   board: [
     sprite('wall=wall'),
-    actor('duanAn', [-282, -346], { scale: 0.98 }),
+    actor('duanAn', [304, -356], { scale: 1 }),
     sprite('letter=letter', { ownOrigin: true }),
-    sprite('fingers=fingers', { at: [-209, -86], ownOrigin: true }),
-    standing('suitor', [-84, GROUND], { scale: 1.36 }),
-    standing('bride', [238, GROUND], { scale: 0.53 }),
+    sprite('fingers=fingers', { at: [290, -150], ownOrigin: true }),
+    standing('suitor', [-236, GROUND], { scale: 2.2 }),
+    standing('bride', [146, GROUND], { scale: 0.68 }),
     ...board,
   ],
-  innocent: [thing('boxes', [-298, 236]), thing('leaf', [316, 146])],
+  innocent: [thing('boxes', [338, 220]), thing('leaf', [286, 96])],
   above: [
     lastScene(
       'proposal',
-      actor('reader', screenSpot(232, 1050), { scale: 0.92 }),
-      standing('ribs', screenSpot(722, 1310)),
-      actor('meiShi', screenSpot(500, 1200), { scale: 1.3 }),
-      actor('boss', screenSpot(268, 1320), { scale: 1.3 }),
+      standing('ribs', screenSpot(716, 1320), { scale: 1.22 }),
+      actor('meiShi', screenSpot(500, 1190), { scale: 1.36 }),
+      actor('boss', screenSpot(280, 1326), { scale: 1.5 }),
     ),
   ],
 });
