@@ -1,6 +1,5 @@
 /** An album of fifty years ago on a dinner table: the ladder gets shorter, and so does what he needs it for. */
 import {
-  arm,
   at,
   bust,
   C,
@@ -14,6 +13,7 @@ import {
   fill,
   fit,
   framed,
+  guest,
   INK,
   lantern,
   line,
@@ -30,9 +30,11 @@ import {
   rod,
   roundRect,
   scene,
+  shine,
   small,
   stack,
   stool,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
@@ -182,16 +184,16 @@ const sticks = (top: number, bottom: number, wide: number, spread = 1) =>
     }),
   );
 
+/** Above, the two of them as they were then; below, the album. */
 const wall = framed(
   stack(
-    fill('M-500,-500H500V500H-500z', '#7E9A72'),
-    sticks(-500, 420, 784),
-    // The album lies open on it.
-    cel(roundRect(-392, -372, 784, 632, 14), '#8A3F3A', { line: 6 }),
-    cel(roundRect(-374, -356, 748, 598, 8), '#F2DFB8', { line: 4 }),
-    at(words('五十年前的夏天', 28, { colour: '#8A4B2A' }), 0, -322),
-    prop('hibiscus', 40, { x: -150, y: -324 }),
-    prop('hibiscus', 40, { x: 150, y: -324 }),
+    fill('M-500,-500H500V-60H-500z', '#FFE2AE'),
+    at(shine(300, '#FFF6D6'), -70, -250),
+    cel('M-520,-250H520V-110H-520z', '#EBC397'),
+    at(tiledRoof(1040, 40), 0, -250),
+    cel('M-520,-140H520V-40H-520z', '#C99566'),
+    cel('M-520,-82H520V520H-520z', '#8A3F3A', { line: 6 }),
+    cel(roundRect(-368, -68, 736, 494, 8), '#F2DFB8', { line: 4 }),
   ),
   -500,
   -500,
@@ -232,7 +234,6 @@ const poles = stack(
     ),
   ),
 );
-const pairOfSticks = rod('M-26,-34L74,20M-30,-16L78,6', '#C9683E', 6, { line: 3 });
 const table = stack(
   line('M-170,-130V0M170,-130V0M-130,-130V-30M130,-130V-30', INK, 24),
   line('M-170,-130V-3M170,-130V-3M-130,-130V-33M130,-130V-33', '#C98A4E', 14),
@@ -244,28 +245,50 @@ const table = stack(
 
 export default pictures('f22951', {
   wall,
-  rung: rod('M0,-44V44', RUNG, 11, { line: 4 }),
+  rails: rod('M-226,-30H226M-226,30H226', RUNG, 13, { line: 4 }),
+  rung: rod('M0,-30V30', '#C9803F', 11, { line: 4 }),
+  young: guest('youngMan', { ...he(12), hair: 'spiky', armsDo: ['up', 'up'], mood: 'shy' }),
+  // He has it from her.
+  girl: guest('girl', {
+    sex: 'f',
+    hair: 'twin',
+    hairColour: '#4A3428',
+    outfit: 'granny',
+    mood: 'smug',
+    look: -1,
+    armsDo: ['hips', { to: [112, 130] }],
+    holds: [undefined, at(prop('carpentry-saw', 150), 20, 20, { turn: 60 })],
+  }),
   dinner: scene(place('courtyard', { size: 'full', time: 'evening', things: 'none' }), put(poles, 500, 1060)),
   table,
   seat: stool(),
-  grandpa: live('grandpa', { mood: 'love', pose: 'sit', look: 1, holds: [] }),
+  // He cannot leave: his stick has got too short.
+  grandpa: live('grandpa', {
+    mood: 'shock',
+    pose: 'sit',
+    look: 1,
+    armsDo: ['hold', undefined],
+    holds: [
+      stack(
+        rod('M0,-44V46', '#8A5A3C', 13, { line: 4 }),
+        rod('M0,-44Q0,-72 -30,-70', '#8A5A3C', 13, { line: 4 }),
+        cel(ellipse(0, 48, 9, 6), '#F6D9A4', { line: 3 }),
+      ),
+      undefined,
+    ],
+  }),
+  stub: stack(rod('M-60,0H56', '#8A5A3C', 13, { line: 4 }), cel(ellipse(-62, 0, 6, 9), '#F6D9A4', { line: 3 })),
   grandma: live('grandma', {
     mood: 'smug',
     look: -1,
     pose: 'sit',
     armsDo: [undefined, 'up'],
     // The bow is still on it.
-    holds: [undefined, at(stack(prop('carpentry-saw', 180), at(BOW, 30, -36, { scale: 0.8 })), 0, 0, { turn: -52 })],
+    holds: [undefined, at(stack(prop('carpentry-saw', 200), at(BOW, 30, -36, { scale: 0.8 })), 0, 0, { turn: 130 })],
   }),
-  hers: arm('fist', { sleeve: '#9A6FB8', holds: pairOfSticks }),
-  his: arm('fist', { sleeve: '#FFFFFF', holds: pairOfSticks }),
   sawdust: stack(
     fill([ellipse(0, 0, 46, 14), ellipse(-10, -8, 26, 12)].join(''), '#F6E2B4'),
     line('M-30,2l6,-4M-8,-8l7,3M12,-2l8,-4M-2,6l6,-3M26,4l6,-2', '#C98A4E', 4),
-  ),
-  glasses: stack(
-    line('M-54,-10L-66,-34M54,-10L66,-34M-12,0Q0,-12 12,0', INK, 8),
-    [-32, 32].map((x) => cel(ellipse(x, 0, 23, 20), '#DDF1F8', { line: 7 })),
   ),
   ...Object.fromEntries(DAYS.map((id, i) => [id, day(14 - i)])),
   ...Object.fromEntries(DAYS.map((id, i) => [`back${id}`, slot(i)])),

@@ -1,4 +1,4 @@
-import { actor, grid, lastScene, screenSpot, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,35 +8,40 @@ const days = grid(
     [9, 8, 7, 6, 5],
     [14, 3, 2, 1, 15],
   ],
-  [144, 166],
-  212,
+  [144, 154],
+  -16,
 );
+/** The fourteen rungs of the ladder that he carries, and the one that each evening costs. */
+const RUNGS = Array.from({ length: 14 }, (_, i) => 14 - i);
 
 export default stripScene({
   id: -22951,
   level,
   texts,
-  board: [thing('wall', [0, 0])],
-  innocent: [standing('sawdust', [-60, -300]), thing('glasses', [82, -300])],
-  front: [standing('hers', [-190, -300]), standing('his', [190, -300], { scale: [-1, 1] })],
+  board: [
+    thing('wall', [0, 0]),
+    thing('rails', [-120, 354]),
+    ...RUNGS.map((n, i) => sprite(`rung=rung${n}`, { at: [i * 32 - 328, 354], ownOrigin: true })),
+  ],
+  start: -86,
+  innocent: [
+    actor('young', [-130, 108], { scale: 0.72 }),
+    actor('girl', [216, 108], { scale: 0.74 }),
+    standing('sawdust', [-262, 106]),
+  ],
   above: [
     lastScene(
       'dinner',
-      standing('seat=seatLeft', screenSpot(278, 1230)),
-      standing('seat=seatRight', screenSpot(722, 1230)),
-      actor('grandpa', screenSpot(278, 1130), { by: 'lap' }),
-      actor('grandma', screenSpot(722, 1130), { by: 'lap' }),
-      standing('table', screenSpot(500, 1290)),
+      standing('seat=seatLeft', screenSpot(290, 1250), { scale: 1.15 }),
+      standing('seat=seatRight', screenSpot(700, 1250), { scale: 1.15 }),
+      actor('grandpa', screenSpot(290, 1136), { by: 'lap', scale: 1.18 }),
+      actor('grandma', screenSpot(700, 1136), { by: 'lap', scale: 1.18 }),
+      standing('table', screenSpot(500, 1300)),
+      thing('stub', screenSpot(250, 1306)),
     ),
   ],
   frame: 'own',
   size: [130, 147],
   plates: false,
-  // With each day a rung less: it lies beside the photo.
-  links: Object.fromEntries(
-    Object.entries(days)
-      .filter(([id]) => id !== '4')
-      .map(([id, [x, y]]) => [id, { at: [x - 72, y], picture: 'rung' }]),
-  ),
   spots: days,
 });
