@@ -218,16 +218,6 @@ const barberChair = (colour: string) =>
     cel(roundRect(-104, -172, 208, 56, 22), colour),
     [-1, 1].map((side) => cel(roundRect(side * 104 - 18, -226, 36, 92, 14), '#F7EFE2')),
   );
-/** Whoever was cut looks on, from the shop where they do not belong. */
-const lookOut = (id: number, isRound: boolean) => {
-  const glass = isRound ? ellipse(0, 0, 70, 72) : roundRect(-66, -68, 132, 136, 4);
-  return stack(
-    cel(isRound ? ellipse(0, 0, 84, 86) : roundRect(-80, -82, 160, 164, 8), '#FFF9EE', { line: 5 }),
-    fill(glass, '#6A5A86'),
-    clipTo(at(customer(id, false), 0, 8, { scale: 1.04 }), glass),
-  );
-};
-
 /** What has come off: a round cut leaves corners, a square one curls. */
 const offcuts = (id: number) =>
   stack(
@@ -238,14 +228,6 @@ const offcuts = (id: number) =>
       return cel(piece, CUTS[id]?.colour ?? '#58A845', { line: 4 });
     }),
   );
-
-const bottle = (isRound: boolean, row: number) => {
-  const colour = COLOURS[row % 5] ?? C.red;
-  return stack(
-    cel(roundRect(-5, -40, 10, 16, 2), '#FFFFFF', { line: 4 }),
-    cel(isRound ? ellipse(0, -14, 14, 14) : roundRect(-12, -28, 24, 28, 2), colour, { line: 4 }),
-  );
-};
 
 /** As large as the shop is theirs. */
 const large = (who: Drawing) => at(who, 0, 0, { scale: 2.05 });
@@ -259,12 +241,7 @@ export default pictures('f23472', {
     cel('M-20,560Q-20,430 120,430H300Q440,430 440,570V1010H-20z', '#F8C3C3'),
     cel('M560,430H1020V1010H560z', '#BCD6EE'),
     at(pole(640), 500, 690),
-    at(lookOut(11, true), 226, 560),
-    at(lookOut(14, true), 226, 760),
-    at(lookOut(6, false), 774, 560),
-    at(lookOut(9, false), 774, 760),
     cel('M-20,1000H1020V1760H-20z', '#B9AFC0', { inside: line('M0,1040H1000M0,1130H1000M0,1230H1000', '#A79CB0', 6) }),
-    at(halfBush, 826, 1000, { scale: 1.1 }),
     // What has come off, round and square.
     (
       [
@@ -280,7 +257,6 @@ export default pictures('f23472', {
         line: 4,
       }),
     ),
-    at(prop('cat', 110), 500, 1270),
   ),
   fang: live('landlady', { mood: 'smug', pose: 'crossed', shadow: false }),
   red: barberChair('#F0505F'),
@@ -294,8 +270,8 @@ export default pictures('f23472', {
       mood: 'smug',
       look: 1,
       leans: 4,
-      armsDo: [{ to: [-62, 210] }, { to: [112, 356], goes: 'over' }],
-      holds: [prop('straight-ruler', 120, { turn: -30 }), prop('scissors', 112, { x: 38, y: 0, turn: -90 })],
+      armsDo: [undefined, { to: [112, 356], goes: 'over' }],
+      holds: [undefined, prop('scissors', 112, { x: 38, y: 0, turn: -90 })],
     },
     {},
     { hair: ['face', ball] },
@@ -309,22 +285,14 @@ export default pictures('f23472', {
       mood: 'smug',
       look: -1,
       leans: -4,
-      armsDo: [{ to: [-112, 186], goes: 'over' }, { to: [62, 210] }],
-      holds: [prop('scissors', 112, { x: -36, y: -8, turn: 106 }), prop('razor', 90)],
+      armsDo: [{ to: [-112, 186], goes: 'over' }, undefined],
+      holds: [prop('scissors', 112, { x: -36, y: -8, turn: 106 }), undefined],
     },
     {},
     { hair: ['face', cube] },
   ),
-  monk: stack(
-    portrait({ as: 'monk', hair: 'bald', mood: 'scared' }),
-    // Both want him, and he has nothing to be cut.
-    prop('scissors', 56, { x: -40, y: -44, turn: 60, line: 3 }),
-    prop('scissors', 56, { x: 40, y: -44, turn: -150, line: 3 }),
-  ),
-  mop: stack(
-    rod('M0,-130V60', '#C98A54', 10),
-    cel('M-34,56Q0,36 34,56L46,122Q30,108 20,126Q8,108 -4,126Q-16,108 -26,126Q-36,110 -46,120z', '#F2E6C8'),
-  ),
+  // Both want him, and he has nothing to be cut.
+  monk: portrait({ as: 'monk', hair: 'bald', mood: 'scared' }),
   wall: framed(
     stack(
       fill('M-500,-400H0V400H-500z', '#FBD3D0'),
@@ -335,18 +303,17 @@ export default pictures('f23472', {
       Array.from({ length: 24 }, (_, i) =>
         fill(roundRect(50 + (i % 6) * 82, -366 + Math.floor(i / 6) * 200, 32, 32, 2), '#B3CEE8'),
       ),
-      // Each master in the door, and a board with bottles under every mirror.
-      cel('M-332,-68V-240Q-332,-356 -190,-356T-50,-240V-68z', '#7A3E56'),
-      cel('M50,-68V-356H332V-68z', '#35577F'),
-      [14, 130, 246].map((y, row) =>
-        [-1, 1].map((side) => [
-          cel(roundRect(side * 212 - 162, y + 52, 324, 10, 4), side < 0 ? '#F7D9B0' : '#E6ECF4', { line: 4 }),
-          row !== 1 && at(bottle(side < 0, row), side * 346, y + 52),
-        ]),
+      // One door is round, the other one is not.
+      cel('M-372,60V-190Q-372,-342 -222,-342T-72,-190V60z', '#7A3E56'),
+      cel('M72,60V-342H372V60z', '#35577F'),
+      at(pole(560), 0, -240),
+      // Before them a shelf each, and what lies there.
+      cel('M-520,40H0V420H-520z', '#F3B4B4'),
+      cel('M0,40H520V420H0z', '#A9C6E4'),
+      [170, 280].map((y) =>
+        [-1, 1].map((side) => line(path`M${side * 12},${y + 56}H${side * 420}`, side < 0 ? '#D98A94' : '#7FA3CC', 7)),
       ),
-      fill('M-50,-400H50V400H-50z', '#B9B0C6'),
-      line('M-50,-400V400M50,-400V400', '#3D2436', 6),
-      at(pole(780), 0, 0),
+      line('M0,40V420', '#3D2436', 6),
     ),
     -500,
     -400,
@@ -372,11 +339,12 @@ export default pictures('f23472', {
     portrait(
       { sex: 'f', age: 'old', hair: 'bob', outfit: 'masseur', wears: ['glasses'], mood: 'angry', look: -1 },
       prop('straight-ruler', 64),
+      { x: -33 },
     ),
   ),
   ...Object.fromEntries(ids.map((id) => [id, customer(id, true)])),
   ...Object.fromEntries(ids.map((id) => [`done${id}`, customer(id, false)])),
-  ...Object.fromEntries([...ids, 16].map((id) => [`back${id}`, at(mirror(id), 0, 0, { scale: 0.7 })])),
+  ...Object.fromEntries([...ids, 16].map((id) => [`back${id}`, at(mirror(id), 0, 0, { scale: 0.59 })])),
   16: halfBush,
   done16: bush(true),
   banner: card.halves(

@@ -2,17 +2,16 @@ import { actor, lastScene, screenSpot, standing, stripScene, thing, type XY } fr
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Half of each shop is its master; below lies what was left behind. */
-const MASTER: XY = [190, 196];
+/** Both masters close in on the only one who came to look; below lies what was left behind. */
+const MASTER: XY = [222, 108];
 const ROWS: readonly (readonly [
   y: number,
   left: readonly number[],
   right: readonly number[],
   xs: readonly number[],
 ])[] = [
-  [-14, [4, 3], [10, 11], [158, 266]],
-  [-130, [7, 6, 5], [12, 13, 14], [104, 212, 320]],
-  [-246, [9, 8], [15, 16], [158, 266]],
+  [-170, [4, 3, 7, 6], [10, 11, 12, 13], [52, 142, 232, 322]],
+  [-280, [9, 8, 5], [15, 16, 14], [97, 187, 277]],
 ];
 
 const spots: Record<number, XY> = {
@@ -32,7 +31,7 @@ export default stripScene({
   id: -23472,
   level,
   texts,
-  innocent: [thing('monk', [0, 262], { scale: 0.82, z: 5 }), thing('mop', [0, -180], { angle: 5, scale: 0.9 })],
+  innocent: [thing('monk', [0, 84], { scale: 2.1, z: 5 })],
   above: [
     lastScene(
       'street',
@@ -45,12 +44,12 @@ export default stripScene({
   ],
   frame: 'own',
   placed: 'done',
-  size: [92, 104],
-  sizes: { 1: [258, 291], 2: [258, 291] },
+  size: [86, 97],
+  sizes: { 1: [290, 327], 2: [290, 327] },
   plates: false,
   // What is cut off lies below the mirror.
   links: Object.fromEntries(
-    Object.entries(spots).flatMap(([id, [x, y]]) => (Number(id) > 2 ? [[id, [x, y - 56]]] : [])),
+    Object.entries(spots).flatMap(([id, [x, y]]) => (Number(id) > 2 ? [[id, [x, y - 50]]] : [])),
   ),
   spots,
 });
