@@ -56,7 +56,7 @@ export default {
     room2: {
       ...room(
         'man',
-        { blood: '16', chainsaw: { id: '17', onto: 'seam' }, girlShoe: '24', lshoe: '25' },
+        { blood: '16', chainsaw: { id: '17', onto: 'seam' }, girlShoe: { id: '24', onto: 'lshoe' }, lshoe: '25' },
         '103',
         [say('106'), effect('saw')],
         'shared',

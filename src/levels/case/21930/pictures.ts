@@ -140,20 +140,21 @@ const haws = stack(
 );
 const cuddly: PersonOptions = { wears: ['beard', 'nightcap'], pose: 'hug', hugs: saw(190) };
 
-/** Sawn through with the bed. */
-const halfQuilt = cel('M-96,-44Q-20,-62 84,-46L70,-28L92,-12L74,8L96,26L78,44L94,64Q0,84 -100,62z', '#FFCB3D', {
-  inside: line('M-40,-70V90M24,-70V90M-110,6H110', '#E09A2E', 8),
-});
 const half = (width: number) => stack(block(width, 120), at(hide(width + 16), 0, -112));
-/** Half a bed with its head at the left; on the other side the saw has left its teeth. */
-const sawn = stack(
-  cel(roundRect(-150, -250, 50, 260, 20), ICE, { inside: line('M-128,-220V-140', '#FFFFFF', 8) }),
-  cel('M-116,-120H96L112,-104L92,-86L112,-68L92,-50L112,-32L92,-14L104,0H-116z', ICE, {
-    inside: line('M-80,-40h60M-40,-18h40', '#FFFFFF', 7),
-  }),
-  at(pillow(92), -66, -150, { turn: -6 }),
-  at(halfQuilt, 26, -112, { scale: 0.94 }),
-);
+/** What a saw leaves of an edge, from above downwards. */
+const teeth = (from: number, to: number) =>
+  Array.from({ length: Math.round((to - from) / 34) }, (_, i) => `L${i % 2 ? -26 : -56},${from + i * 34}`).join('');
+/** The left half of a bed, seen from its foot; the other one is its mirror. */
+const headBoard = cel(path`M-330,40V-440Q-330,-560 -210,-560H-40${teeth(-548, 40)}L-40,40z`, ICE, {
+  inside: line('M-296,-300V-430Q-296,-520 -214,-526M-296,-250v30', '#FFFFFF', 13),
+});
+const halfQuilt = cel(path`M-344,40V-196Q-200,-250 -40,-212${teeth(-200, 40)}L-40,40z`, '#FFCB3D', {
+  inside: stack(
+    line('M-250,-260V60M-140,-260V60M-360,-110H0M-360,-10H0', '#E09A2E', 10),
+    fill('M-360,-260H0V-184Q-200,-214 -360,-160z', '#FFF6E3'),
+  ),
+});
+const halves = (one: Drawing) => stack(at(one, -6, 0, { turn: -2 }), at(one, 6, 0, { turn: 2, flip: true }));
 
 export default pictures('f21930', {
   bghomeView: scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] })),
@@ -177,7 +178,11 @@ export default pictures('f21930', {
       prop('snowflake', 60, { x: 56, y: 172 }),
     ),
   ),
-  traveller: guest('旅客', { ...GUEST, back: true, holds: [prop('luggage', 90), at(prop('key', 60), 0, 20)] }),
+  traveller: guest('旅客', {
+    ...GUEST,
+    back: true,
+    holds: [at(pillow(120), -6, 10, { turn: 80 }), at(prop('key', 66), 0, 20)],
+  }),
   news: prop('newspaper', 150, { turn: -8 }),
   pullover: stack(rod('M-420,-70Q0,-40 420,-70', '#F3DDB0', 6), pullover()),
   web: prop('spider-web', 300),
@@ -191,20 +196,16 @@ export default pictures('f21930', {
   thermometer: prop('thermometer', 96),
   spider: creature('蜘蛛', trying),
   man: guest('大叔', { ...GIANT, pose: 'hold', holds: [undefined, at(saw(250), 40, 0, { turn: 180 })] }),
-  sharedBed: stack(
-    // Chips of ice, where the saw came through.
-    cel('M-60,30Q-34,2 0,8Q38,0 62,30Q0,44 -60,30z', '#FFFFFF'),
+  sharedBed: halves(headBoard),
+  quilts: stack(
+    halves(halfQuilt),
     [
-      [-20, -40],
-      [-42, -8],
-      [30, -166],
-      [22, -76],
-      [-6, -196],
-    ].map(([x = 0, y = 0], i) =>
-      at(cel(roundRect(-10, -10, 20, 20, 4), i % 2 ? '#FFFFFF' : ICE, { line: 4 }), x, y, { turn: i * 31 }),
+      [-14, -250, 20],
+      [12, -160, 26],
+      [-8, -70, 22],
+    ].map(([x = 0, y = 0, size = 0], i) =>
+      at(cel(roundRect(-size / 2, -size / 2, size, size, 4), '#FFFFFF', { line: 4 }), x, y, { turn: i * 31 + 12 }),
     ),
-    at(sawn, -162, 0, { turn: 4 }),
-    at(sawn, 162, 0, { turn: -4, flip: true }),
   ),
   lady: stack(person(LADY), plinth),
   girl: creature(
@@ -230,31 +231,7 @@ export default pictures('f21930', {
   leftBoot: at(boot, 0, 0, { flip: true, scale: 1.5 }),
   rightBoot: at(boot, 0, 0, { scale: 1.5 }),
   25: stack(at(boot, -44, 0, { flip: true, scale: 1.1 }), at(boot, 44, 4, { scale: 1.1 })),
-  giant: guest('大叔', {
-    ...GIANT,
-    wears: ['beard', 'nightcap'],
-    mood: 'laugh',
-    shadow: false,
-    armsDo: ['hips', { to: [136, 296] }],
-    holds: [undefined, at(at(saw(250), 52, 0), 0, 0, { turn: -84 })],
-  }),
-  /** The neighbour with the needles comes to see who saws at this hour. */
-  woken: creature(
-    '蜘蛛',
-    stack(
-      at(spider, 0, -90),
-      fill('M-72,-128H-8V-104H-72zM8,-128H72V-104H8z', '#6B5A8C'),
-      line('M-70,-104H-10M10,-104H70', INK, 6),
-      at(prop('yarn', 90), 150, -150),
-    ),
-  ),
-  sleeper: guest('旅客', {
-    ...GUEST,
-    mood: 'shock',
-    armsDo: ['cheeks', 'cheeks'],
-    look: -1,
-    pose: 'sit',
-    shadow: false,
-  }),
+  giant: guest('大叔', { ...GIANT, ...cuddly, mood: 'laugh', shadow: false }),
+  sleeper: guest('旅客', { ...GUEST, mood: 'shock', look: -1, pose: 'hug', hugs: pillow(120), shadow: false }),
   banner: poster('#4F6FB8', 'plain', [person({ ...GIANT, ...cuddly, mood: 'sleep' }), 151, 286, { scale: 0.76 }]),
 });

@@ -20,7 +20,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    homeView: [actor('traveller', spot(386, 738), { scale: 0.6, z: 1 })],
+    homeView: [actor('traveller', spot(386, 752), { scale: 0.8, z: 1 })],
     room2: [sprite('bottle=bottle', { at: spot(640, 470) }), sprite('seam=seam', { at: spot(516, 566), z: 1 })],
     room3: [sprite('thermometer=thermometer', { at: spot(290, 290) })],
   },
@@ -66,10 +66,10 @@ export default storyScene({
       ...wayOut(),
     ],
     shared: [
-      actor('woken', spot(272, 520), { scale: 0.72 }),
-      actor('giant', spot(500, 694), { scale: 1.12 }),
-      sprite('sharedBed=sharedBed', { at: spot(500, 696), ownOrigin: true }),
-      actor('sleeper', spot(742, 566), { scale: 0.8, by: 'lap' }),
+      sprite('sharedBed=sharedBed', { at: spot(500, 770), ownOrigin: true }),
+      actor('giant', spot(326, 716), { scale: 1.26 }),
+      actor('sleeper', spot(672, 744), { scale: 1.08 }),
+      sprite('quilts=quilts', { at: spot(500, 770), ownOrigin: true }),
     ],
   },
   more: [counter('count', 416)],

@@ -10,7 +10,7 @@ export default {
     'door2',
     'blood',
     drag('chainsaw', 'seam'),
-    'girlShoe',
+    drag('girlShoe', 'lshoe'),
     'lshoe',
     '进入',
   ),
