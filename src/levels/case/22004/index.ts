@@ -91,9 +91,8 @@ export default class Level22004 extends SceneLevel {
 
   private stand(customer: Customer | undefined, there: boolean): void {
     if (!customer) return;
-    const [person, waiting] = [this.find(customer.who), this.find(`wait${customer.who}`)];
+    const person = this.find(customer.who);
     if (person) person.active = there;
-    if (waiting) waiting.active = false;
   }
 
   private ask(what: 'name' | 'number'): void {

@@ -6,7 +6,6 @@ import {
   cel,
   coin,
   type Drawing,
-  distant,
   electricFan,
   ellipse,
   fill,
@@ -52,13 +51,12 @@ const suit = stack(
       }),
     ),
   }),
-  at(priceTag('六点还', { width: 104 }), 26, 36),
+  at(priceTag('租', { width: 74 }), 26, 36),
 );
 const pens = stack(
   [-34, -12, 12, 34].map((x) => cel(path`M${x - 7},-20V-52L${x},-66L${x + 7},-52V-20z`, '#E0304A', { line: 3 })),
   at(wrapped(122, 66), 0, 14),
 );
-const slipperBox = stack(prop('thong-sandal', 92, { x: 4, y: -44, turn: -50 }), at(wrapped(112, 64), 0, 14));
 const cash = stack(wrapped(110, 86), coin('元', 50));
 const musicBox = stack(
   wrapped(112, 92),
@@ -66,11 +64,15 @@ const musicBox = stack(
   words('六', 44, { colour: '#C23A3A' }),
 );
 const cupBox = stack(wrapped(104, 92), stamp(-28, -20), stamp(26, -6), stamp(-10, 22));
-const shoeBox = stack(
-  at(cel(roundRect(-64, -30, 128, 62, 6), '#FF86AE'), 0, 14),
-  cel(roundRect(-68, -32, 136, 24, 6), '#FFB9CC'),
-  at(words('旧', 34, { colour: '#FFFFFF' }), 0, 20),
-);
+/** Two boxes from one shop; what is written on them is all that tells them apart. */
+const shoes = (word: string) =>
+  stack(
+    at(cel(roundRect(-64, -30, 128, 68, 6), '#FF86AE'), 0, 14),
+    cel(roundRect(-68, -36, 136, 24, 6), '#FFB9CC'),
+    at(words(word, 38, { colour: '#FFFFFF' }), 0, 20),
+  );
+const slipperBox = shoes('一只');
+const shoeBox = shoes('旧');
 const parcels: Record<string, Drawing> = {
   1: fan,
   2: suit,
@@ -96,34 +98,26 @@ const candle = stack(
   cel('M-9,0V-60H9V0z', '#E0304A', { line: 4, inside: line('M-4,-52V0', '#FF8FA0', 4) }),
   cel('M-9,-60L0,-76L9,-60z', '#FFE2B8', { line: 4 }),
 );
-/** What the wind takes off, candles and all. */
+/** The whole cake, candles and all. */
 const flying = stack(
-  [-60, -20, 20, 60].map((x) => at(candle, x, -66)),
-  at(cakeTier(190, 74, '#FFB9CC', '#FFFFFF'), 0, 0),
+  [-84, -28, 28, 84].map((x) => at(candle, x, -96, { scale: 1.2 })),
+  at(cakeTier(250, 104, '#FFF6E3', '#FF9CBC'), 0, 0),
 );
 const SPLASH =
   'M-74,-20Q-92,-66 -44,-70Q-30,-112 4,-82Q46,-116 60,-68Q108,-66 84,-18Q112,18 74,34Q78,92 52,96Q34,92 36,56Q18,58 14,90Q8,134 -10,130Q-28,122 -22,64Q-44,78 -60,48Q-104,30 -74,-20z';
 const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
-/** One of those who wait, each in another way. */
-const waiting = (look: PersonOptions, does: PersonOptions) => distant(guest('', { ...look, ...does }), 0.6);
 const FAKE: PersonOptions = {
   ...LOOKS.thief,
   wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
 };
 
 export default pictures('f22004', {
-  bg: scene(place('lane.between', { time: 'day', without: ['line1'] })),
+  bg: scene(place('lane.between', { time: 'day', without: ['line1', 'line2', 'line3'] })),
   desk: stack(
     cel('M-520,-30H520V80H-520z', '#D9A066'),
     cel('M-520,-44H520V-18H-520z', '#E8B87A'),
     at(words('先说清你是谁', 34, { colour: '#7A4632' }), 0, 20),
   ),
-  waitjiaHao: waiting(LOOKS.jiaHao, { mood: 'angry', pose: 'hips', look: 1 }),
-  waitteacher: waiting(LOOKS.teacher, { mood: 'talk', pose: 'scold' }),
-  waitduanAn: waiting(LOOKS.duanAn, { mood: 'doubt', pose: 'think', look: -1 }),
-  waitaqiang: waiting(FAKE, { mood: 'smug', pose: 'hold', holds: [undefined, prop('shopping-bags', 110)] }),
-  waitheManyi: waiting(LOOKS.heManyi, { mood: 'sleep', pose: 'crossed' }),
-  waitxuKe: waiting(LOOKS.xuKe, { mood: 'shock', pose: 'cheeks', look: -1 }),
   tape: stack(
     cel(ellipse(0, 0, 40), '#F0C060'),
     cel(ellipse(0, 0, 20), '#8A5A3C'),
@@ -131,7 +125,7 @@ export default pictures('f22004', {
   ),
 
   /** The mended fan blows the candles out, and the cake onto the suit that has to be back at six. */
-  party: scene(place('lane.between', { size: 'full', time: 'day' })),
+  party: scene(place('lane.between', { size: 'full', time: 'day', without: ['line1', 'line2', 'line3'] })),
   blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', { to: [92, 262] }] }),
   hired: live('jiaHao', {
     outfit: 'suit',
@@ -143,14 +137,14 @@ export default pictures('f22004', {
   }),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
-    at(cel(SPLASH, '#FFD3E0', { shade: '#FF9CBC' }), 714, 1126, { scale: 0.86 }),
+    at(cel(SPLASH, '#FFD3E0', { shade: '#FF9CBC' }), 724, 1160, { scale: 1.1 }),
+    at(flying, 742, 1172, { turn: -84, scale: 0.86 }),
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
-    cel(ellipse(440, 1218, 138, 18), '#FFFFFF'),
-    at(cakeTier(220, 84, '#FFF6E3', '#FF9CBC'), 440, 1216),
-    at(electricFan(), 262, 1130, { scale: 1.4 }),
-    line('M330,1046H560M336,1082H540M330,1010H500', '#FFFFFF', 9),
-    at(flying, 600, 1106, { turn: 74, scale: 0.92 }),
-    at(priceTag('六点还', { width: 130 }), 790, 1180, { turn: 8 }),
+    // All that is left where the cake stood.
+    cel(ellipse(440, 1222, 128, 18), '#FFFFFF'),
+    cel('M386,1216Q400,1196 424,1208Q440,1190 462,1206Q490,1198 496,1218z', '#FF9CBC', { line: 4 }),
+    at(electricFan(), 262, 1130, { scale: 1.7 }),
+    at(priceTag('六点还', { width: 176 }), 700, 1270, { turn: 6 }),
   ),
   grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),

@@ -28,16 +28,6 @@ const text = (name: string, at: XY, words = '', fontSize = 40): Prefab =>
   label(name, words, { at, size: [330, 60], fontSize, weight: 900, colour: '#3D2436' });
 /** Piled up on both sides of whoever stands at the counter; the upper row first. */
 const place = (i: number): XY => spot([224, 352, 648, 776][i % 4] ?? 0, i < 4 ? 500 : 626);
-/** The queue goes back into the lane, and round whoever is served; the last one comes first. */
-const QUEUE = {
-  xuKe: [312, 500, 0.36],
-  heManyi: [368, 506, 0.4],
-  aqiang: [420, 514, 0.45],
-  duanAn: [590, 536, 0.52],
-  teacher: [668, 572, 0.64],
-  jiaHao: [752, 606, 0.74],
-};
-
 const phoneView = closeUp(
   'phoneView',
   sprite(
@@ -76,7 +66,7 @@ export default levelScene(
     above: [
       lastScene(
         'party',
-        actor('girl', screenSpot(450, 1190), { scale: 1.3 }),
+        actor('girl', screenSpot(450, 1330), { scale: 1.4 }),
         actor('blows', screenSpot(232, 1320), { scale: 1.05 }),
         actor('hired', screenSpot(706, 1360), { scale: 1.4 }),
         standing('counter', screenSpot(0, 0)),
@@ -93,11 +83,10 @@ export default levelScene(
       'map',
       { size: [1000, 780] },
       sprite('bg=bg', { size: [1000, 780] }),
-      ...Object.entries(QUEUE).map(([who, [x = 0, y = 0, scale]]) => actor(`wait${who}`, spot(x, y), { scale })),
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
-      ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 726), { scale: 0.84, active: false })),
+      ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 780), { scale: 1, active: false })),
       sprite('desk=desk', { at: spot(500, 720) }),
-      thing('tape', spot(546, 662)),
+      thing('tape', spot(500, 690)),
       ...[1, 2, 3, 4, 5, 6, 7, 8].map((n, i) =>
         node(`parcel${n}`, { at: place(i), size: [124, 124] }, sprite(`${n}=box`, { scale: 1.06 })),
       ),
