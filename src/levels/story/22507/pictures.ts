@@ -1,5 +1,6 @@
 /** A dormitory on the night before an exam, suspiciously quiet. */
 import {
+  arm,
   at,
   blackboard,
   bust,
@@ -47,7 +48,6 @@ const ear = cel('M-20,14Q-22,-30 2,-36Q34,-40 42,0Q34,12 22,-4Q20,4 18,14z', '#D
 });
 /** Who studies is a dog: they swore it. */
 const ears = [-1, 1].map((d) => at(ear, d * 31, -166, { flip: d < 0, scale: 0.6 }));
-const nose = cel(ellipse(0, -97, 7, 5), '#3D2436', { line: 2 });
 /** Who sits in a bunk: what lies below the quilt is not seen. */
 const sits = (look: PersonOptions, quilt: string) =>
   stack(
@@ -116,14 +116,14 @@ const corners = stack(
   corner(800, 478, -8),
   corner(790, 286, 6),
 );
-const sheet = (turn = 0) => note(['给老六'], { width: 80, height: 70, turn });
+const _sheet = (turn = 0) => note(['给老六'], { width: 80, height: 70, turn });
 const heap = stack(
   [-84, -42, 0, 42, 84].map((x, i) => at(paper(((i * 37) % 50) - 24), x, -34 - (i % 2) * 12)),
   [-64, -20, 26, 70].map((x, i) => at(paper(((i * 53) % 40) - 20), x, -6)),
 );
 /** One of them at work for the sixth, from the waist up. */
 const swot = (look: PersonOptions) =>
-  stack(at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }), ears, nose);
+  stack(at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }), ears);
 /** The sixth came out of hospital today, and still has its band round her wrist. */
 const sixth = swot({
   ...GIRLS.sixth,
@@ -132,27 +132,18 @@ const sixth = swot({
   holds: [undefined, prop('pencil', 70)],
   bears: { rightArm: cel(roundRect(-17, -7, 34, 14, 4), '#5BB8F0', { line: 4 }) },
 });
-/** Her bunk, from its foot; over its edge somebody hangs head down. */
+/** Her bunk, from its foot. */
 const below = ownScene(
-  '#8A78BE',
-  fill('M0,640H1000V780H0z', '#6F5FA8'),
-  fill(ellipse(490, 480, 330, 300), '#FFE9A8', { opacity: 0.45 }),
-  fill(ellipse(490, 500, 230, 220), '#FFF3C8', { opacity: 0.7 }),
-  at(
-    swot({
-      ...GIRLS.fifth,
-      mood: 'laugh',
-      armsDo: ['up', 'up'],
-      holds: [undefined, at(sheet(180), 24, -30)],
-    }),
-    330,
-    170,
-    { turn: 180, scale: 1.4 },
-  ),
-  cel(roundRect(-20, 70, 1040, 70, 20), '#FF9FB8', { inside: line('M-20,118H1020', '#E8789A', 5) }),
-  cel(roundRect(-20, 130, 1040, 62, 8), '#C98A4E', { inside: line('M0,150H1000M0,170H1000', '#A8713C', 4) }),
-  at(oath, 560, 182, { scale: 1.05 }),
+  '#6F5FA8',
+  fill(ellipse(490, 480, 390, 380), '#9C86CE'),
+  fill(ellipse(490, 480, 290, 290), '#FFE9A8'),
+  cel(roundRect(-20, 30, 1040, 62, 8), '#C98A4E', { inside: line('M0,50H1000M0,70H1000', '#A8713C', 4) }),
+  at(oath, 500, 96, { scale: 1.3 }),
 );
+/** Whoever swore not to study has a hand left for her: from the left, from above, from the right. */
+const gives = (sleeve: string, [x, y]: readonly [number, number], how: { turn?: number; flip?: boolean }) =>
+  stack(at(note(['给老六'], { width: 150, height: 110, turn: 6 }), x, y), at(arm('fist', { sleeve }), 0, 0, how));
+
 export default pictures('f22507', {
   bgscene1: dorm(
     at(
@@ -175,26 +166,9 @@ export default pictures('f22507', {
     }),
     at(heap, 0, 20, { scale: 1.2 }),
   ),
-  reads: creature(
-    '老二',
-    swot({
-      ...GIRLS.second,
-      mood: 'talk',
-      look: 1,
-      armsDo: ['hips', { to: [112, 214] }],
-      holds: [undefined, at(sheet(8), 14, -34)],
-    }),
-  ),
-  asks: creature(
-    '老四',
-    swot({
-      ...GIRLS.fourth,
-      mood: 'doubt',
-      look: -1,
-      armsDo: [{ to: [-104, 200] }, { to: [40, 250] }],
-      holds: [at(sheet(-8), -14, -34), undefined],
-    }),
-  ),
+  gives1: gives('#7CC7E8', [40, -30], { turn: -8 }),
+  gives2: gives('#FF9FB8', [10, 44], { turn: 60 }),
+  gives3: gives('#F7C64A', [-60, -30], { flip: true }),
   balloon: stack(line('M8,44Q-14,70 4,96', '#3D2436', 4), prop('balloon', 96)),
   /** It is long past eleven. */
   clock: stack(
