@@ -6,6 +6,7 @@ import {
   hide,
   hit,
   mistaken,
+  moveBy,
   proven,
   remark,
   type StoryOptions,
@@ -61,6 +62,24 @@ export default {
     3: {
       enter: [remark('ask3')],
       task: 'ask3',
+      rules: [
+        {
+          on: 'tab',
+          do: 'down',
+          way: 40,
+          uses: true,
+          done: 'unzipped',
+          runs: [
+            effect('zip'),
+            hide('song'),
+            moveBy('tab', { y: -316 }, 0.3),
+            show(['gap', 'ringing'], 0.2),
+            bump('ringing'),
+          ],
+        },
+        { on: 'tab', again: true, runs: [shake('tab'), remark('tab')] },
+        { on: 'song', again: true, runs: [shake('song'), remark('song')] },
+      ],
       clues: { ringing: '21', balloon: '22', candles: '23' },
       leave: [chime, remark('which3')],
       choices: {

@@ -13,7 +13,6 @@ import {
   glow,
   gradient,
   guest,
-  headwear,
   LOOKS,
   line,
   live,
@@ -186,22 +185,9 @@ const valley = stack(
 );
 /** The stop where he should have got off: somebody has waited up. */
 const homeStop = stack(
-  cel(roundRect(346, 1070, 148, 70, 6), '#B5804F', { inside: line('M340,1104H500', '#8A5F42', 6) }),
-  at(cottage({ width: 360, height: 270, time: 'night' }), 900, 1130),
-  cel('M640,1170H1020V1400H640z', '#8E86B4', { inside: fill('M630,1170H1020V1192H630z', '#FFCB3D') }),
+  at(cottage({ width: 380, height: 290, time: 'night' }), 850, 1130),
+  cel('M-20,1150H1020V1770H-20z', '#8E86B4', { inside: fill('M-30,1150H1030V1178H-30z', '#FFCB3D') }),
 );
-const handcar = stack(
-  [-160, 160].map((x) =>
-    stack(
-      cel(ellipse(x, 52, 44), '#7E8EC0'),
-      cel(ellipse(x, 52, 14), '#D9DEEC', { line: 4 }),
-      line(path`M${x - 30},52h60M${x},22v60`, '#57639A', 5),
-    ),
-  ),
-  cel('M-44,0L-14,-160H14L44,0z', '#5B6FA8'),
-  cel(roundRect(-262, -6, 524, 48, 10), '#C9703A', { inside: line('M-300,18H300', '#A8552A', 6) }),
-);
-const lever = stack(rod('M-128,54L128,-54', '#FFCB3D', 20, { line: 6 }), cel(ellipse(0, 0, 17), '#D9DEEC'));
 /** Eight candles, one for each year. */
 const cake = stack(
   glow(150, '#FFD98A'),
@@ -226,16 +212,19 @@ const furLand = stack(
   cel('M-20,800V330Q160,220 360,300Q560,200 760,290Q900,240 1020,310V800z', '#7A4C2E'),
   cel('M-20,800V430Q240,320 520,400Q800,330 1020,430V800z', FUR),
   Array.from({ length: 44 }, (_, i) => tuft(40 + ((i * 197) % 940), 440 + ((i * 131) % 330))),
-  cel(
-    'M506,262C560,330 440,380 430,480C420,580 440,700 400,800H620C600,700 560,600 540,500C520,400 600,330 522,262z',
-    '#3D2436',
-    { line: 0 },
-  ),
-  line('M513,266C572,336 486,390 486,490C486,590 510,700 508,800', '#F2C14E', 44, { dash: '13 10' }),
-  line('M513,266C572,336 486,390 486,490C486,590 510,700 508,800', '#3D2436', 6),
-  line('M500,470Q600,420 690,296', '#FFF6E3', 4),
-  cel('M452,470H520L536,590Q486,622 438,590z', '#D9DEEC', { inside: fill(ellipse(486, 564, 17), '#3D2436') }),
-  cel(roundRect(462, 436, 48, 44, 8), '#B9C2D9'),
+  line('M500,296V800', '#F2C14E', 40, { dash: '13 10' }),
+  line('M500,290V800', '#3D2436', 6),
+  line('M606,420Q640,350 690,296', '#FFF6E3', 4),
+  tuft(606, 424),
+);
+/** What opens above the tab, for whoever pulls it down. */
+const gap = stack(
+  cel('M0,-176C-180,-90 -180,90 0,176C180,90 180,-90 0,-176z', '#3D2436', { line: 0 }),
+  line('M0,-176C-180,-90 -180,90 0,176M0,-176C180,-90 180,90 0,176', '#F2C14E', 22, { dash: '13 10' }),
+);
+const tab = stack(
+  cel('M-34,14H34L50,134Q0,166 -48,134z', '#D9DEEC', { inside: fill(ellipse(0, 108, 17), '#3D2436') }),
+  cel(roundRect(-27, -22, 54, 46, 8), '#B9C2D9'),
 );
 
 const zipper = stack(
@@ -260,6 +249,9 @@ export default pictures('f21533', {
   hug: curledFront,
   hatch,
   bg3: ownScene(furLand),
+  gap,
+  tab,
+  song: stack(prop('musical-notes', 76, { x: -64, turn: -12 }), prop('musical-notes', 60, { x: 66, y: 44, turn: 14 })),
   walker: person({ ...LOOKS.duanAn, side: 'right', pose: 'point' }),
   keeper: person({ as: 'conductor', hair: 'receding', side: 'left', holds: [undefined, prop('flashlight', 80)] }),
   train: scene(
@@ -288,8 +280,6 @@ export default pictures('f21533', {
     put(at(banknote('10'), 0, 0), 600, 540, { turn: 8 }),
   ),
   home: ownScreen(valley),
-  handcar,
-  lever,
   homeStop,
   cake,
   daughter: guest('女儿', {
@@ -302,29 +292,12 @@ export default pictures('f21533', {
     look: -1,
     armsDo: [{ to: [-66, 96] }, { to: [-10, 90] }],
   }),
-  /** Tied to the handcar's corner. */
-  balloon: stack(
-    line('M8,96Q-60,300 -40,524', '#3D2436', 9),
-    line('M8,96Q-60,300 -40,524', '#FFF6E3', 4),
-    cel('M0,96C-70,50 -84,-20 -66,-56Q-40,-104 12,-100Q70,-92 78,-34Q80,40 8,96zM-4,94L20,94L14,112L2,112z', C.red, {
-      inside: line('M-40,-40Q-28,-70 0,-76', '#FFB0B8', 11),
-    }),
-    at(prop('ribbon', 44), -40, 522),
-  ),
-  pumps: live('duanAn', {
-    side: 'left',
-    mood: 'laugh',
-    wears: ['moustache'],
-    armsDo: [{ to: [-54, 214] }, { to: [-38, 222] }],
-    shadow: false,
-  }),
-  cap: headwear(['cap', '#8A5A3C']),
-  lights: guest('站长', {
-    as: 'conductor',
-    hair: 'receding',
-    hairColour: 'grey',
-    mood: 'scared',
-    pose: 'up',
+  /** He has a case, and it has a zip. */
+  checks: live('duanAn', {
+    side: 'right',
+    mood: 'doubt',
+    pose: 'stoop',
+    holds: [undefined, prop('magnifying-glass-tilted-left', 150)],
     shadow: false,
   }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
@@ -349,8 +322,8 @@ export default pictures('f21533', {
     inside: 'bear',
     mood: 'happy',
     look: 1,
-    leans: 9,
-    armsDo: [{ to: [46, 116] }, { to: [64, 110] }],
+    armsDo: ['up', { to: [128, 176] }],
+    holds: [at(prop('balloon', 150), 10, -70), undefined],
     shadow: false,
   }),
   1: zipper,

@@ -1,4 +1,4 @@
-import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.5)])];
 const first: Move[] = [
@@ -20,6 +20,8 @@ export default {
     wait(0.6),
     tap('钱包'),
     wait(6.5),
+    swipe('tab', 0, -80),
+    wait(0.6),
     ...clues('ringing', 'balloon', 'candles'),
     wait(0.6),
     tap('手机'),
