@@ -116,7 +116,6 @@ const corners = stack(
   corner(800, 478, -8),
   corner(790, 286, 6),
 );
-const _sheet = (turn = 0) => note(['给老六'], { width: 80, height: 70, turn });
 const heap = stack(
   [-84, -42, 0, 42, 84].map((x, i) => at(paper(((i * 37) % 50) - 24), x, -34 - (i % 2) * 12)),
   [-64, -20, 26, 70].map((x, i) => at(paper(((i * 53) % 40) - 20), x, -6)),
