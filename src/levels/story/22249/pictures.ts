@@ -16,7 +16,6 @@ import {
   line,
   live,
   type PersonOptions,
-  path,
   person,
   phone,
   pictures,
@@ -57,13 +56,16 @@ const book = (id: number) => {
 };
 const shop = scene(
   place('smallShop.books', { time: 'night', weather: 'rain', things: 'furniture', without: ['table', 'rug'] }),
+  // Her lamp, for whom she took the night shift.
+  put(fill(ellipse(0, 0, 300, 270), '#FFF0B8', { opacity: 0.3 }), 562, 360),
+  put(fill(ellipse(0, 0, 200, 200), '#FFF6D8', { opacity: 0.5 }), 562, 360),
 );
 /** What one sees from inside the box for returned books: a slot full of light, and a ledge. */
 const box = stack(
-  cel('M-20,-20H1020V800H-20zM300,132V560H824V132z', '#3A3358', { line: 6 }),
-  line('M-20,-20L300,132M1020,-20L824,132M-20,640L300,560M1020,640L824,560', '#2A2444', 7),
-  cel('M286,552H838L900,612H224z', '#6A5C92', { line: 5 }),
-  fill('M224,612H900V800H224z', '#4A4170'),
+  cel('M-20,-20H1020V800H-20zM300,132V560H824V132z', '#5B4F94', { line: 6 }),
+  line('M-20,-20L300,132M1020,-20L824,132M-20,640L300,560M1020,640L824,560', '#453B76', 7),
+  cel('M286,552H838L900,612H224z', '#8A79BE', { line: 5 }),
+  fill('M224,612H900V800H224z', '#675AA0'),
   // Somebody has made a home of it.
   line('M228,120L190,196M228,120L266,196', '#1E1936', 5),
   at(plaque('还书箱', 28, { colour: '#FFE9BF', ink: '#3D2436' }), 228, 214, { turn: -3 }),
@@ -90,11 +92,10 @@ const volume = (name: string, side: -1 | 1, colour: string, more?: Drawing) =>
       inside: stack(
         fill('M-90,52q22,-14 44,0t44,0t44,0t44,0V130H-90z', '#1E3F78', { opacity: 0.5 }),
         at(boatCover, -side * 84, 4),
-        at(words('海上来信', 30, { colour: '#FFFFFF' }), 0, -94),
         more,
       ),
     }),
-    at(words(name, 34, { colour: '#FFE08A' }), side * 46, 84),
+    at(words(name, 50, { colour: '#FFE08A' }), side * 46, 76),
   );
 /** A child of eight had it first: a crayon sun in the sky. */
 const worn = stack(
@@ -118,11 +119,7 @@ const chest = stack(
 );
 /** What a book costs that is twenty years late. */
 const piggy = stack(
-  // A shelf on the front of the chest.
-  cel('M-150,62H150L178,102H-178z', '#D9A066', { line: 6 }),
-  cel(roundRect(-180, 100, 360, 26, 6), '#B5743F', { line: 6 }),
-  [-120, 120].map((x) => cel(path`M${x - 12},126H${x + 12}V150z`, '#8A5230', { line: 5 })),
-  fill(ellipse(0, 88, 110, 10), '#3D2436', { opacity: 0.25 }),
+  fill(ellipse(0, 90, 120, 12), '#3D2436', { opacity: 0.25 }),
   // A bank: snout to the left, the slot on its back, a coin halfway in.
   cel(ellipse(14, -62, 22), '#FFC928', { line: 5 }),
   [-44, 40].map((x) => cel(roundRect(x - 15, 50, 30, 38, 8), '#E88AA6', { line: 5 })),
@@ -132,7 +129,7 @@ const piggy = stack(
   cel('M-56,-28L-50,-72L-18,-42z', '#E88AA6', { line: 5 }),
   cel(ellipse(-88, 14, 17, 22), '#E88AA6', { line: 5 }),
   fill(`${ellipse(-93, 14, 3, 6)}${ellipse(-83, 14, 3, 6)}${ellipse(-56, -4, 6, 8)}`, '#3D2436'),
-  at(plaque('罚款', 34), 22, 28, { turn: -4 }),
+  at(plaque('罚款', 40), 18, 28, { turn: -4 }),
 );
 const lip = cel(roundRect(-176, 0, 396, 40, 10), '#D9A066');
 const dino = prop('t-rex', 34);
@@ -205,9 +202,9 @@ export default pictures('f22249', {
     mood: 'shy',
     look: -1,
     pose: 'stand',
-    armsDo: [{ to: [-92, 258] }, 'cheeks'],
+    armsDo: [{ to: [-92, 302] }, 'cheeks'],
   }),
-  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [98, 150] }] }), 138),
+  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [92, 206] }] }), 138),
   chest,
   lip,
   piggy,

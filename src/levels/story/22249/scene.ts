@@ -40,7 +40,7 @@ const customer = (i: number, ...things: Prefab[]) => [
   bubbleOf(WHO[i - 1] ?? '客人:man', spot(562, 176), { size: [430, 92] }),
   standing('box', spot(0, 0)),
   actor('ghost', spot(232, 520), { scale: 0.52 }),
-  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(194 + k * 68, 635), `raw${id}`, { z: 5, scale: 0.96 })),
+  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(203 + k * 66, 635), `raw${id}`, { z: 5, scale: 0.94 })),
 ];
 
 export default storyScene({
@@ -93,8 +93,8 @@ export default storyScene({
       standing('lip', spot(468, 446)),
       actor('gives', spot(370, 563), { scale: 0.88 }),
       actor('owes', spot(822, 800), { scale: 1.2 }),
-      sprite('volumes=volumes', { at: spot(500, 472), ownOrigin: true, scale: 0.84 }),
-      standing('piggy', spot(540, 650), { scale: 0.88 }),
+      sprite('volumes=volumes', { at: spot(498, 424), ownOrigin: true, scale: 0.86 }),
+      standing('piggy', spot(506, 634), { scale: 1.5 }),
     ],
     wrong: [],
   },
