@@ -1,16 +1,31 @@
+import { beat } from '../../../common/machine/hints.ts';
 import { bump, cutTo, moveBy, RadicalLevel, sequence, shake, swap } from '../../../common/machine/index.ts';
+import { MIMED } from './texts.ts';
 
-/** In each gap a threat fits, and what a lonely ghost would write. Each line that is whole fills a coat. */
+/** In each gap a threat fits, and what a lonely ghost would write. Each line that is whole fills a coat. She acts out the first word that is missing, too shy to say it. */
 export default class Level22704 extends RadicalLevel {
   protected override readonly comesTrue = Object.fromEntries(
     [1, 2, 3, 4].map((line) => [line, [swap(`coat${line}`, `tenant${line}`)]]),
   );
   protected override readonly mistakes = {
-    赔: [shake('ghost')],
+    赔: [shake('mimes')],
     跑: [sequence(moveBy('nuo', { x: -130 }, 0.4), moveBy('nuo', { x: 130 }, 0.8))],
     埋: [shake('nuo')],
-    劈: [shake('ghost')],
-    饭: [shake('nuo'), bump('ghost')],
+    劈: [shake('mimes')],
+    饭: [shake('nuo'), bump('mimes')],
   };
   protected override readonly closing = [cutTo('theatre')];
+  private mimed = -1;
+
+  override onLevelUpdate(): void {
+    const { List: list, mimes } = this.dict;
+    const gap = list?.children.find(({ name, data }) => MIMED.includes(name) && !data.finish);
+    const now = gap ? MIMED.indexOf(gap.name) : this.mimed;
+    if (!gap || now === this.mimed) return;
+    this.mimed = now;
+    mimes?.children.forEach((mime, i) => {
+      mime.active = i === now;
+    });
+    beat([gap]);
+  }
 }

@@ -1,14 +1,11 @@
 /** The inside of a wardrobe in a stormy night; a torch shines on the door. */
 
 import {
-  anchors,
   at,
   cat,
   cel,
   centred,
-  clipTo,
   clothes,
-  creature,
   type Drawing,
   effect,
   ellipse,
@@ -21,19 +18,15 @@ import {
   LOOKS,
   line,
   live,
-  note,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  plaque,
   poster,
   prop,
-  rod,
   roundRect,
   stack,
-  suitcase,
   words,
 } from '../../../../kit/index.ts';
 import { SPELLING } from '../../../../src/levels/machine/22704/texts.ts';
@@ -51,57 +44,41 @@ const TENANTS: readonly PersonOptions[] = [
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
-const PIN = ellipse(0, 0, 38);
-const face = (look: PersonOptions, scale: number) => at(centred(headOf(look)), 0, 0, { scale });
-/** What she has pinned on the coat of each line: the words that are missing there. */
-const MEANT: readonly (readonly Drawing[])[] = [
-  [],
-  [
-    stack(
-      cel('M-20,12Q-34,4 -24,-8Q-22,-24 -6,-20Q6,-30 16,-18Q32,-14 26,0Q28,14 12,12Q-4,20 -20,12z', '#BFE3F5', {
-        line: 4,
-      }),
-      fill([ellipse(-8, -2, 3.5), ellipse(2, -2, 3.5), ellipse(12, -2, 3.5)].join(''), INK),
-      cel(ellipse(-18, 24, 5), '#BFE3F5', { line: 3 }),
-    ),
-    stack(
-      at(face({ hair: 'short', mood: 'happy', look: 1 }, 0.2), -17, 8),
-      at(face({ sex: 'f', hair: 'bob', hairColour: 'chestnut', mood: 'happy', look: -1 }, 0.2), 17, 8),
-      cel('M0,-10L-10,-20Q-10,-30 0,-25Q10,-30 10,-20z', '#FF5C7A', { line: 3 }),
-    ),
-  ],
-  [
-    prop('loudspeaker', 54),
-    at(
-      person({
-        hair: 'short',
-        outfit: 'tee',
-        mood: 'happy',
-        armsDo: [{ to: [-120, 250] }, { to: [120, 250] }],
-        shadow: false,
-      }),
-      0,
-      66,
-      { scale: 0.24 },
-    ),
-  ],
-  [stack(at(face({ hair: 'short', mood: 'sleep' }, 0.3), -3, 6), at(words('Z', 24, { colour: '#5F8FE0' }), 22, -18))],
-];
-const pin = (meant: Drawing, y: number) =>
-  at(stack(cel(PIN, '#FFF6DC', { line: 4 }), clipTo(meant, PIN), line(PIN, INK, 4)), 0, y);
-/** How each of them likes the poem; they hold on as on a swing. */
-const APPLAUSE: readonly PersonOptions[] = [
-  { mood: 'laugh', armsDo: ['up', { to: [104, 190] }], holds: [prop('rose', 96, { y: -24 }), undefined] },
-  { mood: 'cry', armsDo: [{ to: [-104, 190] }, { to: [104, 190] }] },
+/** How she acts out the words: thinking of somebody, hand in hand with a coat, thunder in her ears, arms wide open, a pillow. */
+const MIMES: readonly PersonOptions[] = [
+  { mood: 'shy', look: 1, armsDo: ['hips', { to: [44, 262] }] },
+  { mood: 'happy', look: 1, armsDo: [undefined, { to: [104, 150] }] },
+  { mood: 'scared', armsDo: [{ to: [-66, 296] }, { to: [66, 296] }] },
+  { mood: 'love', armsDo: [{ to: [-150, 232] }, { to: [150, 232] }] },
   {
-    mood: 'happy',
-    armsDo: ['up', { to: [104, 190] }],
-    holds: [at(plaque('9.9', 46, { colour: '#FFCB3D' }), -40, -44), undefined],
+    mood: 'sleep',
+    tilt: 12,
+    pose: 'hug',
+    hugs: cel(roundRect(-62, -44, 124, 84, 26), '#FFFFFF', { inside: line('M-40,-24H40M-40,20H40', '#BFD3F2', 6) }),
   },
-  { mood: 'love', armsDo: [{ to: [-104, 190] }, { to: [104, 190] }] },
 ];
-/** How far below the rail each of their hangers begins. */
-const NECKS = [0, 70, 16, 84] as const;
+const SHOWN: Record<string, Drawing> = {
+  shown1: stack(
+    [
+      [84, -262, 8],
+      [104, -276, 11],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4 })),
+    cel(ellipse(156, -232, 54, 48), '#FFFFFF', { line: 5 }),
+    at(centred(headOf({ ...LOOKS.chengNuo, mood: 'happy' })), 156, -230, { scale: 0.46 }),
+  ),
+  shown2: stack(
+    at(clothes({ outfit: 'coat' }, 'hanger'), 142, -318, { scale: 0.92 }),
+    cel('M84,-226L66,-246Q64,-262 84,-254Q104,-262 102,-246z', '#FF5C7A', { line: 4 }),
+  ),
+  shown3: stack(
+    prop('high-voltage', 110, { x: 146, y: -246 }),
+    at(words('轰', 62, { colour: '#FFE58F', ink: INK, line: 8 }), 146, -150, { turn: 8 }),
+    [-1, 1].map((side) =>
+      line(path`M${side * 84},-300q${side * 16},26 0,52M${side * 102},-312q${side * 26},38 0,76`, '#FFE58F', 6),
+    ),
+  ),
+  shown5: at(words('Z z', 54, { colour: '#9ADCF8', ink: INK, line: 7 }), 130, -262, { turn: -8 }),
+};
 const torchlight = fill(
   ellipse(0, -130, 470, 560),
   gradient(
@@ -142,20 +119,15 @@ export default pictures('f22704', {
     armsDo: [undefined, 'wave'],
     holds: [undefined, prop('flashlight', 76, { turn: -50 })],
   }),
-  ghost: live('ghost', { mood: 'shy', pose: 'cheeks', look: -1 }),
+  ...Object.fromEntries(MIMES.map((does, i) => [`ghost${i + 1}`, live('ghost', does)])),
+  ...SHOWN,
   ...Object.fromEntries(
     TENANTS.flatMap((look, i) => [
-      [
-        `coat${i + 1}`,
-        stack(
-          at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.8 }),
-          MEANT[i]?.map((meant, k) => pin(meant, 94 + k * 80)),
-        ),
-      ],
+      [`coat${i + 1}`, at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.8 })],
       [`tenant${i + 1}`, at(person({ ...look, mood: i % 2 ? 'love' : 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.6 })],
     ]),
   ),
-  /** The wardrobe is a theatre, seen from its stage: its tenants sit on their hangers and listen to the end. */
+  /** The wardrobe stands open in the storm, her poem on its back wall. */
   theatre: ownScreen(
     gradient(['#3A2F66', '#2B2450']),
     [190, 320, 440, 560, 680, 810].map((x) => line(path`M${x},380V1000`, '#231D42', 7)),
@@ -172,6 +144,9 @@ export default pictures('f22704', {
     cel('M-20,1010H1020V1760H-20z', '#8A5A3C', {
       inside: line('M300,1010L80,1750M430,1010L330,1750M570,1010L670,1750M700,1010L920,1750', '#6E4530', 6),
     }),
+    at(words('雷响请您抱', 92, { colour: '#FFE58F', ink: '#2B2450', line: 8 }), 500, 590),
+    at(prop('high-voltage', 190), 212, 800, { turn: 12 }),
+    at(prop('high-voltage', 150), 800, 780, { turn: -10 }),
     line('M0,470H1000', INK, 22),
     line('M0,467H1000', '#C98A4E', 12),
   ),
@@ -187,56 +162,27 @@ export default pictures('f22704', {
       ),
     ),
   ),
-  ...Object.fromEntries(
-    TENANTS.map((look, i) => [
-      `seat${i + 1}`,
-      creature(
-        `房客${i + 1}`,
-        stack(
-          rod(
-            path`M0,-356v${4 - (NECKS[i] ?? 0)}q0,-18 14,-18t14,18M0,-356L-104,-316V0H104V-316L0,-356`,
-            '#E8C08A',
-            10,
-          ),
-          cel(roundRect(-122, -6, 244, 30, 10), '#E8C08A'),
-          at(
-            person({
-              ...look,
-              ...APPLAUSE[i],
-              pose: 'sit',
-              turns: i < 2 ? 'right' : 'left',
-              // Down to the poem.
-              tilt: i < 2 ? 26 : -26,
-              legsDo: [{ to: [i < 2 ? 120 : -120, 70] }, { to: [i < 2 ? 130 : -130, 40] }],
-              shadow: false,
-            }),
-            0,
-            anchors({ pose: 'sit' }).lap[1] - 8,
-          ),
-        ),
-      ),
-    ]),
-  ),
-  rose: prop('rose', 92),
+  /** It thunders, and of the two one has jumped into the other's arms. */
   poet: live('ghost', {
-    back: true,
-    turns: 'right',
-    mood: 'laugh',
-    armsDo: [{ to: [-70, 170] }, { to: [110, 250] }],
-    holds: [
-      prop('bouquet', 130, { x: 4, y: -34 }),
-      at(note(['晚安', '别熄灯'], { width: 150, height: 150 }), 26, -76, { turn: 6 }),
-    ],
+    mood: 'shock',
+    pose: 'hug',
+    hugs: at(
+      person({
+        ...LOOKS.chengNuo,
+        pose: 'sit',
+        mood: 'scared',
+        tilt: -34,
+        look: -1,
+        legsDo: [{ to: [-92, 60] }, { to: [-70, 40] }],
+        armsDo: [{ to: [-78, 190] }, { to: [-40, 170] }],
+        shadow: false,
+      }),
+      -92,
+      118,
+      { scale: 0.84, turn: 52 },
+    ),
     shadow: false,
   }),
-  front: live('chengNuo', {
-    mood: 'love',
-    turns: 'left',
-    pose: 'sit',
-    armsDo: ['up', { to: [70, 190] }],
-    holds: [undefined, prop('flashlight', 90, { turn: -40 })],
-  }),
-  trunk: suitcase({ width: 190, height: 90 }),
   cat: cat('sit', { mood: 'love' }),
   banner: poster(
     '#3A2F66',

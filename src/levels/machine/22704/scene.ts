@@ -1,10 +1,13 @@
-import { actor, lastScene, radicalScene, screenSpot, sprite, standing } from '../../../common/machine/index.ts';
+import { actor, lastScene, node, radicalScene, screenSpot, sprite, standing } from '../../../common/machine/index.ts';
 import level from './index.ts';
-import texts, { SPELLING } from './texts.ts';
+import texts, { MIMED, SPELLING } from './texts.ts';
 
 /** Where the coats hang, and where their hems end. */
 const RAIL = 244;
 const HEM = 8;
+
+/** Words for which she needs more than her hands. */
+const SHOWN = [0, 1, 2, 4];
 
 export default radicalScene({
   id: -22704,
@@ -14,25 +17,31 @@ export default radicalScene({
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
   people: [
-    actor('ghost', [316, HEM - 8], { scale: 0.62 }),
-    ...[1, 2, 3, 4].flatMap((i) => {
-      const x = -318 + i * 130;
-      return [standing(`coat${i}`, [x, RAIL]), standing(`tenant${i}`, [x, HEM - 24], { active: false })];
-    }),
-    actor('nuo', [-316, HEM - 6], { scale: 0.66 }),
+    ...[-224, -142, 226, 314].flatMap((x, i) => [
+      standing(`coat${i + 1}`, [x, RAIL], { scale: 0.86 }),
+      standing(`tenant${i + 1}`, [x, HEM - 24], { scale: 0.92, active: false }),
+    ]),
+    actor('nuo', [-318, HEM - 6], { scale: 0.66 }),
+    // She fills the wardrobe, and the tiles hide her feet.
+    node(
+      'mimes',
+      { at: [0, -78] },
+      ...MIMED.map((_, i) =>
+        node(
+          `mime${i + 1}`,
+          { active: i === 0 },
+          actor(`ghost${i + 1}`, [0, 0], { scale: 0.84 }),
+          ...(SHOWN.includes(i) ? [sprite(`shown${i + 1}=shown${i + 1}`, { ownOrigin: true })] : []),
+        ),
+      ),
+    ),
   ],
   last: [
     lastScene(
       'theatre',
-      ...[738, 788, 750, 798].map((y, i) =>
-        actor(`seat${i + 1}`, screenSpot(250 + i * 168, y), { scale: 0.68, angle: [-4, 3, -2, 4][i] }),
-      ),
-      standing('trunk', screenSpot(690, 1160)),
-      actor('front', screenSpot(690, 1072), { scale: 0.94, by: 'lap' }),
-      actor('cat', screenSpot(768, 1316), { scale: 1.1 }),
+      actor('poet', screenSpot(470, 1334), { scale: 1.5 }),
+      actor('cat', screenSpot(772, 1330), { scale: 0.95 }),
       sprite('curtains=curtains'),
-      actor('poet', screenSpot(330, 1500), { scale: 1.4 }),
-      sprite('rose=landed', { at: screenSpot(588, 1290), angle: -60 }),
     ),
   ],
 });
