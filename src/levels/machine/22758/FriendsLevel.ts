@@ -4,12 +4,19 @@ import { RingPairsLevel } from '../../../common/machine/index.ts';
 const VISIT = 1.6;
 const STEP = 1.3;
 
-/** Two who are friends, '11+30', are no couple; but as soon as one of them has made peace, he persuades the other. */
+/** What is left of the colours when the last couple sits in the dark. */
+const DARK = [0.42, 0.38, 0.72] as const;
+/** Seconds in which a lamp's share of the light fades. */
+const FADES = 1.5;
+
+/** Two who are friends, '11+30', are no couple; but as soon as one of them has made peace, he persuades the other. With every lamp that goes out it gets darker, and the last ones are told by their outlines. */
 export class FriendsLevel extends RingPairsLevel {
   /** Couples that somebody is on his way to. */
   private readonly visits: { couple: number; after: number }[] = [];
   private readonly reconciled = new Set<number>();
   private isKnown = false;
+  /** How much of the night has come. */
+  private dusk = 0;
 
   override update(dt: number): void {
     for (const couple of this.couples)
@@ -17,11 +24,23 @@ export class FriendsLevel extends RingPairsLevel {
         this.reconciled.add(couple);
         for (const friend of this.friendsOf(couple)) this.visits.push({ couple: friend, after: VISIT });
       }
+    this.darken(dt);
     for (const visit of this.visits) visit.after -= dt;
     const [next] = this.visits;
     if (!next || next.after > 0 || !this.phase.isOpen || this.bar.length) return;
     this.visits.shift();
     if (!this.reconciled.has(next.couple)) this.persuade(next.couple);
+  }
+
+  private darken(dt: number): void {
+    const count = this.couples.length;
+    this.dusk = Math.min(this.dusk + dt / FADES / count, this.reconciled.size / count);
+    const { night, cake } = this.dict;
+    if (night) night.opacity = 255 * this.dusk;
+    const tint = DARK.reduce((all, left) => all * 256 + Math.round(255 * (1 - (1 - left) * this.dusk)), 0);
+    if (cake) cake.tint = tint;
+    for (const { tiles } of this.rings)
+      for (const { img, isEnd } of tiles) if (img.isValid) img.tint = isEnd ? 0xffffff : tint;
   }
 
   private persuade(couple: number): void {

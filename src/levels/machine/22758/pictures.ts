@@ -33,10 +33,11 @@ import {
   suona,
 } from '../../../../kit/index.ts';
 
+/** It steps back behind whoever sits on it. */
 const seat = stack(
-  cel(roundRect(-44, -58, 88, 96, 26), '#8F86CC', { inside: fill(roundRect(-32, -46, 64, 70, 18), '#C9C4EE') }),
-  cel(roundRect(-50, 30, 100, 22, 10), '#5F569C'),
-  line('M-34,54V70M34,54V70', INK, 9),
+  fill(roundRect(-44, -54, 88, 96, 26), '#8F86CC'),
+  fill(roundRect(-34, -44, 68, 76, 18), '#A79FDC'),
+  cel(roundRect(-50, 32, 100, 20, 10), '#6F66AE', { line: 4 }),
 );
 /** A restaurant like a cake: on each tier a ring of chairs, and round its side a lamp for every couple. */
 const TIERS = [
@@ -170,32 +171,6 @@ const half = at(
   -48,
   { scale: 1.2 },
 );
-const content = stack(
-  [-1, 1].map((side) =>
-    stack(cel(ellipse(side * 12, 6, 11), '#FFFFFF', { line: 3.5 }), line(path`M${side * 12 - 6},9q6,-9 12,0`, INK, 4)),
-  ),
-);
-/** Who made peace leans on the other. */
-const friends = (couple: number) =>
-  stack(
-    [-1, 1].map((side) => {
-      const i = couple * 2 + (side < 0 ? 0 : 1);
-      const face = !FACED.has(i) && at(content, 0, 0, { scale: 0.9 });
-      return at(stack(centred(THINGS[i] ?? seat), face), side * 30, -40, { turn: side * -12 });
-    }),
-  );
-/** Who is still there when cat and dog sleep; the others have gone home together. */
-const seated = (couples: readonly number[], y: number, apart: number) =>
-  couples.map((couple, i) => at(friends(couple), (i - (couples.length - 1) / 2) * apart, y, { scale: 1.3 }));
-/** What is left of the restaurant: two tiers, and on them nobody who sits alone. */
-const settled = stack(
-  at(shine(430, '#FFE9A8'), 0, -440),
-  cel('M-70,-640H70V0H-70z', '#E9C9A8'),
-  at(tier(0, 318, '#FFD98A'), -500, -700),
-  seated([2, 0, 7], -640, 190),
-  at(tier(0, 358, '#FF9DB4'), -500, -436),
-  seated([6, 1, 8, 21], -376, 178),
-);
 /** Cat and dog, who needed no word: on the lowest tier one chair, one blanket, one knot in two tails. */
 const oneChair = stack(
   at(groundShadow(780), 0, 40),
@@ -225,9 +200,9 @@ const oneChair = stack(
   ),
 );
 
-export default pictures('f22758', {
-  bg: scene(
-    place('clouds', { size: 'full', time: 'evening', things: 'none' }),
+const tower = (time: 'evening' | 'night') =>
+  scene(
+    place('clouds', { size: 'full', time, things: 'none' }),
     put(
       cel('M400,1110h200l60,700h-320z', '#E9C9A8', {
         inside: line('M380,1300l240,200M620,1300l-240,200', '#D9A98C', 12),
@@ -236,7 +211,12 @@ export default pictures('f22758', {
       0,
     ),
     put(halls, 0, 0),
-  ),
+  );
+
+export default pictures('f22758', {
+  bg: tower('evening'),
+  /** It comes with the lamps that go out. */
+  night: tower('night'),
   cake: at(cake, -500, -875),
   chair: seat,
   lamp,
@@ -256,7 +236,7 @@ export default pictures('f22758', {
       1180,
     ),
   ),
-  sleepers: stack(settled, at(oneChair, 0, 10, { scale: 0.86 })),
+  sleepers: stack(at(shine(520, '#FFE9A8'), 0, -330), at(oneChair, 0, 20, { scale: 1.16 })),
   payer: live('landlady', {
     mood: 'happy',
     side: 'right',

@@ -43,12 +43,13 @@ export default levelScene(
       lastScene(
         'peace',
         standing('sleepers', screenSpot(500, 1240)),
-        actor('payer', screenSpot(206, 1320), { scale: 0.88 }),
-        actor('host', screenSpot(794, 1320), { scale: 0.88 }),
+        actor('payer', screenSpot(196, 1330), { scale: 0.8 }),
+        actor('host', screenSpot(804, 1330), { scale: 0.8 }),
       ),
     ],
   },
   backdrop(),
+  sprite('night=night', { opacity: 0 }),
   // Chairs behind a tier are hidden by its cloth, those before it stand on it.
   node('creatLayer', { at: [0, -4 + DOWN], scale: SIZE }, sprite('cake=cake', { at: [0, 4], ownOrigin: true, z: 0 })),
   ...LAMPS.map(([x, y], i) => sprite(`lamp=lamp${i + 1}`, { at: [x * SIZE, y * SIZE + DOWN], scale: SIZE })),
