@@ -22,7 +22,6 @@ import {
   rod,
   roundRect,
   rubberDuck,
-  shade,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -47,25 +46,8 @@ const foam = stack(
   SUDS.map(([x, y, r]) => fill(ellipse(x, y, r - 1), '#FFFFFF')),
   line('M-56,70q8,-14 22,-8M6,66q12,-12 24,0M-26,104q12,10 26,0', '#BFDCEF', 5),
 );
-/** A foot that looks out of the bath, big toe on the right. */
-const sole = stack(
-  [-19, -9, 1].map((x, i) => cel(ellipse(x, -18 - i * 4, 7), '#FFCFAE', { line: 4 })),
-  cel(ellipse(14, -26, 10), '#FFCFAE', { line: 4 }),
-  cel(ellipse(0, 6, 21, 27), '#FFCFAE', { line: 4 }),
-);
-/** The rent, cut up, where she has it at hand. */
-const CUT = [
-  ['red-apple', -46, 50],
-  ['mango', -4, 44],
-  ['peach', 42, 50],
-  ['kiwi-fruit', -24, 78],
-  ['tangerine', 22, 80],
-  ['banana', -54, 90],
-  ['watermelon', 56, 90],
-] as const;
-
 /** A bathtub from above with somebody in it up to the foam; 190 × 320. */
-const tub = (look: PersonOptions, bath = false): Drawing =>
+const tub = (look: PersonOptions): Drawing =>
   stack(
     fill(roundRect(-82, -142, 190, 320, 92), '#2F7F95', { opacity: 0.3 }),
     cel(roundRect(-95, -160, 190, 320, 92), '#FFFFFF', { shade: '#D5DCEC' }),
@@ -73,11 +55,6 @@ const tub = (look: PersonOptions, bath = false): Drawing =>
     cel(roundRect(-74, -138, 148, 276, 72), '#9BDCEB', { line: 4, shift: [8, 8] }),
     clipTo(at(person({ shadow: false, ...look }), 0, 154, { scale: 0.78 }), roundRect(-200, -300, 400, 360, 60)),
     foam,
-    bath && [
-      CUT.map(([name, x, y]) => prop(name, 50, { x, y, line: 4 })),
-      at(sole, -32, 132, { turn: -10 }),
-      at(sole, 32, 132, { turn: 10, flip: true }),
-    ],
   );
 const landlady = (mood: PersonOptions['mood'], more: PersonOptions = {}): PersonOptions => ({
   ...LOOKS.landlady,
@@ -87,16 +64,7 @@ const landlady = (mood: PersonOptions['mood'], more: PersonOptions = {}): Person
 });
 
 const HULL = 'M0,-196Q34,-140 64,-50Q96,80 42,160Q0,180 -42,160Q-96,80 -64,-50Q-34,-140 0,-196z';
-/** A boat from above, the bow up; who lies in it looks at the sky. */
-const boat = (colour: string, ...load: Drawing[]): Drawing =>
-  stack(
-    at(fill(HULL, '#2F7F95', { opacity: 0.3 }), 10, 14),
-    cel(HULL, colour),
-    at(cel(HULL, shade(colour, 0.28), { line: 4 }), 0, 4, { scale: 0.8 }),
-    [-70, 90].map((y) => cel(roundRect(-64, y, 128, 20, 5), colour, { line: 4 })),
-    load,
-  );
-/** The same boat upside down: red paint up to the waterline, keel, rudder and screw in the air. */
+/** A boat upside down, from above: red paint up to the waterline, keel, rudder and screw in the air. */
 const keelUp = (...on: Drawing[]): Drawing =>
   stack(
     at(fill(HULL, '#2F7F95', { opacity: 0.3 }), 10, 14),
@@ -117,17 +85,6 @@ const keelUp = (...on: Drawing[]): Drawing =>
   );
 const boatman: PersonOptions = { as: 'farmer', wears: [], hair: 'crew', shadow: false };
 
-/** As one lies in a boat: one knee up, the other leg over it. */
-const lazy: PersonOptions = { legsDo: [{ to: [26, 30] }, { to: [-44, 74] }] };
-/** Who has paid gets a bath, too: head on a towel, foam up to the belly. */
-const rests = (look: PersonOptions, towel: string) =>
-  stack(
-    cel(roundRect(-62, -118, 124, 84, 26), towel, { inside: line('M-44,-124V-20M44,-124V-20', '#FFFFFF', 6) }),
-    at(person({ shadow: false, ...lazy, ...look }), 0, 150, { scale: 0.7 }),
-    at(foam, 0, 44, { scale: 0.74 }),
-    at(foam, 0, -2, { scale: 0.86 }),
-  );
-const slice = stack(cel(ellipse(0, 0, 17), '#8ED070', { line: 4 }), fill(ellipse(0, 0, 10), '#D9F2B4'));
 /** The landing stage, where a crate waits for the rent. */
 const jetty = stack(
   fill('M0,1262H1000V1276H0z', '#2F7F95', { opacity: 0.35 }),
@@ -157,21 +114,8 @@ const river = (...more: Parameters<typeof stack>) =>
     ),
     more,
   );
-/** A pad from above, with a slit. */
-const pad = (size: number) =>
-  stack(
-    cel(path`M0,0L${size * 0.3},${-size}A${size},${size} 0 1 1 ${-size * 0.16},${-size}z`, '#5DBB63'),
-    [30, 80, 130, 180, 230, 290].map((a) =>
-      line(
-        path`M0,0L${Math.sin((a * Math.PI) / 180) * size * 0.8},${-Math.cos((a * Math.PI) / 180) * size * 0.8}`,
-        '#8ED88A',
-        4,
-      ),
-    ),
-  );
-
 export default pictures('f30006', {
-  bg: river(at(pad(52), 172, 1168), jetty),
+  bg: river(jetty),
   /** In the water up to his chest, both hands on the bow. */
   seller: creature(
     '船老板',
@@ -186,13 +130,6 @@ export default pictures('f30006', {
     ),
   ),
   wreck: keelUp(),
-  stall: boat(
-    '#D99A57',
-    ...[-34, 6, 36].map((x, i) =>
-      prop(['tomato', 'leafy-green', 'carrot'][i] ?? 'carrot', 54, { x: x * 0.8, y: -108 + (i % 2) * 40 }),
-    ),
-    at(person({ ...boatman, sex: 'f', hair: 'bun', mood: 'laugh', ...lazy }), 0, 136, { scale: 0.56 }),
-  ),
   fang: creature(
     '方冬梅',
     at(tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] })), 0, 0, { scale: 0.7 }),
@@ -210,80 +147,60 @@ export default pictures('f30006', {
   ),
   duck: stack(prop('egg', 50, { x: -78, y: 26 }), rubberDuck()),
   bill: cel(roundRect(-100, -33, 200, 66, 12), '#FFF6E3'),
-  /** The market has become a bath for everybody, with fruit on all eyes. */
-  feast: river(
-    at(
-      boat(
-        '#E0584F',
-        rests(
-          {
-            ...boatman,
-            mood: 'laugh',
-            wears: ['cucumbers'],
-            armsDo: [{ to: [-70, 320] }, { to: [70, 320] }],
-          },
-          '#4FA9C4',
-        ),
-      ),
-      306,
-      540,
-      { turn: 100, scale: 0.86 },
+  /** In the evening the rent is eaten, and the debtor sits in it. */
+  feast: ownScreen(
+    gradient(['#FFD7A0', '#FFB08A', '#F79A92']),
+    fill(ellipse(500, 820, 250), '#FFF0B8', { opacity: 0.75 }),
+    cel('M-20,900Q120,760 300,850Q420,800 560,870Q720,740 1020,880V960H-20z', '#8FA9C9', { line: 5 }),
+    cel('M-20,900H1020V1780H-20z', '#4FA9C4'),
+    Array.from({ length: 26 }, (_, i) =>
+      line(path`M${(i * 271) % 960},${930 + ((i * 97) % 430)}q18,-12 36,0t36,0`, '#FFFFFF', 6, { opacity: 0.4 }),
     ),
-    at(
-      boat(
-        '#D99A57',
-        rests(
-          {
-            ...boatman,
-            sex: 'f',
-            hair: 'bun',
-            mood: 'wink',
-            armsDo: [{ to: [-74, 310] }, { to: [96, 236] }],
-            holds: [undefined, at(slice, 0, -16, { scale: 1.6 })],
-          },
-          '#E8705A',
-        ),
-      ),
-      784,
-      650,
-      { turn: 8, flip: true, scale: 0.94 },
-    ),
-    at(
-      boat(
-        '#7FA35C',
-        rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-44, 180] }, { to: [44, 180] }] }, '#B48AD0'),
-        at(rubberDuck(), 4, 34, { scale: 0.62 }),
-      ),
-      222,
-      1060,
-      { turn: 5, scale: 0.94 },
-    ),
-    at(
-      boat(
-        '#C9785A',
-        rests({ ...LOOKS.grandpa, mood: 'love', armsDo: [{ to: [-30, 200] }, { to: [80, 310] }] }, '#5CB88A'),
-      ),
-      800,
-      1120,
-      { turn: 4, scale: 0.94 },
-    ),
+  ),
+  /** What he owed comes back on a fork. */
+  debtor: creature(
+    '船老板',
+    person({
+      ...boatman,
+      wears: ['strawHat'],
+      mood: 'talk',
+      face: { signs: ['tears', 'blush'] },
+      look: 1,
+      turns: 'right',
+      armsDo: [{ to: [-108, 172] }, { to: [30, 150] }],
+    }),
   ),
   bather: creature(
     '方冬梅',
-    at(
-      tub(
-        landlady('happy', { wears: ['towel', 'cucumbers'], armsDo: [{ to: [-120, 200] }, { to: [120, 200] }] }),
-        true,
-      ),
-      0,
-      0,
-      { scale: 1.5 },
-    ),
+    person({
+      ...landlady('happy'),
+      shadow: false,
+      look: -1,
+      armsDo: [{ to: [-132, 250] }, { to: [104, 214] }],
+      holds: [
+        stack(rod('M30,-4L-60,8', '#C9D3E4', 7, { line: 4 }), prop('watermelon', 56, { x: -58, y: 18, turn: -20 })),
+        prop('kitchen-knife', 92, { y: -42, turn: 42 }),
+      ],
+    }),
   ),
-  /** Grandpa drinks with her. */
-  straw: stack(
-    rod('M0,0L-50,-6L-192,-92', '#FFFFFF', 10, { line: 3.5 }),
-    line('M0,0L-50,-6L-192,-92', '#E8455E', 10, { dash: '9 13' }),
+  /** From the side, on four feet that nobody sees, full to the brim. */
+  bath: stack(
+    [
+      ['mango', -216, 104, -12],
+      ['red-apple', -124, 96, 8],
+      ['kiwi-fruit', -46, 88, 0],
+      ['peach', 44, 104, -6],
+      ['tangerine', 130, 96, 10],
+      ['banana', 214, 110, 14],
+    ].map(([name, x, size, turn]) => prop(String(name), Number(size), { x: Number(x), y: -34, turn: Number(turn) })),
+    cel('M-318,0H318Q306,232 176,244H-176Q-306,232 -318,0z', '#FFFFFF', {
+      shade: '#D5DCEC',
+      inside: line('M-270,60Q-252,180 -170,204', '#EAF0FA', 16),
+    }),
+    cel(roundRect(-344, -18, 688, 40, 20), '#F4C95D'),
+    at(plaque('船租', 54, { colour: '#E8455E' }), 0, 112),
+    fill('M-420,214Q-210,186 0,214T420,214V420H-420z', '#4FA9C4'),
+    line('M-400,214Q-200,188 0,214T400,214', '#FFFFFF', 8, { opacity: 0.8 }),
   ),
   paid: at(
     stack(cel(roundRect(-64, -38, 128, 76, 8), '#FFF6E3'), at(words('已付', 44, { colour: '#3F9A48' }), 0, 0)),

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '澡盆里的房东',
-  task: '水果船翻了，方姐来收船租，画个圈替她套够3回',
+  task: '方姐来收船租，只收水果：照单子画圈套住，套够3回',
   tips: [
     { id: '1', tips: '要两个苹果一根香蕉，照红线画个圈把它们围起来' },
     { id: '2', tips: '水果往起笔的“收”字跑，撞上榴莲就坏。照红线从下面没榴莲的一头起笔' },
