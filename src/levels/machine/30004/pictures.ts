@@ -129,7 +129,7 @@ const market = place('stalls.market', {
     'cactus',
   ].map((one) => standing(one, 56)),
 });
-const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.42 }), 500, 875);
+const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.56 }), 500, 875);
 const counter = stack(
   cel('M-520,-4H520V36H-520z', '#E9A567', { inside: line('M-500,10H500', '#C98A4E', 4) }),
   cel('M-510,36H510V600H-510z', '#C98A4E', {
@@ -188,23 +188,13 @@ const tape = stack(
 
 export default pictures('f30004', {
   tape: at(tape, 0, 0, { flip: true, turn: 180 }),
-  /** All that she owns. */
-  movers: stack(
-    at(carried(at(prop('luggage', 84), 0, 16), 36, -60), -72, -2),
-    at(carried(at(prop('bathtub', 120), 0, 24), 56, -66), 86, 0),
-  ),
   bg: scene(market, veil),
   manYi: live('heManyi', { mood: 'shock', look: 1, pose: 'cheer', shadow: false }),
   fang: live('landlady', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('money-pouch', 70)] }),
   hat1: hats[0] ?? helper,
   hat2: hats[1] ?? helper,
   hat3: hats[2] ?? helper,
-  counter: stack(
-    at(potOf('sunflower', '#5C9BE0'), -62, -58, { scale: 1.7 }),
-    at(potOf('rose', '#FFCB3D'), 104, -40, { scale: 1.2 }),
-    at(potOf('tulip', '#E8667A'), 28, -48, { scale: 1.4 }),
-    counter,
-  ),
+  counter: stack(at(potOf('tulip', '#E8667A'), 66, -48, { scale: 1.4 }), counter),
   ad1: advert('单间，四面有墙'),
   ad2: advert('能躺下', '不沾水'),
   ad3: advert('带个喇叭', '不许有声'),
@@ -216,17 +206,7 @@ export default pictures('f30004', {
     prop('trumpet', 60, { x: -50, y: 12 }),
     prop('musical-notes', 34, { x: -76, y: -34 }),
   ),
-  leaves: scene(
-    market,
-    veil,
-    put(
-      cast('landlady', { mood: 'happy', look: -1, armsDo: ['up', undefined], holds: [prop('hammer', 90, { y: -30 })] }),
-      452,
-      966,
-      { scale: 0.96 },
-    ),
-    put(house, 330, 1112),
-  ),
+  leaves: scene(market, veil, put(house, 330, 1112)),
   front: stack(
     at(counter, 0, 0),
     at(

@@ -27,14 +27,16 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const COUNTER = -236;
-const HAT = [-236, COUNTER + 152] as const;
+/** Her whole face is seen above the counter. */
+const RISES = 62;
+const HAT = [-226, COUNTER + 152 + RISES] as const;
 
 /** She behind the counter with a hat that grows, who looks for a home, and what her advertisement speaks of. */
 const viewing = (round: number, queen: readonly [number, number], ...things: Prefab[]): Prefab =>
   node(
     `round${round}`,
     { active: round === 1 },
-    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 226], { scale: 0.92 }),
+    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 226 + RISES], { scale: 0.92 }),
     node(
       'roleRoot',
       {},
@@ -55,9 +57,8 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
     node(
       'queue',
       {},
-      ...(round === 1 ? [sprite('movers=movers', { at: [158, 252], scale: 1.34 })] : []),
       sprite('tape=tape', { at: [queen[0] - 8, queen[1] - 66], ownOrigin: true }),
-      sprite(`queen=queen${round}`, { at: queen }),
+      sprite(`queen=queen${round}`, { at: queen, scale: round === 1 ? 1.25 : 1 }),
     ),
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
@@ -77,7 +78,7 @@ export default levelScene(
         'leaves',
         actor('begs', screenSpot(664, 1318), { scale: 1.08 }),
         sprite('hat3=begsHat', { at: screenSpot(664, 934), ownOrigin: true, scale: 1.25 }),
-        sprite('leaver=leaver', { at: screenSpot(672, 620) }),
+        sprite('leaver=leaver', { at: screenSpot(672, 636) }),
         sprite('front=front', { at: screenSpot(500, 1111), ownOrigin: true }),
       ),
     ],
@@ -90,19 +91,19 @@ export default levelScene(
     'field',
     {},
     ground('counter', { at: [0, COUNTER - 100], size: [1400, 200] }),
-    viewing(1, [66, 80]),
-    viewing(2, [120, 86], sprite('sofa=sofa2', { at: [-40, 84] }), sprite('tub=tub2', { at: [-212, 176] })),
+    viewing(1, [66, 142]),
+    viewing(2, [120, 148], sprite('sofa=sofa2', { at: [-40, 146] }), sprite('tub=tub2', { at: [-212, 238] })),
     viewing(
       3,
-      [126, 76],
+      [126, 138],
       node(
         'garden3',
-        { at: [-170, 84], size: [62, 68] },
+        { at: [-170, 146], size: [62, 68] },
         [...loose('pot', {}, { kind: 'static', sensor: true, tag: BeeThornDogTag.stone }).parts, has(BrokenStoneItem)],
         sprite('pot=flowerPot', { ownOrigin: true }),
         sprite('cracks=crack', { active: false }),
       ),
-      sprite('trumpet=trumpet3', { at: [16, 190] }),
+      sprite('trumpet=trumpet3', { at: [16, 252] }),
     ),
   ),
   sprite('counter=shelf', { at: [0, COUNTER], ownOrigin: true }),
