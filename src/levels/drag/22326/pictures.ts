@@ -120,7 +120,7 @@ export default pictures('f22326', {
       there(plinth(), -186, -276),
       there(kennel, 150, -256),
       there(onFeet(prop('postbox', 124)), 322, -232),
-      there(potted(grass(), { width: 92 }), 196, -372),
+      there(potted(grass(), { width: 92 }), 208, -372),
     ),
   ),
   /** A stroke for each number. */
@@ -165,7 +165,13 @@ export default pictures('f22326', {
   ),
   ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), DANGLES)])),
   '1new': hung(1, 'wink'),
-  '2new': at(small(person(who(2, { mood: 'smug', look: -1, armsDo: [{ to: 'mouth', points: true }] })), 0.92), 84, 128),
+  '2new': framed(
+    at(small(person(who(2, { mood: 'smug', look: 1, armsDo: ['hips', undefined] })), 0.8), -48, 158, { turn: -7 }),
+    -220,
+    -220,
+    440,
+    440,
+  ),
   /** The washing has a hole, just as large as a face. */
   hole: stack(
     fill('M-40,-22Q-26,-46 4,-40Q40,-44 46,-8Q52,28 20,36Q-12,50 -34,30Q-54,8 -40,-22z', '#D9B6A4'),
