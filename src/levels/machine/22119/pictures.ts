@@ -5,7 +5,6 @@ import {
   cel,
   clipTo,
   creature,
-  type Drawing,
   ellipse,
   fill,
   framed,
@@ -57,19 +56,16 @@ const eyes = stack(
   line('M-38,86Q-20,108 0,82Q20,108 38,86', INK, 9),
   fill(ellipse(0, 66, 15, 11), '#F2788F'),
 );
-/** What is left to those who have lost something, and the hole in the air where the rest of it was. */
-const gone = (what: Drawing, y: number) =>
-  stack(silhouette(what, '#CDEBFA'), at(words('?', 60, { colour: '#E0445A' }), 0, y));
+/** What is left to her who has lost her cat, and the hole in the air where he was. */
+const gone = stack(
+  silhouette(at(stillCat('sit'), 0, 0, { scale: 0.86 }), '#CDEBFA'),
+  at(words('?', 60, { colour: '#E0445A' }), 0, -46),
+);
 const collar = stack(
-  at(gone(at(stillCat('sit'), 0, 0, { scale: 0.86 }), -46), -34, 212),
+  at(gone, -34, 212),
   rod('M0,0Q14,60 -10,112', '#E0445A', 6, { line: 3.5 }),
   rod(ellipse(-34, 116, 32, 11), '#E0445A', 9, { line: 4 }),
   cel(ellipse(-34, 132, 10), C.yellow, { line: 4 }),
-);
-const lid = stack(
-  at(gone(cel('M-52,-48H52V-34H74V-12H52V16Q50,34 30,34H-30Q-50,34 -52,16V-12H-74V-34H-52z', PAPER), -4), 0, 56),
-  cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'),
-  cel(ellipse(0, -66, 12), '#E0445A'),
 );
 /** Held up against what it has just settled. */
 const stamp = stack(
@@ -77,11 +73,6 @@ const stamp = stack(
   cel(roundRect(-38, -70, 76, 28, 6), '#8A5A3C'),
   cel(roundRect(-38, -80, 76, 14, 4), '#E0445A', { line: 4 }),
 );
-const hanger = stack(
-  at(gone(prop('jeans', 140), -20), 0, 56),
-  rod('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6, { line: 4 }),
-);
-
 const lane = stack(
   scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
   at(pinBoard({ width: 706, height: 334 }), 0, -266),
@@ -154,18 +145,6 @@ export default pictures('f22119', {
     look: -1,
     armsDo: [{ to: [-70, 214] }, { to: 'eyes' }],
     holds: [collar],
-  }),
-  asksPa: live('grandpa', {
-    mood: 'sad',
-    look: -1,
-    armsDo: [{ to: [-104, 276] }, undefined],
-    holds: [at(lid, 0, 0, { scale: 0.8 })],
-  }),
-  asksMa: live('grandma', {
-    mood: 'doubt',
-    look: -1,
-    armsDo: [{ to: [-88, 200] }, 'hips'],
-    holds: [hanger],
   }),
   clock: prop('alarm-clock', 84),
   duanAn: live('duanAn', {

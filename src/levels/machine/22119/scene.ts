@@ -101,9 +101,7 @@ export default levelScene(
     'ruleNode',
     { at: [72, -208], size: [564, 464], active: false, z: 60 },
     standing('before=lane', [-72, 208]),
-    actor('asksXu', [-186, -216], { scale: 0.92 }),
-    actor('asksPa', [42, -186], { scale: 0.98 }),
-    actor('asksMa', [230, -226], { scale: 0.92 }),
+    actor('asksXu', [46, -222], { scale: 1.24 }),
     sprite('rules=rulesSheet', { at: [-72, 470], ownOrigin: true }),
     label('rules', '一共12样，一样只给四秒\n画完要起风，纸会乱\n再认出五张，全对才算', {
       at: [-72, 494],

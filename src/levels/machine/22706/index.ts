@@ -49,6 +49,9 @@ export default class Level22706 extends WritingLevel {
   /** The loudspeaker's text begins right below the task: whoever speaks takes the task's place. */
   protected override readonly wordsBelow = 0;
 
+  /** Seconds in which one sees who is there, before he begins. */
+  private silence = 1.8;
+
   override onLevelReady(): void {
     super.onLevelReady();
     const { mist } = this.dict;
@@ -64,6 +67,8 @@ export default class Level22706 extends WritingLevel {
 
   /** What flies home is as large as a tile, and hides none. */
   override update(dt: number): void {
+    this.silence -= dt;
+    if (this.silence > 0) return;
     super.update(dt);
     for (const flying of this.dict.Panel?.children ?? []) flying.scale = Math.min(flying.scale, 1.2);
   }

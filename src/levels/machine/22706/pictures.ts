@@ -48,7 +48,7 @@ const sleeper = stack(
 );
 /** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl. */
 const PIGS: readonly Drawing[] = [
-  stack(prop('pig', 164, { y: -74 }), prop('leafy-green', 74, { x: 40, y: -142, turn: 70 })),
+  stack(prop('pig', 164, { y: -74 }), prop('leafy-green', 78, { x: 6, y: -146, turn: 64 })),
   stack(
     cel(roundRect(-92, -112, 18, 98, 6), '#A8673A'),
     cel(roundRect(74, -62, 16, 48, 6), '#A8673A'),

@@ -13,12 +13,12 @@ import texts, { SPELLING } from './texts.ts';
 
 /** The fog in which the pig stands; a finger wipes it away. */
 const PUFFS = [
-  [-8, 62, 1.25],
+  [-22, 56, 1.2],
   [-92, 30, 1.2],
-  [74, 26, 1.3],
+  [62, 16, 1.2],
   [-10, 10, 1.4],
   [-96, -34, 1.2],
-  [88, -38, 1.2],
+  [84, -44, 1.15],
   [0, -48, 1.35],
 ] as const;
 
