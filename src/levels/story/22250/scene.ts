@@ -104,13 +104,10 @@ export default storyScene({
     held: [],
     news: [
       standing('crust', spot(500, 138)),
-      actor('reads1', spot(500, 716), { scale: 0.7 }),
-      actor('reads3', spot(716, 716), { scale: 0.7 }),
-      actor('reads2', spot(608, 736), { scale: 0.78 }),
-      // Who knew it all the time.
-      actor('reads4', spot(348, 752), { scale: 0.94 }),
-      standing('bench', spot(500, 620)),
-      ...innocent,
+      // Who knew it all the time, and who never looked up.
+      actor('reads4', spot(370, 740), { scale: 0.86 }),
+      actor('reads2', spot(560, 774), { scale: 0.98 }),
+      standing('cat', spot(700, 740), { scale: 0.72 }),
     ],
   },
   above: [
