@@ -2,7 +2,7 @@ import { cutTo, effect, type FindOptions, hide, remark, show } from '../../../co
 
 /**
  * A dummy that moves is told on: whoever watches by the door has to be found before she can come near the two.
- * Four covers: a box and the fridge are tapped, the pocket slides up, the door to the left.
+ * Four covers: a box and the fridge are tapped, the pocket slides up, the door to the left. What is in the pocket has been cut out of what is in the box.
  */
 export default {
   rules: [
@@ -17,6 +17,17 @@ export default {
       bares: 8,
       runs: [effect('creak'), hide(['108_touchShowNode', 'peek'], 0.2)],
     },
+    // The head goes back to the photo it was cut from.
+    {
+      on: '4_touchShowNode',
+      do: 'drop',
+      onto: '2_touchShowNode',
+      needs: ['2'],
+      find: '4',
+      uses: true,
+      runs: [show('whole'), effect('twinkle')],
+    },
+    { on: '4_touchShowNode', again: true, unless: ['4'], runs: [remark('4?')] },
     // Soup does not dye.
     {
       on: 'cloth',
@@ -29,6 +40,7 @@ export default {
     { on: '6_touchShowNode', again: true, unless: ['6'], runs: [remark('6?')] },
   ],
   needs: { 5: ['8'], 7: ['8'], 9: ['8'], 10: ['8'] },
+  takes: [4],
   // Each find is a seam of her dress.
   does: { '9+10': [show('half', 0.3)], '1+5+6': [show('dress', 0.3)] },
   closing: [cutTo('fit')],

@@ -15,7 +15,6 @@ import {
   fill,
   fridge,
   guest,
-  handprint,
   head,
   LOOKS,
   line,
@@ -56,16 +55,8 @@ const groom = cast('grandpa', { age: 'adult', hair: 'curly', hairColour: 'black'
 const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { scale: 0.25 }));
 /** The same two, the same chair, fifty years ago. */
 const wedding = stack(at(groom, 34, 0), at(cast('grandma', { ...BRIDE, pose: 'sit' }), -44, 6));
-/** Wine does not come off: his fingers are dyed, and so is whatever he touches. */
-const dyedIn = (colour: string) =>
-  stack(
-    fill('M-19,-6Q-12,6 -4,-4Q4,8 10,-4Q14,2 19,-6Q22,22 0,22Q-22,22 -19,-6z', colour),
-    fill(ellipse(-22, 34, 4, 7) + ellipse(14, 36, 4, 6), colour),
-  );
+/** Wine does not come off. */
 const soaked = fill(ellipse(0, 3, 15, 14), '#D8303F');
-/** The spinach of her dress, on his hands and on whoever looked out for him. */
-const green = dyedIn('#5FB548');
-const slapped = fill(ellipse(0, 1, 18, 17) + ellipse(-10, 32, 4, 7) + ellipse(8, 38, 4, 6), '#5FB548');
 const stool = stack(
   line('M-60,0V120M60,0V120', '#3D2436', 20),
   line('M-60,0V120M60,0V120', '#A8713C', 11),
@@ -117,6 +108,12 @@ const cut = stack(
   fill(ellipse(0, -20, 17, 15), '#FFFFFF'),
   line(ellipse(0, -20, 17, 15), '#3D2436', 3, { dash: '6 5' }),
 );
+/** What he cut out, and where he keeps it. */
+const face = stack(
+  cel(ellipse(0, 0, 34, 31), '#FFFDF4', { line: 4 }),
+  at(head({ ...LOOKS.grandma, ...BRIDE }), 0, 2, { scale: 0.27 }),
+  line(ellipse(0, 0, 40, 37), '#FFFFFF', 3, { dash: '6 5' }),
+);
 const soup = stack(
   prop('pot-of-food', 92),
   cel(ellipse(0, -14, 38, 13), '#7CC04B', { line: 4 }),
@@ -132,7 +129,7 @@ const lurker = at(cast('chengNuo', { mood: 'scared', pose: 'eat', holds: [undefi
 });
 /** Spinach on his chin, wine on his cheeks. */
 const smears = stack(
-  fill(ellipse(0, 7, 35, 13), '#7CC04B'),
+  fill(ellipse(0, 17, 29, 11), '#7CC04B'),
   fill(ellipse(-44, -12, 11, 8) + ellipse(43, -16, 9, 7), '#D8303F', { opacity: 0.85 }),
 );
 export default pictures('f22075', {
@@ -162,35 +159,31 @@ export default pictures('f22075', {
   ),
   fit: scene(
     place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening', size: 'full' }),
-    put(picture(at(wedding, 0, 118, { scale: 0.54 }), { width: 230, height: 276 }), 640, 580),
+    put(picture(at(wedding, 0, 118, { scale: 0.54 }), { width: 250, height: 300 }), 500, 556),
   ),
   bride: live('grandma', {
-    mood: 'happy',
+    mood: 'smug',
     outfit: 'dress',
     colour: '#3E9B5B',
     wears: ['glasses'],
     pose: 'sit',
-    look: -1,
-    armsDo: ['wave', undefined],
-    bears: { leftHand: slapped },
+    look: 1,
+    armsDo: [undefined, { to: [92, 196] }],
   }),
+  /** She takes her label off, and hangs it where it belongs. */
   suited: live('grandpa', {
     mood: 'love',
     look: -1,
     ...SUIT,
-    armsDo: [{ to: [-92, 196] }, 'hips'],
-    bears: { leftHand: green },
+    armsDo: ['hips', 'up'],
+    bears: { rightHand: soaked, face: at(smears, 0, 42) },
   }),
+  label: stack(
+    line('M-100,0Q-110,-60 -70,-150M-100,0Q-20,-60 60,-150', '#3D2436', 6),
+    at(priceTag('非卖品', { width: 92 }), 0, 0, { scale: 2.2 }),
+  ),
   stool,
   seat: chair({ width: 136, colour: '#8A5236' }),
-  /** The look-out does as she did. */
-  lookout: live('chengNuo', {
-    mood: 'scared',
-    look: 1,
-    pose: 'hug',
-    hugs: disguise,
-    bears: { face: at(handprint('#5FB548'), -46, 16, { turn: -14, scale: 0.86 }) },
-  }),
   grandpa: repaired(
     'grandpa',
     {
@@ -234,7 +227,8 @@ export default pictures('f22075', {
   1: picture(portrait, { width: 104, height: 120 }),
   2: cut,
   3: bottle('红', { height: 96, colour: '#A8324A' }),
-  4: photo(at(young, 0, 52, { scale: 0.24 }), { width: 58, height: 70 }),
+  4: face,
+  whole: photo(at(young, 0, 52, { scale: 0.24 }), { width: 74, height: 88 }),
   5: stack(wine, fill(ellipse(0, -22, 13, 7), '#E5E9F5'), line(ellipse(0, -22, 13, 7), '#3D2436', 3)),
   6: soup,
   7: prop('moon-cake', 44),

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,17 +12,18 @@ export default findScene({
     2: { at: spot(884, 284), hidden: true },
     3: { at: spot(872, 450), hidden: true },
     4: { at: spot(452, 236), hidden: true },
-    5: { at: spot(500, 476), painted: true, size: [66, 90] },
+    5: { at: spot(482, 476), painted: true, size: [66, 90] },
     6: spot(958, 520),
-    7: { at: spot(802, 466), painted: true, size: [76, 76] },
+    7: { at: spot(778, 466), painted: true, size: [76, 76] },
     8: { at: spot(116, 400), hidden: true },
-    9: { at: spot(712, 494), painted: true, size: [76, 70] },
-    10: { at: spot(614, 430), painted: true, size: [86, 90] },
+    9: { at: spot(692, 494), painted: true, size: [76, 70] },
+    10: { at: spot(594, 430), painted: true, size: [86, 90] },
   },
   front: [
+    sprite('whole=whole', { at: spot(884, 284), active: false }),
     sprite('greened=greened', { at: spot(936, 640), active: false }),
-    actor('girl', spot(760, 702), { scale: 0.96 }),
-    actor('grandpa', spot(580, 702), { scale: 0.96 }),
+    actor('girl', spot(738, 702), { scale: 0.96 }),
+    actor('grandpa', spot(560, 702), { scale: 0.96 }),
     sprite('half=half', { at: spot(424, 714), ownOrigin: true, scale: 1.16, active: false }),
     sprite('dress=dress', { at: spot(424, 714), ownOrigin: true, scale: 1.16, active: false }),
   ],
@@ -42,11 +43,11 @@ export default findScene({
   above: [
     lastScene(
       'fit',
-      sprite('seat=seat', { at: screenSpot(576, 1222), ownOrigin: true, scale: 1.3 }),
-      actor('bride', screenSpot(576, 1116), { scale: 1.36, by: 'lap' }),
-      actor('suited', screenSpot(756, 1210), { scale: 1.36 }),
-      sprite('stool=stool', { at: screenSpot(744, 1284), ownOrigin: true }),
-      actor('lookout', screenSpot(282, 1440), { scale: 1.9 }),
+      sprite('seat=seat', { at: screenSpot(350, 1320), ownOrigin: true, scale: 1.6 }),
+      actor('bride', screenSpot(350, 1190), { scale: 1.7, by: 'lap' }),
+      actor('suited', screenSpot(630, 1310), { scale: 1.62 }),
+      thing('label', screenSpot(640, 1000)),
+      sprite('stool=stool', { at: screenSpot(496, 1286), ownOrigin: true, scale: 0.9 }),
     ),
   ],
 });
