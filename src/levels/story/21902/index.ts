@@ -27,16 +27,16 @@ export default {
   scenes: {
     watch: {
       people: {
-        left: { onto: 'leftGirl', tip: 'p1', runs: [hide('leftFog'), show('leftFace'), remark('1')] },
-        middle: { onto: 'middleGirl', tip: 'p2', runs: [hide('middleFog'), show('middleFace'), remark('2')] },
-        right: { onto: 'rightGirl', tip: 'p3', runs: [hide('rightFog'), show('rightFace'), remark('3')] },
+        left: { onto: 'leftGirl', tip: 'p1', runs: [remark('1')] },
+        middle: { onto: 'middleGirl', tip: 'p2', runs: [remark('2')] },
+        right: { onto: 'rightGirl', tip: 'p3', runs: [remark('3')] },
       },
-      leave: [pause(2), say('4')],
+      leave: [pause(1)],
       to: 'search',
     },
     search: {
       cut: true,
-      enter: [remark('5')],
+      enter: [remark('4')],
       clues: {
         空调温度: '17',
         面红耳赤: { id: '21', takes: 'thermometer' },

@@ -20,6 +20,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   photo,
   pictures,
   polygon,
@@ -29,6 +30,7 @@ import {
   roundRect,
   rug,
   shelf,
+  silhouette,
   stack,
   vapour,
   words,
@@ -138,41 +140,12 @@ const reflected = (look: PersonOptions, more: PersonOptions) =>
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
   ...awaited(who, name, { ...LADIES[who], back: true, ...more }),
+  // Paler than what the mirror shows.
+  [`${who}Shadow`]: silhouette(person({ ...LADIES[who], back: true, ...more, shadow: false }), '#B9709A'),
   [`${who}Icon`]: awaited(who, name, LADIES[who])[`${who}Icon`] as Drawing,
 });
 
 const DISGUISE = { outfit: 'coat', colour: '#D9B27A', wears: ['hat'] } as const satisfies PersonOptions;
-
-/** The forty times before. */
-const VISITS = Array.from({ length: 21 }, (_, i) =>
-  at(
-    photo(
-      bust(
-        {
-          ...LOOKS.heManyi,
-          mood: 'smug',
-          wears: [
-            (
-              [
-                'sunglasses',
-                'strawHat',
-                'moustache',
-                ['beanie', '#6CC5A1'],
-                'beard',
-                ['cap', '#5A9AD9'],
-                'hat',
-              ] as const
-            )[(i * 3 + Math.floor(i / 7)) % 7] ?? 'moustache',
-          ],
-        },
-        30,
-      ),
-      { width: 96, height: 112, turn: ((i * 5) % 9) - 4 },
-    ),
-    164 + (i % 7) * 112,
-    1030 + Math.floor(i / 7) * 126,
-  ),
-);
 
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
@@ -188,13 +161,6 @@ export default pictures('f21902', {
   leftFace: reflected(LADIES.left, { mood: 'shy', look: 1 }),
   middleFace: reflected(LADIES.middle, { mood: 'love' }),
   rightFace: reflected(LADIES.right, { mood: 'shock', look: -1 }),
-  /** The glass is steamed up; only what glows comes through. */
-  fog: stack(
-    STEAM,
-    fill(ellipse(0, 4, 92, 80), '#FFE9EF', { opacity: 0.95 }),
-    line('M-46,-16q12,-12 24,0M22,-16q12,-12 24,0M-12,44Q0,36 12,44', '#B5506E', 6),
-    GLOW,
-  ),
   drawer2: stack(
     cel(roundRect(-66, -34, 132, 68, 8), '#FFD3E0'),
     cel(roundRect(-20, -8, 40, 15, 6), C.yellow, { line: 4 }),
@@ -221,15 +187,17 @@ export default pictures('f21902', {
   known: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFE3EC'),
     [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => fill(path`M${i * 80},0h40V1750h-40z`, '#FFD3E0')),
-    VISITS,
+    fill('M0,1180H1000V1750H0z', '#FF9DBB'),
+    line('M0,1180H1000', '#3D2436', 8),
     at(awake, 500, 930, { scale: 1.14 }),
   ),
   caught: live('heManyi', {
     ...DISGUISE,
     mood: 'shock',
-    armsDo: ['hold', { to: [78, 196] }],
-    // By its edge.
-    holds: [undefined, at(note(['何曼仪', '第41次'], { width: 126, height: 120, turn: 6 }), 58, -22)],
+    shows: stack(
+      cel(roundRect(-84, -46, 168, 92, 8), '#FFFFFF', { inside: fill('M-90,-50H90V-36H-90z', '#E8557F') }),
+      at(words('第41次', 44, { colour: '#E0304A' }), 0, 8),
+    ),
   }),
   /** What was on her lip. */
   plucks: stack(

@@ -23,8 +23,8 @@ const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
   middle: { at: spot(500, 742), face: spot(500, 266) },
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
-const faces = (active = true) => [
-  ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Face`, face, { scale: 0.8, active })),
+const faces = () => [
+  ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Face`, face, { scale: 0.8 })),
   standing('chest', spot(500, 486)),
 ];
 /** What lies about from the beginning, until it is needed. */
@@ -48,8 +48,7 @@ export default storyScene({
   },
   scenes: {
     watch: [
-      ...faces(false),
-      ...Object.entries(PLACES).map(([who, { face }]) => standing(`fog=${who}Fog`, face, { scale: 0.8 })),
+      ...faces(),
       sprite('camera=相机', { at: spot(796, 196) }),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
     ],
