@@ -52,7 +52,6 @@ const drone = stack(
   cel(ellipse(0, -2, 34, 20), '#FFFFFF'),
   line('M-14,14L-6,38M14,14L6,38', '#3D2436', 3.5),
   at(springOnion(100), 4, 74, { turn: 62 }),
-  tag(-30, 32, '普通', '#FFE98A', 8),
 );
 /** A steel arm that comes out of the wall with his tea. */
 const server = stack(
@@ -69,7 +68,6 @@ const curtain = stack(
       inside: line('M-84,-98Q-76,0 -86,100M-30,-98Q-22,0 -32,100M26,-98Q34,0 24,100M80,-98Q88,0 78,100', '#3F86C4', 4),
     },
   ),
-  tag(54, 40),
 );
 const bathroom = stack(
   fill(roundRect(-78, -300, 156, 302, 6), '#BFE6E2'),
@@ -81,7 +79,6 @@ const coil = stack(
   cel(ellipse(0, 12, 70, 24), '#E5E9F5', { inside: line(ellipse(0, 10, 52, 15), '#A9B3CC', 4) }),
   line('M0,6C12,6 12,-4 0,-4C-18,-4 -18,14 2,14C30,14 30,-10 0,-10C-38,-10 -34,20 4,20', '#3E9B5B', 6),
   line('M4,-12q-8,-14 2,-24q8,-10 0,-20', '#D9D3EC', 5),
-  tag(84, -14),
 );
 const street = stack(
   line('M0,40V100', '#8E9BD0', 9),
@@ -131,12 +128,8 @@ const pile = stack(
   at(prop('gem-stone', 76), 44, -148),
   tag(48, -132),
 );
-const precious = stack(
-  prop('egg', 130, { y: -20 }),
-  cel('M-62,-8Q0,22 62,-8L56,46Q0,70 -56,46z', '#FF9CA8', {
-    inside: at(words('100', 34, { colour: '#B8324A' }), 0, 26),
-  }),
-);
+/** As large as it is to him. */
+const precious = stack(prop('egg', 190, { y: -20 }), at(tag(0, 0, '贵重', '#E0303F', -4), 0, 30, { scale: 1.7 }));
 
 export default pictures('f22272', {
   bg: scene(
@@ -147,6 +140,8 @@ export default pictures('f22272', {
     put(cel(broken, '#FBE7BE'), 678, 178),
     put(bathroom, 900, 506),
     put(carpet, 0, 0),
+    // All light falls on one thing.
+    put(fill('M-60,-520H60L230,80H-230z', '#FFF9D8', { opacity: 0.6 }), 500, 560),
   ),
   god: guest('财神', {
     ...GOD,
@@ -167,24 +162,18 @@ export default pictures('f22272', {
   // Some of it is as plain as it says.
   trophy: stack(prop('trophy', 74), tag(4, 30, '普通', '#FFE98A', -6)),
   crown: stack(prop('crown', 66), tag(0, 24, '普通', '#FFE98A', 5)),
-  slippers: stack(
-    at(prop('thong-sandal', 56), -24, 0),
-    at(prop('flat-shoe', 56), 28, 4, { turn: 20 }),
-    tag(26, -34, '普通', '#FFE98A', 6),
-  ),
+  slippers: stack(at(prop('thong-sandal', 56), -24, 0), at(prop('flat-shoe', 56), 28, 4, { turn: 20 })),
   flask: stack(thermos(118), tag(26, -34)),
 
   /** He has bought it back with everything else, and keeps the draught off it. */
   bought: ownScreen(
     fill('M0,0H1000V1750H0z', '#FBE7BE'),
     fill(Array.from({ length: 10 }, (_, i) => path`M${i * 110},0h50v1130h-50z`).join(''), '#F7DCA6'),
-    // Where the bricks were, the wind comes in.
-    at(cel(broken, '#9FDCF2', { inside: fill('M-110,40Q0,0 110,40V100H-110z', '#8FCF7A') }), 640, 640, { scale: 1.7 }),
-    line('M470,600q-60,-26 -110,0t-110,0M480,660q-50,22 -100,0t-90,4M460,720q-40,-20 -90,0', '#FFFFFF', 8),
+    // A lamp for one thing only.
+    fill('M650,0H750L1000,1130H400z', '#FFF6C8', { opacity: 0.75 }),
     fill('M0,1120H1000V1750H0z', '#C98F62'),
     line('M0,1120H1000', '#8A5A36', 12),
-    cel('M420,1116H640L860,1760H200z', '#D9364A'),
-    at(throne('#B8324A'), 560, 1130, { scale: 1.2 }),
+    cel(ellipse(676, 1316, 200, 50), '#D9364A', { inside: line(ellipse(676, 1316, 176, 38), '#FFD43B', 8) }),
   ),
   /** Both hands under it, and the knees give. */
   paid: live('landlady', {
@@ -200,7 +189,7 @@ export default pictures('f22272', {
     mood: 'love',
     look: -1,
     pose: 'lotus',
-    holds: [undefined, at(precious, -46, -16, { scale: 0.8 })],
+    holds: [undefined, at(precious, -46, 26, { scale: 0.56 })],
     armsDo: [
       { to: [-48, 96], goes: 'over' },
       { to: [48, 96], goes: 'over' },
@@ -221,8 +210,8 @@ export default pictures('f22272', {
   1: stack(
     cel(roundRect(-34, -46, 68, 86, 10), C.red, { inside: line('M-20,-30L20,20M20,-30L-20,20', '#A8242F', 7) }),
     cel(roundRect(-10, -62, 30, 16, 5), '#3D4A6E', { line: 4 }),
+    tag(0, 4),
     cel('M-70,26Q-30,12 0,20Q34,12 72,26L76,62H-74z', '#FFFFFF', { shade: '#D9D3EC' }),
-    tag(36, 42),
   ),
   2: server,
   3: at(drone, 0, 0, { scale: 0.86 }),
@@ -236,8 +225,8 @@ export default pictures('f22272', {
   7: stack(waterCooler(), line('M-33,-112H33M-33,-40H33', C.yellow, 11)),
   8: stack(
     cel('M-58,20Q-46,-4 0,-2Q46,-4 58,20Q48,44 0,42Q-48,44 -58,20z', '#8A2238'),
-    prop('egg', 74, { y: -22 }),
-    tag(0, 28, '贵重', '#E0303F', 0),
+    prop('egg', 112, { y: -40 }),
+    at(tag(0, 0, '贵重', '#E0303F', 0), 0, 28, { scale: 1.3 }),
   ),
   9: coil,
   10: washing,

@@ -33,8 +33,8 @@ export default findScene({
   above: [
     lastScene(
       'bought',
-      actor('paid', screenSpot(374, 1320), { scale: 1.36 }),
-      actor('guards', screenSpot(690, 1310), { scale: 1.36 }),
+      actor('paid', screenSpot(320, 1330), { scale: 1.4 }),
+      actor('guards', screenSpot(672, 1320), { scale: 1.42 }),
     ),
   ],
   things: {
