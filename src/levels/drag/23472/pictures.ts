@@ -140,12 +140,12 @@ const curler = (colour: string) =>
     0,
     { turn: -18 },
   );
-/** Who ran away forgot something before the mirror. Three things lie in both shops: there the cut decides. */
+/** Who ran away forgot something before the mirror. Four things lie in both shops: there the cut decides. */
 const LEFT_BEHIND: Record<number, Drawing> = {
   3: prop('pot-of-food', 112),
   4: prop('closed-umbrella', 112),
   5: prop('razor', 104),
-  6: prop('firecracker', 104),
+  6: prop('headphone', 104),
   7: curler('#FF8FB4'),
   8: brim,
   9: prop('chopsticks', 104),

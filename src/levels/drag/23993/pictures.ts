@@ -301,21 +301,6 @@ export default pictures('f23993', {
   pocket: at(cel('M-16,0H16L22,44Q0,64 -22,44z', '#FFFFFF', { line: 3.5 }), 0, 0, { turn: -30 }),
   marble,
   // The whole lane lives on his stairs, each from another drawer.
-  yanLi: live('yanLi', {
-    side: 'right',
-    pose: 'stoop',
-    mood: 'smug',
-    armsDo: [{ to: [70, 150] }, { to: [112, 66] }],
-    holds: [undefined, coin('', 54)],
-  }),
-  grandma: live('grandma', {
-    side: 'left',
-    pose: 'sit',
-    mood: 'happy',
-    shadow: false,
-    armsDo: [undefined, { to: 'mouth' }],
-    holds: [undefined, prop('chocolate-bar', 84)],
-  }),
   manager: live('boss', {
     side: 'left',
     pose: 'run',

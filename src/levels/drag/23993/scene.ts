@@ -44,15 +44,13 @@ export default tokenScene({
   above: [
     lastScene(
       'estate',
-      actor('yanLi', above(0.12), { scale: 0.76 }),
-      actor('grandma', above(1.75), { by: 'lap', scale: 0.76 }),
-      actor('manager', above(3.1), { scale: 0.74 }),
+      actor('manager', above(2.1), { scale: 0.74 }),
       actor('rider', above(4.8), { by: 'lap', scale: 0.76 }),
-      standing('throne', screenSpot(580, 1290)),
-      actor('king', screenSpot(580, 1194), { by: 'lap', scale: 1.25 }),
-      actor('broke', screenSpot(790, 1300), { scale: 1 }),
-      standing('pocket', screenSpot(812, 1150)),
-      thing('marble', screenSpot(686, 1128), { scale: 1.3 }),
+      standing('throne', screenSpot(500, 1310), { scale: 1.2 }),
+      actor('king', screenSpot(500, 1196), { by: 'lap', scale: 1.56 }),
+      actor('broke', screenSpot(764, 1320), { scale: 1.26 }),
+      standing('pocket', screenSpot(800, 1132)),
+      thing('marble', screenSpot(636, 1104), { scale: 1.6 }),
     ),
   ],
 });
