@@ -2,21 +2,21 @@ import { actor, lastScene, placeScene, screenSpot, spot } from '../../../common/
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where people stand, and their size. In the middle the one who goes the other way; those who nearly do the same wait further out. */
+/** Where people stand, and their size. In the middle the one who goes the other way; two who nearly do the right thing are seen first, and who does it stands further out. */
 const STAND: Readonly<Record<number | string, readonly [number, number, number]>> = {
   110: [290, 408, 0.62],
   106: [432, 404, 0.62],
-  107: [600, 408, 0.62],
+  ren4: [604, 410, 0.62],
+  107: [884, 414, 0.62],
   108: [752, 412, 0.66],
-  ren4: [900, 414, 0.56],
-  ren2: [110, 418, 0.56],
+  ren2: [90, 418, 0.56],
   102: [334, 552, 0.62],
   112: [648, 536, 0.66],
   111: [744, 574, 0.62],
-  104: [252, 712, 0.74],
+  ren1: [252, 712, 0.78],
+  104: [66, 706, 0.74],
   101: [478, 706, 1.12],
   103: [736, 712, 0.64],
-  ren1: [80, 706, 0.7],
   ren3: [920, 706, 0.7],
 };
 /** All others queue for the train. */
