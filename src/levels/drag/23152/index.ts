@@ -1,4 +1,4 @@
-import { cutTo, effect, moveBy, type RankOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, moveBy, type RankOptions, say } from '../../../common/drag/index.ts';
 
 const PLACES = { 1: [3, 10], 2: [12, 6], 3: [5, 8], 4: [14, 7], 5: [4, 1], 6: [9, 15], 7: [2, 11, 13] };
 
@@ -11,6 +11,7 @@ export default {
   AllTime: 900,
   deductTime: 10,
   rules: [
+    { on: 'duanAn', again: true, runs: [say('duanAn')] },
     {
       on: 'pocketful',
       done: 'searched',

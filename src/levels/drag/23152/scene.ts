@@ -8,7 +8,7 @@ export default rankScene({
   texts,
   size: [106, 119],
   pitch: [110, 128],
-  places: tiers(7, 134, -76),
+  places: tiers(7, 134, -68),
   vacant: 'nobody',
   ticks: true,
   start: -130,
