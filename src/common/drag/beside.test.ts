@@ -10,7 +10,7 @@ import type { BesideOptions } from './Beside.ts';
 
 test.each([
   ['strip', -22783, '1'],
-  ['pile', -22521, '1'],
+  ['pile', -22634, '1'],
   ['basket', -23588, '10'],
 ])('in a %s a gesture waits for its piece, and the win for both', async (_, id, piece) => {
   const folder = levelFolders.find((one) => one.id === id);

@@ -16,9 +16,10 @@ const isFilled = (g: Played, place: string): boolean => g.node(`root0/${place}/p
 test('a press deals one piece, however hasty, and an empty pile nothing', async () => {
   const { g } = await openLevel(-22204);
   const out = () => g.node('bg/10')?.parent?.children.filter((piece) => piece.active).length;
+  const open = out() ?? 0;
   await g.tap('btn');
   await g.tap('btn');
-  expect(out()).toBe(1);
+  expect(out()).toBe(open + 1);
   for (let i = 1; i < 14; i++) await deal(g);
   expect(out()).toBe(12);
 });
@@ -62,18 +63,18 @@ test('equal pieces go to any of their places, and to each of them once', async (
 
 test('in a house where all sleep in wrong beds, a bed refuses strangers, and whoever comes home drives out who is there', async () => {
   const { g } = await openLevel(-22754);
-  const home = g.node('bg/3')?.position;
-  await g.drag('bg/3', 'root0/5');
+  const home = g.node('bg/10')?.position;
+  await g.drag('bg/10', 'root0/3');
   await g.run(0.5);
-  expect([isFilled(g, '5'), g.node('bg/3')?.position]).toEqual([false, home]);
-  await g.drag('bg/3', 'root0/3');
+  expect([isFilled(g, '3'), g.node('bg/10')?.position]).toEqual([false, home]);
+  await g.drag('bg/10', 'root0/10');
   await g.run(1);
-  expect(isFilled(g, '3')).toBe(true);
-  // The monkey lay there.
-  expect(g.node('bg/7')?.y).toBe(-404);
-  await g.drag('bg/7', 'root0/7');
+  expect(isFilled(g, '10')).toBe(true);
+  // Somebody lay there.
+  expect(g.node('bg/5')?.y).toBe(-404);
+  await g.drag('bg/5', 'root0/5');
   await g.run(0.5);
-  expect(isFilled(g, '7')).toBe(true);
+  expect(isFilled(g, '5')).toBe(true);
 });
 
 test('a wide picture moves under loose pieces, and only as far as it reaches', async () => {

@@ -72,11 +72,12 @@ test('who sits in a wrong place has an excuse, and goes to the strip when the ri
   await g.move(tap('sits30'), () => levels.level);
   await pull('20', 'areaLayer', '2');
   expect([heard('sits30'), heard('20@2'), isShown('cell30')]).toEqual([true, true, false]);
-  await pull('21', 'areaLayer', '1');
+  await pull('27', 'areaLayer', '1');
   await g.run(1);
   expect([isShown('sits30'), isShown('cell30')]).toEqual([false, true]);
-  // His colleague has begun.
-  for (const piece of ['17', '30']) await pull(piece, 'areaLayer', '11');
+  // Once his colleague has begun, he comes.
+  await pull('17', 'areaLayer', '11');
+  await g.run(3);
   expect(isShown('bg/11/seat2')).toBe(true);
 });
 

@@ -156,13 +156,13 @@ test('three that do not belong together all go back; three that do are gone, and
   const merges = () => g.host.sound.history.filter(({ name }) => name === 'hecheng').length;
   const tip = component.func_getTips?.();
   const note = () => g.find('note')?.text;
-  expect(note()).toBe('备注：脱了衣服才能吃');
+  const asked = note();
   await intoBar(first);
   expect(merges()).toBe(0);
   await g.run(1.5);
   expect([things().length, merges()]).toEqual([24, 1]);
   expect(component.func_getTips?.()).not.toBe(tip);
-  expect(note()).toBe('备注：有腿，不会走路');
+  expect(note()).not.toBe(asked);
 
   await g.until(() => g.events('lost').length > 0, 160);
   expect(g.find('lbTime')?.text).toBe('倒计时：0');

@@ -84,7 +84,7 @@ test('what comes along by itself counts for whatever has waited for it', async (
 test('the end waits for what a gesture has begun, and comes once', async () => {
   const { g, component, level } = await openLevel(-24265);
   const { lines = {} } = (component as SceneLevel).texts ?? {};
-  const all = giving(goddesses, 1, 3, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14);
+  const all = giving(goddesses, 1, 3, 13, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14);
   await g.play([...all, wait(3), pull('15', 'node_3'), swipe('sb', 120, 0), wait(12)], () => level);
   const said = g.host.sound.history.filter(({ name }) => name === lines.change?.[1] || name === lines.back?.[1]);
   expect(said.map(({ name }) => name)).toEqual([lines.change?.[1], lines.back?.[1]]);

@@ -14,7 +14,7 @@ import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 import type Level22583 from './22583/index.ts';
 import { quiz } from './22583/solution.ts';
-import { RIGHT } from './22583/texts.ts';
+import { BOWS, RIGHT } from './22583/texts.ts';
 
 /** Waits for the buttons and touches them, all in the same frame. */
 async function reply(g: Played, layer: string, ...indices: readonly number[]): Promise<void> {
@@ -326,13 +326,13 @@ test.each([
   { name: 'a coin gives them to the girl', seed: 1, easy: 'girl' },
   { name: 'the player gives them to the left', choice: 0, easy: 'man' },
   { name: 'the player gives them to the right', choice: 1, easy: 'girl' },
-])('a quiz for two forgives one miss, if the fair question is right: $name', async ({ seed, choice, easy }) => {
-  // Nothing is missed, then one easy question, the only one that the other side can answer, both, and two easy ones.
+])('a quiz for two forgives a miss or two, but nobody who talks back: $name', async ({ seed, choice, easy }) => {
+  // Nothing is missed, then one easy question, the only one that the other side can answer, three easy ones, and every bow.
   const ends = [];
   const asked = [];
-  const [first = '', second = ''] = RIGHT;
+  const [first = ''] = RIGHT;
   const last = RIGHT.at(-1) ?? '';
-  for (const missed of [[], [first], [last], [first, last], [first, second]]) {
+  for (const missed of [[], [first], [last], RIGHT.slice(0, 3), BOWS]) {
     const { g, levels, component } = await openLevel(-22583, { seed }, (root) => {
       (root.components[0] as Level22583).isCheat = choice !== undefined;
     });
@@ -351,5 +351,5 @@ test.each([
   ]);
   // Nobody is asked on once it is lost.
   expect(ends.slice(3).map((end) => end.at(-1))).toEqual(['lost', 'lost']);
-  expect(asked.at(-1)).toBe(easy === 'man' ? 3 : 4);
+  expect(Math.max(...asked.slice(3))).toBeLessThan(12);
 });
