@@ -8,6 +8,8 @@ import {
   pause,
   play,
   remark,
+  shake,
+  show,
   swap,
   wear,
 } from '../../../common/find/index.ts';
@@ -56,13 +58,30 @@ export default {
       ],
     },
   ],
-  // Everything goes back to whom it belongs to.
+  // Everything goes back to whom it belongs to; and the less he holds, the more awake is somebody in the ice.
   does: {
+    5: [show('eyes', 0.3)],
     6: [wear('caveman', 'rightArm', 1)],
     7: [wear('keeper', 'body', 1)],
     8: [wear('caveman', 'carpet', 1)],
-    10: [wear('caveman', 'leftArm', 1)],
+    10: [wear('caveman', 'leftArm', 1), show(['eyes', 'fury'], 0.3), shake('ice')],
     12: [wear('keeper', 'helmet', 1)],
   },
-  closing: [effect('crack'), hide(['ice', 'caveman', 'rock', 'campfire', 'keeper', '101', 'thing2'])],
+  closing: [
+    effect('crack'),
+    hide([
+      'ice',
+      'eyes',
+      'fury',
+      'caveman',
+      'rock',
+      'campfire',
+      'keeper',
+      'cabinet',
+      'node_1',
+      'node_2',
+      '101',
+      'thing2',
+    ]),
+  ],
 } satisfies FindOptions;

@@ -1,5 +1,6 @@
 /** The museum's cold store after closing time: a caveman has settled in against the next block of ice, and that one thaws as well. */
 import {
+  anchors,
   at,
   basin,
   C,
@@ -81,6 +82,9 @@ const waiting = {
   holds: [prop('bone', 140, { y: -44, turn: -42 })],
 } as const;
 
+/** Where her eyes are in the ice. */
+const GLARE = [22 + 0.92 * anchors(waiting).eyes[0], -14 - 0.92 * anchors(waiting).eyes[1]] as const;
+
 const hunter = (x: number, y: number) =>
   stack(
     fill(ellipse(x, y - 50, 11), OCHRE),
@@ -88,8 +92,8 @@ const hunter = (x: number, y: number) =>
   );
 /** Who hunts whom has been known for ten thousand years. */
 const mural = stack(
-  at(silhouette(prop('bison', 104, { line: 0 }), OCHRE), -118, 2),
-  hunter(-26, 10),
+  at(silhouette(prop('bison', 124, { line: 0 }), OCHRE), 16, -150),
+  hunter(-12, 10),
   hunter(82, 10),
   line('M106,-36l16,-34', OCHRE, 7),
   fill(ellipse(125, -74, 13, 9), OCHRE),
@@ -183,15 +187,17 @@ const door = stack(
 const openDoor = cel('M-34,-52L-52,-62V62L-34,52z', '#E0AC70');
 
 const store = ownScene(
-  fill(path`M0,0H1000V560H0z`, '#D5DAF3'),
+  fill(path`M0,0H1000V560H0z`, '#B3BEE8'),
   line(
     'M0,190H1000M0,375H1000M120,0V190M380,0V190M640,0V190M250,190V375M510,190V375M770,190V375M380,375V560M640,375V560',
-    '#C3CAEA',
+    '#A3AFDE',
     5,
   ),
-  fill(path`M0,560H1000V780H0z`, '#8E9DD1'),
-  line('M0,560H1000', '#FFFFFF', 14),
-  line('M0,650H1000M300,560L180,780M700,560L820,780M500,560V780', '#8090C8', 5),
+  fill(path`M0,560H1000V780H0z`, '#6F7FBC'),
+  line('M0,560H1000', '#DCE6FF', 14),
+  // The lamp of the cold store hangs over the next one to thaw.
+  fill('M640,100H712L900,640Q676,700 452,640z', '#F4FBFF', { opacity: 0.5 }),
+  line('M0,650H1000M300,560L180,780M700,560L820,780M500,560V780', '#6373B0', 5),
   rod('M0,92H1000', '#8FA3D6', 22),
   [60, 180, 262, 470, 610, 880].map((x, i) =>
     cel(polygon([x - 12, 102], [x + 12, 102], [x, 134 + (i % 3) * 14]), '#E6F9FF', { line: 4 }),
@@ -237,24 +243,23 @@ export default pictures('f21268', {
     { body: [{}, { outfit: 'coat', colour: fur }] },
     { helmet: ['hair', false, HELMET] },
   ),
-  leaving: repaired(
-    '下班的',
-    {
-      ...KEEPER,
-      outfit: 'coat',
-      colour: fur,
-      mood: 'scared',
-      look: -1,
-      pose: 'hug',
-      hugs: at(vacuum, 0, 0, { scale: 0.9 }),
-    },
-    {},
-    { helmet: ['hair', HELMET, HELMET] },
-  ),
   ice: stack(
     block('M-138,0L-146,-380L-116,-432L104,-440L144,-390L136,0z', 440),
     at(silhouette(person(waiting), '#62AED0'), 22, -14, { scale: 0.92 }),
     line('M-118,-60V-350L-100,-396', '#FFFFFF', 9),
+  ),
+  eyes: stack(
+    [-23, 23].map((x) =>
+      at(
+        stack(cel(ellipse(0, 0, 15, 17), '#FFFFFF', { line: 4 }), fill(ellipse(-6, 1, 7), INK)),
+        GLARE[0] + x,
+        GLARE[1],
+      ),
+    ),
+  ),
+  fury: stack(
+    line(path`M${GLARE[0] - 44},${GLARE[1] - 30}l34,14M${GLARE[0] + 44},${GLARE[1] - 30}l-34,14`, INK, 9),
+    prop('anger-symbol', 54, { x: GLARE[0] + 62, y: GLARE[1] - 74 }),
   ),
   wife: repaired('原始人的妻子', { ...waiting, mood: 'angry', look: -1 }, {}),
   thawed: stack(
