@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -63,20 +64,6 @@ export default {
     // The right way up, the map says where to dig.
     5: [swap('ranger', 'reader'), bump('reader'), show('cross', 0.2), bump('cross')],
   },
-  // One hole is left, the lowest.
-  closing: [
-    effect('crack'),
-    hide([
-      'squirrel',
-      'ranger',
-      'reader',
-      'cross',
-      'sprout',
-      'flying',
-      'hatful',
-      'sweets',
-      'shovel',
-      ...[1, 2, 4, 6, 7, 11, 12].map((id) => `thing${id}`),
-    ]),
-  ],
+  // One hole is left, and it is the tree's own.
+  closing: [effect('crack'), cutTo('grown')],
 } satisfies FindOptions;

@@ -13,20 +13,21 @@ import {
   line,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
   poster,
   prop,
+  rays,
   rod,
   roundRect,
-  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
 import { squirrel } from './squirrelPictures.ts';
 
-const EARTH = '#9A6B4F';
+const EARTH = '#7C5560';
 const BARK = '#A8714A';
 const bareCone = cel('M0,-34C28,-26 34,10 0,42C-34,10 -28,-26 0,-34z', '#B9713F', {
   inside: line('M-32,-16L0,4L32,-16M-32,4L0,24L32,4M-32,-36L0,-16L32,-36', '#7A4632', 5),
@@ -36,7 +37,7 @@ const bareCone = cel('M0,-34C28,-26 34,10 0,42C-34,10 -28,-26 0,-34z', '#B9713F'
 const cone = stack(rod('M0,-70V-28', '#7A4E2E', 8, { line: 4 }), bareCone);
 
 /** A root that gets thinner, as it is drawn from the trunk. */
-const root = (d: string, width: number) => stack(line(d, INK, width + 10), line(d, BARK, width));
+const root = (d: string, width: number) => line(d, '#8E6258', width + 4);
 const roots = stack(
   root('M560,318C640,350 700,330 760,372S880,380 960,440', 20),
   root('M440,318C360,350 300,340 250,366S120,380 40,440', 20),
@@ -59,7 +60,7 @@ const trunk = stack(
   ),
   fill('M380,302Q410,268 440,304zM620,302Q590,268 560,304z', '#FFFFFF'),
   cel(ellipse(500, 152, 40, 50), '#5A3A34'),
-  root('M574,120C640,108 690,126 790,92', 14),
+  rod('M574,120C640,108 690,126 790,92', BARK, 20),
 );
 const needles = cel(
   path`M-20,-30H1020V30${Array.from({ length: 21 }, (_, i) => path`L${1000 - i * 50 - 25},${i % 2 ? 74 : 58}L${1000 - (i + 1) * 50},${i % 3 ? 34 : 26}`).join('')}V-30z`,
@@ -83,9 +84,9 @@ const bg = ownScene(
   fill('M0,0H1000V320H0z', gradient(['#8FD3EE', '#FFF0CF'])),
   far,
   fill('M0,290H1000V780H0z', EARTH),
-  fill('M0,470Q250,430 500,474T1000,460V780H0z', '#855A47'),
-  fill('M0,630Q250,600 500,640T1000,620V780H0z', '#6F493F'),
-  stones.map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r, r * 0.7), '#B59A86', { line: 3.5 })),
+  fill('M0,470Q250,430 500,474T1000,460V780H0z', '#694758'),
+  fill('M0,630Q250,600 500,640T1000,620V780H0z', '#573B50'),
+  stones.map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.7), '#9A7884', { opacity: 0.5 })),
   roots,
   cel(
     'M-20,290Q100,272 240,288T420,284Q500,300 580,284T780,288T1020,282V318Q960,342 900,320T760,326T600,318Q500,330 400,318T220,328T60,318T-20,326z',
@@ -147,19 +148,24 @@ const shell = stack(
     },
   ),
 );
-const hollow = stack(
-  cel('M-220,150Q-246,-50 -130,-120Q0,-170 130,-120Q246,-50 220,150z', '#4F3548', { shift: [0, 10] }),
-  shine(220, '#FFD98A', 0.7),
+/** One tier of branches, jagged below. */
+const tier = (y: number, half: number, height: number) =>
+  cel(
+    path`M500,${y - height}L${500 - half},${y}${Array.from({ length: 11 }, (_, i) => path`L${500 - half + ((i + 1) * half) / 6},${y + (i % 2 ? -6 : 40)}`).join('')}L${500 + half},${y}z`,
+    '#4F9F58',
+    { shade: '#3A7F46', line: 7 },
+  );
+/** What came of it: one nut, one tree. */
+const grown = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#6FC7EE', '#FFF3CF'])),
+  at(rays(330), 500, 760, { scale: 2 }),
+  fill('M0,1130Q250,1080 500,1120T1000,1110V1750H0z', '#A9D86A'),
+  fill('M0,1250Q300,1210 1000,1250V1750H0z', '#8FC556'),
+  cel('M438,820H562L566,1180H434z', BARK),
+  tier(850, 470, 420),
+  tier(640, 350, 330),
+  tier(470, 230, 300),
 );
-/** Branches that hang low, so heavy are they. */
-const bough = cel(
-  path`M0,-40C-150,-60 -300,-20 -410,80${Array.from({ length: 12 }, (_, i) => path`L${-384 + i * 34},${(i % 2 ? 64 : 112) + i * 2}`).join('')}L0,70z`,
-  '#4F9F58',
-  {
-    inside: line([-330, -260, -190, -120, -50].map((x) => path`M${x},20l-18,44M${x},20l16,44`).join(''), '#3A7F46', 6),
-  },
-);
-const boughs = stack(at(bough, 446, 10), at(bough, 554, 10, { flip: true }));
 
 /** A nut that nobody ate in time. */
 const sprout = stack(
@@ -245,16 +251,6 @@ export default pictures('f19588', {
       ),
     ),
   ),
-  flying: stack(
-    [
-      [-150, 10, 13],
-      [-118, -30, 17],
-      [-70, -54, 11],
-      [-20, -58, 15],
-      [30, -44, 10],
-      [76, -14, 14],
-    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r, r * 0.86), '#FFFFFF', { line: 3.5, shade: '#CFE3F2' })),
-  ),
   hatful: cel('M-44,12C-50,-16 -18,-30 0,-26C20,-34 48,-16 44,12Q20,4 0,12Q-20,4 -44,12z', '#FFFFFF', {
     shade: '#CFE3F2',
   }),
@@ -263,8 +259,7 @@ export default pictures('f19588', {
   cross: line('M-30,-20L30,20M30,-20L-30,20', C.red, 15),
   sprout,
   mole: creature('鼹鼠', mole),
-  hollow,
-  boughs,
+  grown,
   shell,
   tag: note(['我的粮'], { width: 116, height: 56, turn: -5 }),
   found: creature('松鼠', squirrel('joy')),
@@ -312,7 +307,7 @@ export default pictures('f19588', {
   7: prop('hedgehog', 104),
   8: prop('kite', 98),
   9: stack(prop('seedling', 56, { y: -50, line: 3.5 }), prop('potato', 74)),
-  10: miner,
+  10: at(miner, 0, 0, { scale: 0.9 }),
   11: prop('envelope', 70, { turn: -10 }),
   12: prop('treasure-chest', 118),
 });

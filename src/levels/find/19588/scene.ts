@@ -1,10 +1,17 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite, type XY } from '../../../common/find/index.ts';
 import { HOLES, SHOVEL } from './holes.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** They hang over everybody's head. */
-const CONES = [198, 402, 598, 700, 802];
+const CONES: readonly XY[] = [
+  [352, 700],
+  [620, 680],
+  [204, 890],
+  [372, 920],
+  [640, 920],
+  [800, 890],
+];
 
 export default findScene({
   id: -19588,
@@ -15,8 +22,7 @@ export default findScene({
     actor('ranger', spot(292, 310), { scale: 0.53 }),
     actor('reader', spot(292, 310), { scale: 0.53, active: false }),
     sprite('hatful=hatful', { at: spot(292, 116) }),
-    actor('squirrel', spot(722, 316), { scale: 0.76 }),
-    sprite('flying=flying', { at: spot(424, 118), scale: 0.8 }),
+    actor('squirrel', spot(706, 318), { scale: 0.84 }),
   ],
   innocent: [
     node('tree', { at: spot(500, 470), size: [72, 270] }),
@@ -31,19 +37,20 @@ export default findScene({
     5: { at: spot(292, 209), size: [100, 84], painted: true },
     8: spot(794, 112),
     9: spot(900, 350),
-    10: spot(800, 520),
+    10: spot(762, 512),
     11: spot(500, 148),
   },
   front: [sprite('cross=cross', { at: spot(764, 672), active: false })],
   things: { shovel: { picture: 'shovel', at: SHOVEL } },
-  last: [
-    sprite('hollow=hollow', { at: spot(500, 660), ownOrigin: true }),
-    sprite('shell=shell', { at: spot(500, 640), ownOrigin: true }),
-    sprite('tag=tag', { at: spot(500, 716) }),
-    sprite('boughs=boughs', { at: spot(0, 0), ownOrigin: true }),
-    actor('found', spot(680, 786), { scale: 1.06 }),
-    actor('hit', spot(292, 312), { scale: 0.54 }),
-    sprite('fallen=fallen', { at: spot(292, 96), angle: 78 }),
-    ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 180 + (i % 2) * 16), scale: 1.2 })),
+  above: [
+    lastScene(
+      'grown',
+      ...CONES.map(([x, y], i) => sprite(`cone=cone${i}`, { at: screenSpot(x, y), scale: 1.3 })),
+      sprite('shell=shell', { at: screenSpot(500, 1180), ownOrigin: true, scale: 1.24 }),
+      sprite('tag=tag', { at: screenSpot(482, 1272), scale: 1.2 }),
+      actor('hit', screenSpot(226, 1290), { scale: 0.86 }),
+      sprite('fallen=fallen', { at: screenSpot(226, 946), angle: 78, scale: 1.2 }),
+      actor('found', screenSpot(736, 1326), { scale: 1.24 }),
+    ),
   ],
 });

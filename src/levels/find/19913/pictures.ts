@@ -141,6 +141,7 @@ const room = ownScene(
   fill(path`M0,560H400V780H0z`, '#B9A7D9'),
   fill(path`M400,560H1000V780H400z`, '#DDAA66'),
   line('M0,560H1000', '#FFFFFF', 12),
+  at(shine(250), 650, 350),
   line('M400,0V780', LINE, 10),
   at(blackboard(['旧物义卖'], { width: 226, height: 104 }), 274, 136),
   shelf(408, 246, 184),
@@ -162,23 +163,21 @@ const desk = stack(
 );
 /** Everything that is hers now lies on her half; so both sit on his. */
 const sold = ownScreen(
-  fill(path`M0,0H410V1750H0z`, '#CDB9EC'),
-  fill(path`M410,0H1000V1750H410z`, '#FFD08A'),
-  fill(path`M410,0H1000V1750H410z`, gradient(['#FF9F7A', '#FFE3A6'], { at: [0.25, 0.6] })),
-  at(rays(330), 660, 960, { scale: 1.5 }),
-  line('M410,0V1750', LINE, 12),
-  at(blackboard(['全部售完'], { width: 400, height: 170 }), 640, 570),
-  prop('red-heart', 46, { x: 780, y: 610, turn: 12, line: 3 }),
+  fill(path`M0,0H350V1750H0z`, '#CDB9EC'),
+  fill(path`M350,0H1000V1750H350z`, gradient(['#FF9F7A', '#FFE3A6'], { at: [0.25, 0.6] })),
+  at(rays(330), 612, 860, { scale: 1.9 }),
+  line('M350,0V1750', LINE, 12),
+  prop('red-heart', 84, { x: 622, y: 560, turn: 8 }),
 );
 const bench = stack(
   cel(path`M-20,1110H1020V1420H-20z`, '#C98F55', {
     inside: stack(
       line('M-20,1144H1020', '#A66F3C', 6),
-      at(words('三八线', 44, { colour: '#8A5A3C' }), 720, 1270, { turn: -5 }),
+      at(words('三八线', 40, { colour: '#8A5A3C' }), 240, 1200, { turn: -5 }),
     ),
   }),
   cel(polygon([-20, 1046], [1020, 1046], [1060, 1116], [-60, 1116]), '#E8B878'),
-  line('M410,1050V1420', LINE, 12),
+  line('M350,1050V1420', LINE, 12),
 );
 const fist = cel(ellipse(0, 0, 20, 18), '#FBCBA6', { inside: line('M-8,-2V9M4,-2V9', INK, 3.5) });
 
@@ -214,8 +213,8 @@ export default pictures('f19913', {
   sold,
   bench,
   whole: stack(
-    at(stack(eraser, tornEdge), 0, 0, { scale: 1.9 }),
-    [-68, 68].map((x) => at(fist, x, -70, { scale: 1.3 })),
+    at(stack(eraser, tornEdge), 0, 0, { scale: 2.3 }),
+    [-100, 100].map((x) => at(fist, x, -84, { scale: 1.6 })),
   ),
   /** Her half of the desk is taken. */
   heap: stack(
@@ -235,19 +234,21 @@ export default pictures('f19913', {
     186,
   ),
   he: halfHidden(
-    guest('莫欢', { ...MO, mood: 'love', look: -1, tilt: -6, armsDo: [{ to: [-30, 190] }, 'cheeks'] }),
+    guest('莫欢', { ...MO, mood: 'love', look: -1, tilt: -6, armsDo: [{ to: [-30, 190] }, { to: [80, 200] }] }),
     186,
   ),
-  /** Slowly. */
-  newBill: stack(
-    cel('M-50,0H50V196Q40,232 -30,226H-186Q-212,226 -212,204Q-212,184 -190,186H-90Q-50,186 -50,150z', '#FFF6E3', {
-      inside: line('M-50,170Q-20,196 -90,226', '#E5D3B0', 5),
+  /** The next bill is long enough for two. */
+  scarf: stack(
+    cel('M756,1000Q780,1100 768,1290L852,1276Q862,1100 830,990z', '#F4E2C0'),
+    cel('M392,952Q506,1024 616,1000T856,952Q872,990 858,1036Q740,1072 622,1078T384,1040Q372,990 392,952z', '#FFF6E3', {
+      inside: line('M376,1030Q500,1066 620,1062T866,1020', '#E5D3B0', 6),
     }),
-    ['新账单', '第11年', '第12年', '第13年', '……'].map((text, i) =>
-      at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 31 + i * 29),
+    ['第11年', '第12年', '第13年', '第14年'].map((text, i) =>
+      at(words(text, 27, { colour: i ? INK : LINE }), 440 + i * 118, [1018, 1036, 1034, 1010][i] ?? 0, {
+        turn: [12, 4, -5, -13][i] ?? 0,
+      }),
     ),
-    at(words('……第60年', 20), -130, 206),
-    at(fist, -10, -2),
+    ['……', '第60年'].map((text, i) => at(words(text, 20), 812, 1130 + i * 90, { turn: -3 })),
   ),
   hammer: prop('hammer', 90),
   cash: prop('yen-banknote', 48),

@@ -72,12 +72,12 @@ export default findScene({
   above: [
     lastScene(
       'sold',
-      actor('she', screenSpot(556, 1290), { scale: 1.4 }),
-      actor('he', screenSpot(766, 1290), { scale: 1.4 }),
+      actor('he', screenSpot(728, 1356), { scale: 1.72 }),
+      actor('she', screenSpot(504, 1356), { scale: 1.72 }),
       standing('bench', screenSpot(0, 0)),
-      standing('heap', screenSpot(268, 1092), { scale: 1.34 }),
-      standing('whole', screenSpot(662, 1094)),
-      standing('newBill', screenSpot(446, 1022), { scale: 1.2 }),
+      standing('heap', screenSpot(236, 1092), { scale: 1.08 }),
+      standing('scarf', screenSpot(0, 0)),
+      standing('whole', screenSpot(612, 1190)),
     ),
   ],
 });
