@@ -1,6 +1,7 @@
 import {
   aside,
   bump,
+  cutTo,
   effect,
   type FindOptions,
   hide,
@@ -11,8 +12,6 @@ import {
   show,
   swap,
 } from '../../../common/find/index.ts';
-
-const SLEEPERS = ['xuKe', 'chengNuo'];
 
 /** Whatever is warm, lit or half chewed gives them away; the phone shows whom both have been writing to. */
 export default {
@@ -60,9 +59,5 @@ export default {
     12: [pause(1), effect('message'), show(['glow', 'glow2'], 0.2), bump('glow'), bump('glow2')],
     1: [hide(['glow', 'glow2']), aside(pause(2), show(['glow', 'glow2']))],
   },
-  closing: [
-    effect('cloth'),
-    hide(['quilt', 'glow', 'glow2', 'phone0', 'arm', ...SLEEPERS]),
-    show(['pulled', 'awake1', 'awake2']),
-  ],
+  closing: [effect('cloth'), cutTo('awake')],
 } satisfies FindOptions;

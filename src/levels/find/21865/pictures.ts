@@ -16,6 +16,7 @@ import {
   line,
   live,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   phone,
@@ -82,19 +83,6 @@ const quilt = stack(
     ),
   }),
 );
-/** Pulled down to the feet. */
-const pulled = cel(
-  'M-232,226Q-160,196 -90,218Q0,192 90,218Q160,196 232,226Q252,262 236,300Q0,330 -236,300Q-252,262 -232,226z',
-  QUILT,
-  {
-    shift: [-6, -7],
-    inside: line(
-      'M-214,252Q-120,226 -30,254M20,250Q120,226 214,252M-190,286Q-60,262 60,290M110,284q50,-12 96,0',
-      light(QUILT, 0.5),
-      8,
-    ),
-  },
-);
 const lit = (turn: number) =>
   at(
     stack(
@@ -111,19 +99,46 @@ const lit = (turn: number) =>
 const nightwear = { outfit: 'pyjamas', shoes: 'bare', shadow: false } as const;
 const sleeper = (who: 'xuKe' | 'chengNuo', side: 'left' | 'right', more: PersonOptions) =>
   live(who, { ...nightwear, side, ...more });
-/** Knees drawn up. */
-const curled = (side: 'left' | 'right'): PersonOptions => {
-  const way = side === 'left' ? 1 : -1;
-  return { legsDo: [{ to: [-74 * way, 66] }, { to: [-20 * way, 6] }] };
-};
 const reads = prop('mobile-phone', 66);
+const awake = { mood: 'laugh', armsDo: ['give', 'give'], holds: [undefined, reads] } as const;
 
 const reader = (who: 'xuKe' | 'chengNuo', side: 'left' | 'right') =>
   cast(who, { ...nightwear, side, mood: 'sleep', armsDo: ['give', 'give'], holds: [undefined, reads] });
 
 const nail = (x: number, y: number, turn: number) => at(cel(ellipse(0, 0, 8, 6), C.red, { line: 3 }), x, y, { turn });
-const said = (text: string, colour = '#A8E08A') =>
-  stack(cel(roundRect(-46, -26, 92, 52, 18), colour, { line: 4 }), at(words(text, 32), 0, 0));
+
+/** Two screens are all the light there is. */
+const bedAtNight = ownScreen(
+  fill('M0,0H1000V1750H0z', '#3C3768'),
+  cel(roundRect(60, 470, 880, 120, 40), '#6E4A5C'),
+  cel(roundRect(80, 560, 840, 1300, 40), '#B9B4E4', { shade: '#8E88C4' }),
+  [300, 700].map((x) =>
+    cel(
+      path`M${x - 184},640Q${x},600 ${x + 184},640Q${x + 206},770 ${x + 184},900Q${x},934 ${x - 184},900Q${x - 206},770 ${x - 184},640z`,
+      '#DAD6F6',
+      {
+        shade: '#A8A2DA',
+      },
+    ),
+  ),
+  [190, 810].map((x) => at(shine(330, '#D8F6FF', 1), x, 950)),
+);
+const blanket = cel('M20,1190Q180,1140 340,1176T660,1170T980,1190V1800H20z', '#4F5BB4', {
+  inside: line(
+    'M20,1236Q180,1186 340,1222T660,1216T980,1236M250,1290Q230,1400 260,1500M750,1290Q770,1400 740,1500',
+    '#7F8BE0',
+    10,
+  ),
+});
+/** From her phone over both heads into his. */
+const night = stack(
+  line('M-312,300C-300,80 -200,10 -110,0M110,0C200,10 300,80 312,300', '#A8E08A', 10, { dash: '4 26' }),
+  cel(
+    'M-96,-56H96Q124,-56 124,-28V22Q124,50 96,50H-60L-92,78L-88,50H-96Q-124,50 -124,22V-28Q-124,-56 -96,-56z',
+    '#A8E08A',
+  ),
+  at(words('晚安', 74), 0, -2),
+);
 
 const SCARF = 'M90,-56Q0,-70 0,-10V26';
 /** It has come as far as the eye. */
@@ -144,24 +159,16 @@ export default pictures('f21865', {
   bg: room,
   bed: lying(bed),
   quilt: lying(quilt),
-  pulled: lying(pulled),
   glow: lit(14),
   glow2: lit(-20),
   xuKe: sleeper('xuKe', 'left', { mood: 'sleep' }),
   chengNuo: sleeper('chengNuo', 'right', { mood: 'sleep' }),
-  awake1: sleeper('xuKe', 'left', {
-    mood: 'laugh',
-    armsDo: ['give', 'give'],
-    ...curled('left'),
-    holds: [undefined, reads],
-  }),
-  awake2: sleeper('chengNuo', 'right', {
-    mood: 'laugh',
-    armsDo: ['give', 'give'],
-    ...curled('right'),
-    holds: [undefined, reads],
-  }),
-  night: said('晚安'),
+  awake: bedAtNight,
+  awake1: sleeper('xuKe', 'left', awake),
+  awake2: sleeper('chengNuo', 'right', awake),
+  pulled: blanket,
+  witness: cat('curl', { mood: 'wink' }),
+  night,
   cat: cat('curl', { mood: 'sleep' }),
   peeps: cat('curl', { mood: 'wink' }),
   phone: stack(

@@ -1,4 +1,14 @@
-import { actor, closeUp, findScene, node, spot, sprite, type XY } from '../../../common/find/index.ts';
+import {
+  actor,
+  closeUp,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  type XY,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,28 +18,7 @@ const inBed = (x: number, y: number): XY => {
   const angle = (-TURN * Math.PI) / 180;
   return spot(BED.x + x * Math.cos(angle) - y * Math.sin(angle), BED.y + x * Math.sin(angle) + y * Math.cos(angle));
 };
-const onBed = (name: string, active = true) =>
-  sprite(`${name}=${name}`, { at: spot(BED.x, BED.y), ownOrigin: true, active });
-
-/** From her phone round the foot of the bed into his. */
-const WAY: readonly (readonly [number, number])[] = [
-  [258, 362],
-  [250, 418],
-  [244, 480],
-  [242, 542],
-  [246, 604],
-  [262, 666],
-  [318, 718],
-  [416, 740],
-  [514, 744],
-  [612, 736],
-  [698, 700],
-  [734, 640],
-  [746, 578],
-  [750, 516],
-  [748, 454],
-  [738, 394],
-];
+const onBed = (name: string) => sprite(`${name}=${name}`, { at: spot(BED.x, BED.y), ownOrigin: true });
 
 export default findScene({
   id: -21865,
@@ -39,9 +28,6 @@ export default findScene({
     onBed('bed'),
     actor('xuKe', inBed(-70, 180), { scale: 0.96, angle: TURN }),
     actor('chengNuo', inBed(70, 180), { scale: 0.96, angle: TURN }),
-    actor('awake1', inBed(-70, 180), { scale: 0.96, angle: TURN, active: false }),
-    actor('awake2', inBed(70, 180), { scale: 0.96, angle: TURN, active: false }),
-    onBed('pulled', false),
     sprite('11=arm', { at: spot(244, 430) }),
     sprite('6=scarf', { at: spot(202, 600) }),
     onBed('quilt'),
@@ -67,7 +53,6 @@ export default findScene({
     11: { at: spot(226, 436), size: [120, 110], painted: true },
     12: { at: spot(214, 300), size: [80, 110], painted: true },
   },
-  last: WAY.map(([x, y], i) => sprite(`night=night${i + 1}`, { at: spot(x, y), angle: i % 2 ? 5 : -5 })),
   taps: [node('touchPhoneShowNode', { at: spot(214, 300), size: [90, 110] })],
   things: {
     noodles: { picture: '2', at: spot(640, 654) },
@@ -76,5 +61,16 @@ export default findScene({
     smoveNode: { picture: 'towel', at: spot(806, 146) },
     19: { picture: 'cover', at: spot(330, 664) },
   },
-  above: [closeUp('phoneView', sprite('bigPhone=bigPhone'), node('chat', { at: [0, 20], size: [380, 420] }))],
+  above: [
+    closeUp('phoneView', sprite('bigPhone=bigPhone'), node('chat', { at: [0, 20], size: [380, 420] })),
+    // Twenty centimetres apart, and the message goes round by satellite.
+    lastScene(
+      'awake',
+      actor('awake1', screenSpot(398, 1420), { scale: 1.72 }),
+      actor('awake2', screenSpot(602, 1420), { scale: 1.72 }),
+      sprite('pulled=pulled', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('witness', screenSpot(500, 1310), { scale: 1.3 }),
+      sprite('night=night', { at: screenSpot(500, 655), angle: 4 }),
+    ),
+  ],
 });
