@@ -35,11 +35,11 @@ export default {
       bares: 12,
       unless: ['moved'],
       done: 'moved',
-      runs: [effect('creak'), moveBy('xiangzi', { x: -144 }, 0.3)],
+      runs: [effect('creak'), moveBy('xiangzi', { x: 226 }, 0.4)],
     })),
   ],
   closing: [
-    look('aunt'),
+    look('nuo'),
     effect('camera'),
     aside(moveBy('sky', { y: -98 }, 0.4)),
     moveBy('frames', { y: -98 }, 0.4),

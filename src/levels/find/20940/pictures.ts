@@ -31,19 +31,11 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
+import { COLUMNS, SITTER } from './studio.ts';
 
-/** Where everybody's picture hangs; the third row leaves room for the camera. */
-const ROWS = [
-  { count: 7, from: 122 },
-  { count: 7, from: 122 },
-  { count: 2, from: 394 },
-]
-  .flatMap(({ count, from }, row) => Array.from({ length: count }, (_, i) => [from + i * 126, 78 + row * 212] as const))
-  // Nobody hangs where the large one sits for the camera.
-  .filter(([x, y]) => !(x === 248 && y === 290));
-/** Whose turn it is: larger, and in front of all others. */
-const SITTER = 1.4;
-const sitter = (drawing: Drawing) => at(drawing, 246, 710 - 208 * SITTER, { scale: SITTER });
+/** Where everybody's picture hangs; the last row leaves room for the camera. */
+const ROWS = [0, 1, 2].flatMap((row) => COLUMNS.slice(0, row === 2 ? 3 : 6).map((x) => [x, 78 + row * 212] as const));
+const sitter = (drawing: Drawing) => at(drawing, 500, 710 - 208 * SITTER, { scale: SITTER });
 const [FRAME, HIGH] = [107, 114];
 const sky = stack(
   ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')),
@@ -53,7 +45,7 @@ const frames = stack(
   [0, 1, 2].map((row) => {
     const y = 78 + row * 212;
     return line(
-      row === 2 ? path`M340,${y}Q600,${y + 8} 980,${y - 6}` : path`M20,${y - 6}Q500,${y + 12} 980,${y - 6}`,
+      path`M20,${y - 6}Q200,${y + 10} 384,${y - 4}${row === 2 ? '' : path`M616,${y - 4}Q800,${y + 10} 980,${y - 6}`}`,
       INK,
       5,
     );
@@ -76,6 +68,12 @@ const studio = ownScene(
     ),
   ),
   fill('M0,734H1000V780H0z', '#A8674A'),
+  // A roll of paper and a lamp for the one whose turn it is.
+  cel('M384,84H616V744H384z', '#E8604C', { shade: '#C94A3C' }),
+  fill('M462,150H538L616,744H384z', '#FFE9A8', { opacity: 0.55 }),
+  rod('M500,60V112', INK, 6, { line: 0 }),
+  cel('M470,108H530L556,168H444z', '#4A3F5C'),
+  cel(ellipse(500, 170, 40, 11), '#FFF6C9'),
 );
 
 /** Only head and shoulders; whatever follows is their own affair. */
@@ -252,13 +250,6 @@ export default pictures('f20940', {
     wears: ['glasses'],
     mood: 'happy',
     shows: print(bath, 120, 124, 1.05),
-  }),
-  cross: guest('姑娘', {
-    sex: 'f',
-    hair: 'twin',
-    outfit: 'school',
-    mood: 'cry',
-    shows: print(prop('carousel-horse', 112), 120, 124, 1),
   }),
   banner: poster(
     '#F6CFA8',
