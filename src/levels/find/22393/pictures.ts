@@ -22,6 +22,7 @@ import {
   prop,
   rod,
   roundRect,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -146,14 +147,13 @@ const porthole = stack(
   bolt,
   line('M0,-48V48M-48,0H48', '#C9B8F0', 6),
 );
+/** The bench, with a shelf for whatever has failed and the score in its middle. */
 const bench = stack(
-  [-1, 1].map((side) =>
-    stack(
-      line(path`M${side * 250},0L${side * 276},190M${side * 250},0L${side * 214},190`, '#3D2436', 20),
-      line(path`M${side * 250},0L${side * 276},188M${side * 250},0L${side * 214},188`, '#C98A4E', 10),
-    ),
-  ),
-  cel(roundRect(-330, -12, 660, 34, 6), '#E0AA6C', { inside: line('M-300,6H-120M-60,2H140M190,8H300', '#C98A4E', 4) }),
+  cel(roundRect(-330, 0, 660, 216, 4), '#B57A4A', { shade: '#8F5C36' }),
+  fill(roundRect(-318, 28, 246, 88, 4) + roundRect(-318, 128, 246, 82, 4), '#4A3460'),
+  line('M-318,116H-72', '#E0AA6C', 12),
+  cel(roundRect(-344, -12, 688, 34, 6), '#E0AA6C', { inside: line('M-300,6H-120M-60,2H140M190,8H300', '#C98A4E', 4) }),
+  at(score('', 0), 12, 78, { scale: 0.86 }),
 );
 const hatch = stack(
   cel('M-118,-8L-96,-150H116L136,-8z', '#C98A4E', { inside: line('M-90,-100H110M-100,-54H120', '#A86E3C', 5) }),
@@ -185,11 +185,11 @@ export default pictures('f22393', {
     at(porthole, 500, 78),
     cel(roundRect(80, 140, 840, 30, 6), '#B57A4A'),
     [236, 380, 620, 764].map((x) => line(path`M${x},166v12q0,12 10,10`, '#3D2436', 7)),
-    at(score('', 0), 500, 246, { scale: 0.86 }),
-    at(hatch, 596, 668),
+    at(shine(300, '#FFE6A0'), 490, 400),
   ),
   bench,
   zhenXing: guest('甄行', { ...INVENTOR, mood: 'happy', pose: 'hips' }),
+  hatch,
   landlady: halfHidden(live('landlady', { outfit: 'pyjamas', mood: 'doubt', pose: 'crossed', look: -1 }), 150),
   glue: stack(
     cel('M-20,-60H20L24,0H-24z', '#FFFFFF'),
@@ -241,18 +241,6 @@ export default pictures('f22393', {
   table: stack(dinnerTable, at(noodles, 0, -16)),
   /** One noodle, two ends. */
   noodle: rod('M-108,0Q0,70 108,0', '#FFE08A', 9, { line: 4 }),
-  vinegar: stack(
-    MADE[2],
-    at(
-      stack(
-        cel('M-14,-50H14V0H-14z', '#5A2E2A'),
-        cel(roundRect(-8, -70, 16, 22, 3), '#5A2E2A'),
-        at(words('醋', 20, { colour: '#FFFFFF' }), 0, -24),
-      ),
-      48,
-      22,
-    ),
-  ),
   shares: guest('甄行', {
     ...INVENTOR,
     mood: 'shock',

@@ -22,20 +22,20 @@ const pairs = ORDER.map((id, i) => {
   return { id, active, hook: spot(HOOKS[slot] ?? 500, 262), stand: BENCH[slot] ?? 500 };
 });
 
-/** What has failed stays: the lunch under the roof, the sandal at the beam, the clock wherever it ran. */
+/** What has failed stays: under the roof, on his shelf, or wherever it ran. */
 const KEPT: readonly (readonly [id: number, x: number, y: number])[] = [
-  [5, 212, 112],
-  [6, 292, 196],
-  [3, 372, 118],
-  [10, 630, 118],
-  [1, 708, 112],
-  [8, 790, 116],
-  [9, 430, 574],
-  [7, 180, 570],
-  [4, 262, 570],
-  [11, 790, 582],
-  [2, 772, 672],
-  [12, 694, 592],
+  [5, 236, 114],
+  [3, 336, 118],
+  [1, 664, 114],
+  [6, 766, 116],
+  [8, 196, 566],
+  [11, 264, 566],
+  [9, 332, 568],
+  [4, 398, 566],
+  [7, 352, 662],
+  [10, 412, 664],
+  [2, 520, 682],
+  [12, 576, 590],
 ];
 
 export default findScene({
@@ -43,30 +43,30 @@ export default findScene({
   level,
   texts,
   scenery: [
-    actor('zhenXing', spot(486, 664), { scale: 0.84 }),
-    label('tally', '88', { at: spot(532, 229), size: [70, 40], fontSize: 30, weight: 900, colour: '#FFF3D0' }),
-    ...KEPT.map(([id, x, y]) => thing(`kept${id}`, spot(x, y), { active: false, scale: 0.56 })),
+    actor('zhenXing', spot(486, 690)),
     standing('bench', spot(500, 494)),
+    label('tally', '88', { at: spot(546, 555), size: [70, 40], fontSize: 30, weight: 900, colour: '#FFF3D0' }),
+    ...KEPT.map(([id, x, y]) => thing(`kept${id}`, spot(x, y), { active: false, scale: 0.56 })),
     ...pairs.map(({ id, active, stand }) => standing(`base${id}`, spot(stand, 484), { active })),
-    actor('landlady', spot(604, 800), { scale: 0.78 }),
+    standing('hatch', spot(708, 676)),
+    actor('landlady', spot(716, 812), { scale: 0.84 }),
   ],
-  innocent: [standing('glue', spot(232, 672)), standing('manual', spot(330, 676))],
+  innocent: [standing('glue', spot(200, 694)), standing('manual', spot(278, 694))],
   finds: Object.fromEntries(pairs.map(({ id, stand }) => [id, { at: spot(stand, 430), hidden: true }])),
   things: Object.fromEntries(
     pairs.map(({ id, active, hook }) => [`part${id}`, { picture: `part${id}`, at: hook, active }]),
   ),
   front: [
     bubbleOf('甄行:man', spot(500, 134), { tail: 0, size: [330, 104] }),
-    bubbleOf('方冬梅', spot(640, 440), { name: 'nodeTalk', tail: -30, size: [330, 110] }),
+    bubbleOf('方冬梅', spot(440, 610), { name: 'nodeTalk', tail: -30, size: [300, 104] }),
   ],
   above: [
     lastScene(
       'dinner',
-      actor('shares', screenSpot(290, 1270), { scale: 1.2 }),
-      actor('eats', screenSpot(710, 1270), { scale: 1.2 }),
-      standing('table', screenSpot(500, 1080)),
-      standing('noodle', screenSpot(500, 948)),
-      thing('vinegar', screenSpot(500, 1250), { scale: 1.1 }),
+      actor('shares', screenSpot(252, 1304), { scale: 1.42 }),
+      actor('eats', screenSpot(748, 1304), { scale: 1.42 }),
+      standing('table', screenSpot(500, 1080), { scale: 1.18 }),
+      standing('noodle', screenSpot(500, 924), { scale: 1.18 }),
     ),
   ],
 });
