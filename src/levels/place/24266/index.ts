@@ -1,17 +1,7 @@
-import {
-  effect,
-  FollowersLevel,
-  hide,
-  itemsOf,
-  type PlaceListOptions,
-  pause,
-  say,
-  show,
-  wear,
-} from '../../../common/place/index.ts';
+import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show, wear } from '../../../common/place/index.ts';
 
 /** Photo day. One wants to play, one is late, and the eldest takes nothing before her head is covered: by what is still a curtain. */
-export const options: PlaceListOptions = {
+export default {
   items: {
     ...itemsOf('node_1', 1, 2, 3, 4, 5, 6),
     ...itemsOf('node_2', 7, 8, 9, 10, 11, 12, 13),
@@ -36,12 +26,4 @@ export const options: PlaceListOptions = {
     show(['lifted', 'dad']),
     wear('nv3', 'laughs', 1),
   ],
-};
-
-/** Who has the bag, the boots, the uniform or the dress puts on by herself what goes with it. */
-const ALONG = { 2: [5], 4: [6], 7: [8, 11], 14: [15] };
-
-export default class Level24266 extends FollowersLevel {
-  override options = options;
-  protected override readonly followers = ALONG;
-}
+} satisfies PlaceListOptions;
