@@ -8,6 +8,7 @@ import {
   pause,
   show,
   swap,
+  together,
   wear,
 } from '../../../common/fix/index.ts';
 
@@ -78,10 +79,14 @@ export default {
     { on: 'nv4_shousMoveNode', needs: ['8'], id: '9' },
   ],
   closing: [
-    show('audience'),
-    // Room for the drummer.
-    moveTo('nv1', { x: -292 }, 0.1),
-    moveTo('nv2', { x: -136 }, 0.1),
+    // The others sing on, behind her.
+    together(
+      hide(['drum', 'nan_1', 'melons'], 0.2),
+      moveTo('nv1', { x: -296, y: -200, scale: 0.74 }, 0.2),
+      moveTo('nv2', { x: -170, y: -150, scale: 0.74 }, 0.2),
+      moveTo('nv3', { x: 224, y: -170, scale: 0.8 }, 0.2),
+      show(['beam', 'audience'], 0.2),
+    ),
     // The sleeve would look like a wing of whoever stands behind her.
     wear('nv3_p', 'leftArm', 3),
     wear('nv3_p', 'rightArm', 1),
@@ -90,6 +95,6 @@ export default {
     wear('nv2', 'leftArm', 2),
     wear('nv2', 'rightArm', 2),
     swap('nv4_1moveNode', 'turned'),
-    pause(0.6),
+    pause(0.4),
   ],
 } satisfies FixSceneOptions;

@@ -21,11 +21,9 @@ import {
   plaque,
   prop,
   repaired,
-  rod,
   roundRect,
   specks,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const hat = (half: boolean) =>
@@ -56,17 +54,6 @@ const plate = stack(
     inside: line('M40,1130H960M40,1200H960M40,1270H960', '#D9924A', 6),
   }),
 );
-/** A board on a stick, which goes through a fist. */
-const board = (text: string, colour: string, lean: number) => {
-  const half = text.length * 50 + 20;
-  return stack(
-    rod('M0,60V-130', '#B8763A', 12),
-    at(cel(roundRect(-half, -66, half * 2, 132, 14), colour, { line: 7 }), lean, -170),
-    at(words(text, 92, { colour: '#FFFFFF' }), lean, -170),
-  );
-};
-const fan = (x: number, y: number, scale: number, look: PersonOptions) =>
-  at(person({ shadow: false, ...look }), x, y, { scale });
 /** Upside down; there is nothing in it. */
 const riceBowl = stack(
   cel(roundRect(-34, -94, 68, 30, 6), '#FFFFFF'),
@@ -78,15 +65,14 @@ const riceBowl = stack(
     ),
   }),
 );
-/** The singers wear melons; their fan shows what is empty, and waves chopsticks. */
-const hungry = (x: number, y: number, scale: number, look: PersonOptions) => {
-  const who: PersonOptions = {
-    shadow: false,
-    armsDo: ['cheer', 'up'],
-    holds: [prop('chopsticks', 110, { y: -30 }), at(riceBowl, 0, -22, { scale: 0.74, turn: 180 })],
-    ...look,
-  };
-  return at(person(who), x, y, { scale });
+/** Somebody of the audience, from behind: where others wave lights, there is an empty bowl. */
+const hungry = (x: number, y: number, look: PersonOptions) => {
+  const bowl = at(riceBowl, -30, -58, { scale: 0.68, turn: 180 });
+  return at(
+    person({ shadow: false, back: true, pose: 'cheer', holds: [bowl, prop('chopsticks', 120, { y: -34 })], ...look }),
+    x,
+    y,
+  );
 };
 const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
 const LIGHTS = Array.from({ length: 26 }, (_, i) => [60 + ((i * 233) % 890), 584 + ((i * 97) % 310)] as const);
@@ -107,46 +93,25 @@ export default pictures('f22804', {
     fill('M0,1000H1000V1750H0z', '#1B2247'),
     line('M360,420V600M640,420V600', '#6E78B8', 6),
     at(plaque('瓜田演唱会', 62, { colour: C.red }), 500, 610),
-    fill('M120,380L70,1180H560zM880,380L440,1180H930z', '#FFC860', { opacity: 0.26 }),
+    fill('M120,380L70,1180H560zM880,380L440,1180H930z', '#8FA4FF', { opacity: 0.3 }),
     plate,
   ),
   /** Husbands and children. They have not come for the songs. */
   audience: stack(
-    cel(HILL, '#5FA05A', { shift: [0, 0] }),
-    fill(ellipse(500, 640, 470, 190), '#FFF3C4', { opacity: 0.35 }),
-    fan(206, 852, 0.84, {
-      sex: 'f',
-      age: 'child',
-      hair: 'twin',
-      mood: 'cry',
-      outfit: 'kid',
-      armsDo: ['cheeks', 'up'],
-      holds: [undefined, board('妈', C.red, -10)],
-    }),
-    fan(560, 856, 0.7, {
-      hair: 'short',
-      outfit: 'suit',
-      mood: 'shock',
-      armsDo: ['up', 'hips'],
-      holds: [board('几点', C.blue, 40), undefined],
-    }),
-    fan(800, 852, 0.84, {
-      age: 'child',
-      hair: 'tuft',
-      mood: 'angry',
-      outfit: 'dungarees',
-      armsDo: ['up', 'hips'],
-      holds: [board('开饭', C.orange, 10), undefined],
-    }),
-    hungry(378, 892, 0.7, { hair: 'crew', outfit: 'hoodie', colour: C.orange, mood: 'sick', look: 1 }),
-    plate,
+    hungry(266, 1500, { hair: 'crew', outfit: 'hoodie', colour: C.orange }),
+    hungry(520, 1420, { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid' }),
+    hungry(772, 1500, { age: 'old', hair: 'bald', hairColour: 'grey', outfit: 'vest' }),
+  ),
+  /** One beam for the only one who has heard them. */
+  beam: stack(
+    fill('M420,664H580L730,1150H270z', '#D6DEFF', { opacity: 0.4 }),
+    fill(ellipse(500, 1140, 236, 60), '#FFF6D0'),
   ),
   /** The only one who has heard them. */
   turned: live('yanLi', {
-    side: 'right',
     mood: 'shock',
-    armsDo: ['hips', { to: [54, 222] }],
-    holds: [undefined, at(ladle(116), 0, -30, { turn: 180 })],
+    armsDo: [{ to: [-86, 290] }, { to: [78, 214] }],
+    holds: [undefined, at(ladle(150), -6, -36, { turn: 160 })],
   }),
   he: repaired(
     'heManyi',
