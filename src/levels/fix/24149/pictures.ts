@@ -132,6 +132,8 @@ export default pictures('f24149', {
     { head: ['sick'] },
     { pad: ['belly', false, at(hotWaterBottle(74), 0, 10)] },
   ),
+  /** The lamp over the bench is his limelight. */
+  beam: fill('M-50,-330H50L236,300Q0,360 -236,300z', '#FFE9A0', { opacity: 0.5 }),
   ecg,
   coat: stack(line('M0,-70q0,-14 12,-14', '#5A4668', 6), prop('coat', 110)),
   player: stack(
