@@ -113,49 +113,41 @@ const shop = place('smallShop.clothes', {
 export default pictures('f21975', {
   bg: scene(
     shop,
+    // All light is on the gown.
+    put(fill('M-90,-790H90L260,0Q0,60 -260,0z', '#FFF8D8', { opacity: 0.55 }), 500, 1180),
     put(stack(cel(ellipse(0, 26, 250, 56), '#D9839E'), cel(ellipse(0, 0, 250, 56), '#F4B3C4')), 500, 1170),
   ),
   lane,
   eater: clipTo(at(person({ ...BOSS, mood: 'happy' }), 0, 250, { scale: 0.72 }), roundRect(-122, -112, 244, 184, 0)),
   bowl: prop('steaming-bowl', 96),
   gown: stack(hanger, gown, at(plaque('周六已订', 30, { colour: '#8E7AC7' }), 0, -236)),
-  // What the circle was for: she has kept the day and the gown, and they have wiped it away.
+  // What the circle was for: she has kept the day and the gown, and lifts its hem.
   saturday: scene(
     shop,
+    put(fill('M-110,-330H110L330,560Q0,640 -330,560z', '#FFF8D8', { opacity: 0.6 }), 540, 700),
     put(
       stack(
-        at(month(false), 0, 0, { scale: 2.5 }),
-        line('M-104,6A112,74 0 0 1 70,-34', C.red, 16),
-        line('M88,-20l24,20M-96,54q30,34 84,40M70,76q20,-6 34,-22', '#F7A8B4', 9),
+        at(month(false), 0, 0, { scale: 1.5 }),
+        line('M-62,4A67,44 0 0 1 42,-20', C.red, 10),
+        line('M53,-12l14,12M-58,32q18,20 50,24M42,46q12,-4 20,-13', '#F7A8B4', 6),
       ),
-      282,
-      716,
+      232,
+      580,
     ),
-    // She has had it printed before they could delete it.
-    put(
-      stack(
-        cel(roundRect(-196, -192, 392, 326, 14), '#E2B33C'),
-        cel(roundRect(-174, -172, 348, 286, 6), '#FFD9E4', { line: 4 }),
-        couple,
-      ),
-      676,
-      664,
-    ),
-    put(bunting(640, 56, ['#F2709A', '#FFFFFF', '#FFD34E']), 540, 430),
-    put(stack(cel(ellipse(0, 30, 350, 84), '#D9839E'), cel(ellipse(0, 0, 350, 84), '#F4B3C4')), 500, 1250),
-    put(stack(cel(ellipse(0, 44, 66, 13), '#FFFFFF', { line: 4 }), prop('shortcake', 116)), 322, 1262),
+    put(stack(cel(ellipse(0, 26, 300, 66), '#D9839E'), cel(ellipse(0, 0, 300, 66), '#F4B3C4')), 530, 1270),
+    put(rod('M0,0V-420', '#C9A227', 6), 624, 452),
+    put(stack(hanger, gown, at(plaque('你俩的', 62, { colour: C.red }), 0, -250)), 548, 1070, { turn: 7 }),
   ),
-  /** In one hand the gown, with the other she asks. */
-  giver: guest('老板娘', {
-    ...BOSS,
+  /** He was the witness, and nobody has told him that it is over. */
+  found: guest('马尚', {
+    ...LOOKS.rider,
+    pose: 'floor',
     mood: 'shock',
-    look: -1,
-    armsDo: [{ to: [-100, 320], points: true }, { to: [100, 290] }],
-    holds: [
-      undefined,
-      at(stack(hanger, gown, at(plaque('你俩的', 62, { colour: C.red }), 0, -216)), 0, 288, { scale: 0.46 }),
-    ],
+    bears: { face: at(prop('strawberry', 30), 30, 20) },
+    holds: [undefined, prop('shortcake', 130)],
   }),
+  /** She lifts the hem. */
+  giver: guest('老板娘', { ...BOSS, mood: 'shock', look: 1, armsDo: ['hips', { to: [98, 238] }] }),
   /** With the rag still in her hand. */
   wife: guest('新娘', {
     ...BRIDE,
@@ -168,9 +160,8 @@ export default pictures('f21975', {
   husband: guest('新郎', {
     hair: 'short',
     ...work,
-    look: 1,
-    // For joy.
-    face: { eyes: 'arc', brow: -10, mouth: 'laugh', signs: ['tears'] },
+    look: -1,
+    mood: 'scared',
     pose: 'cheeks',
   }),
   groom: repaired(
