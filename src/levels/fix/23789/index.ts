@@ -7,7 +7,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   type Step,
   say,
   show,
@@ -64,11 +63,11 @@ export default {
     hide(['tea0', 'tea1']),
     together(wear('gl', 'head', 2), wear('gl', 'rightArm', 1), wear('gr', 'head', 2), wear('gr', 'leftArm', 2)),
     effect('glass'),
-    pause(0.4),
     effect('cloth'),
-    show(['in0', 'in1', ...[0, 1, 2, 3, 4].flatMap((i) => [`out${i}`, `bush${i}`])]),
-    // Two have found a place at the table.
-    show(['lean0', 'lean1']),
-    together(moveBy('in0', { y: 60 }, 0.3, 'backOut'), moveBy('in1', { y: 60 }, 0.3, 'backOut')),
+    // The biggest plant pushes in before the table, and it is no plant.
+    hide('table'),
+    together(moveBy('left', { y: 176 }, 0.3), moveBy('right', { y: 176 }, 0.3), moveBy('middle', { y: 90 }, 0.3)),
+    show('trough'),
+    moveTo('trough', { y: -500 }, 0.4, 'backOut'),
   ],
 } satisfies FixSceneOptions;

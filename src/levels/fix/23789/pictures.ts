@@ -55,6 +55,8 @@ const house = stack(
   [-400, -200, 0, 200, 400].map((dx) => line(path`M${500 + dx * 0.7},${FLOOR}L${500 + dx * 1.6},1400`, '#C6D8BC', 5)),
   line(path`M0,${FLOOR}H1000`, '#3D2436', 5),
   [-262, 0, 262].map((dx) => at(exit, 500 + dx, FLOOR + 4)),
+  // They are far behind the guests.
+  fill(roundRect(0, 380, 1000, FLOOR - 380, 0), '#E4F7FA', { opacity: 0.42 }),
 );
 
 const tea = prop('bubble-tea', 74);
@@ -62,7 +64,7 @@ const leaves = stack(
   [-40, -14, 14, 40].map((turn) => at(cel('M0,0Q-22,-30 0,-62Q22,-30 0,0z', '#5CB85C', { line: 4 }), 0, 0, { turn })),
 );
 /** One of the staircase, twigs on the head, a cup before the mouth. */
-const shy = crowd(7, 4).map((look, i): Drawing => {
+const shy = crowd(3, 4).map((look, i): Drawing => {
   const who = { ...look, age: 'adult', wears: [], mood: (['shy', 'happy', 'shy', 'scared'] as const)[i % 4] } as const;
   return stack(person({ ...who, pose: 'eat', holds: [undefined, at(tea, 0, -20)] }), at(leaves, 0, -384));
 });
@@ -82,7 +84,13 @@ export default pictures('f23789', {
   bg: ownScreen(house),
   sign,
   plant,
-  ...Object.fromEntries(shy.map((drawing, i) => [`shy${i}`, drawing])),
+  /** All who stayed at home today. */
+  trough: stack(
+    [-172, 0, 172].map((x) => at(bush({ width: 210, colour: '#4CA554' }), x, -128)),
+    shy.map((who, i) => at(who, [-164, 164, 0][i] ?? 0, i < 2 ? 14 : -2, { scale: 0.94 })),
+    cel('M-262,-138L-226,30H226L262,-138z', '#E08E4A'),
+    cel(roundRect(-278, -166, 556, 44, 12), '#EFA561'),
+  ),
   chair: chair({ width: 96 }),
   table: stack(
     groundShadow(290, 26),

@@ -12,16 +12,8 @@ export default photoScene({
   zooms: true,
   innocent: [-262, 0, 262].map((x, i) => sprite(`sign=sign${i}`, { at: [x, 262] })),
   people: [
-    // Each has brought something to stand behind.
-    ...[-226, -334, 20, 236, 336].flatMap((x, i) => [
-      standing(`shy${i + 2}=out${i}`, [x, -140], { active: false, scale: 0.6 }),
-      standing(`plant=bush${i}`, [x, -158], { active: false, scale: 0.72 }),
-    ]),
-    ...[-131, 131].flatMap((x, i) => [
-      standing(`shy${i}=in${i}`, [x, -160], { active: false, scale: 0.6 }),
-      standing(`plant=plant${i}`, [x, -170]),
-    ]),
-    thing('peek', [150, -42]),
+    ...[-131, 131].map((x, i) => standing(`plant=plant${i}`, [x, -170])),
+    sprite('peek=peek', { at: [146, -36], scale: 1.3 }),
     node(
       'middle',
       { at: [0, -230], scale: 0.86 },
@@ -48,8 +40,7 @@ export default photoScene({
       }),
     ),
     standing('table', [0, -450]),
-    standing('shy2=lean0', [-84, -700], { active: false }),
-    standing('shy4=lean1', [92, -720], { active: false }),
+    standing('trough', [0, -640], { active: false }),
     ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
     thing('shoe', [-224, 44]),
     sprite('shawl=gr_cloth_san', { at: [180, -424] }),
