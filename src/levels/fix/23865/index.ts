@@ -64,7 +64,7 @@ export default {
   ],
   closing: [
     effect('bee'),
-    hide(['honey', 'near', 'tugs']),
+    hide(['honey', 'near', 'tugs', 'side', 'nap', 'hiveL', 'lid', 'stone_move']),
     wear('gmaBody', 'whole', 1),
     wear('gpa', 'whole', 1),
     wear('groomBody', 'head', 1),

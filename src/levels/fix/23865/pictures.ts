@@ -32,11 +32,13 @@ const hive = (colour: string) =>
     cel(roundRect(-24, -34, 48, 12, 5), '#4A2A30', { line: 3 }),
   );
 const lid = cel(roundRect(-94, -16, 188, 30, 6), '#E9ECF7');
+/** Open before the face. */
+const tulle =
+  'M-124,150Q-112,40 -66,-54Q0,-112 66,-54Q112,40 124,150q-24,22 -50,4Q84,40 56,-10Q0,-46 -56,-10Q-84,40 -74,154q-26,18 -50,-4z';
 const veil = stack(
-  fill('M-64,-54Q0,-108 64,-54Q108,40 118,160q-30,30 -59,0t-59,0t-59,0t-59,0Q-108,40 -64,-54z', '#FFFFFF', {
-    opacity: 0.42,
-  }),
-  line('M-64,-54Q0,-108 64,-54Q108,40 118,160q-30,30 -59,0t-59,0t-59,0t-59,0Q-108,40 -64,-54z', '#B9B4D6', 5),
+  fill(tulle, '#FFFFFF', { opacity: 0.8 }),
+  line(tulle, '#B9B4D6', 5),
+  line('M-92,140Q-88,60 -66,6M92,140Q88,60 66,6', '#DAD5EC', 5),
   prop('hibiscus', 46, { x: -48, y: -58 }),
 );
 const can = (colour: string) =>

@@ -20,8 +20,8 @@ export default photoScene({
     }),
     sprite('train=spread', { at: [134, -92], ownOrigin: true, active: false }),
     sprite('bees=bees', { at: [126, -122], ownOrigin: true, active: false }),
-    sprite('bunched=wife_cloth_box', { at: [264, -74], ownOrigin: true }),
-    sprite('tugs=tugs', { at: [264, -74], ownOrigin: true }),
+    sprite('bunched=wife_cloth_box', { at: [252, -70], scale: 0.86, ownOrigin: true }),
+    sprite('tugs=tugs', { at: [252, -70], scale: 0.86, ownOrigin: true }),
     node(
       'husband',
       { at: [-130, -176], angle: 12 },
