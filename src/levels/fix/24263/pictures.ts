@@ -206,6 +206,8 @@ export default pictures('f24263', {
   mum: mourner('老妈', { ...MUM, mood: 'cry', armsDo: ['eyes', 'wave'], holds: [undefined, hanky] }),
   dad: mourner('老爸', { ...DAD, mood: 'sad', armsDo: [undefined, 'up'], holds: [undefined, at(sign, 4, -78)] }),
   wife: mourner('老婆', { ...WIFE, mood: 'cry', armsDo: ['wave', 'cheeks'], holds: [hanky] }),
+  /** The pane between those who leave and those who stay. */
+  haze: fill('M0,552H1000V816H0z', '#FFF1DC', { opacity: 0.45 }),
   sill: cel('M-520,0H520V22H-520z', '#F5F8FF'),
   seat: longBench({ width: 800, colour: TEAL }),
   p1: repaired(
