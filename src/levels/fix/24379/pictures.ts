@@ -3,7 +3,6 @@ import {
   at,
   card,
   cel,
-  crowd,
   distant,
   dyed,
   ellipse,
@@ -18,11 +17,9 @@ import {
   prop,
   put,
   repaired,
-  ropeBarrier,
   roundRect,
   scene,
   stack,
-  throng,
 } from '../../../../kit/index.ts';
 
 const oven = stack(
@@ -79,29 +76,27 @@ const bread = stack(
   cel(ellipse(0, 0, 46, 18), '#E8B066'),
   fill([-24, -8, 8, 24].map((x, i) => ellipse(x, i % 2 ? 4 : -5, 4, 3)).join(''), '#FFF3DC'),
 );
-const visitors = crowd(9, 9).map((look) => ({ ...look, back: true }));
-/** A thousand years later they stand as they stood, and everybody wants a photo with the one who blinked. */
+/** Fired and glazed, and as he stood: with one eye shut. */
+const glazed = (look: PersonOptions) =>
+  person({ ...look, skin: '#E0B084', hairColour: '#8A5A3C', shadow: false } as PersonOptions);
+/** A thousand years later the flawless two stand in the dark, and somebody looks exactly like the third. */
 const museum = stack(
-  fill(roundRect(-390, -700, 780, 1400, 0), '#E4DCF0'),
-  fill(roundRect(-390, 300, 780, 400, 0), '#B9ADD0'),
-  line('M-390,300H390', '#8F82AE', 8),
-  [-262, -104, 190].map((x) =>
-    fill(polygon([x - 20, -700], [x + 20, -700], [x + 120, 300], [x - 120, 300]), '#FFF6D8', { opacity: 0.6 }),
-  ),
+  fill(roundRect(-390, -700, 780, 1400, 0), '#544B7C'),
+  fill(roundRect(-390, 290, 780, 410, 0), '#3F3763'),
   [beard, dancer].map((look, i) => {
-    const x = [-262, -104][i] ?? 0;
-    return [at(plinth({ width: 140, height: 130 }), x, 320), at(clay(look), x, 194, { scale: 0.82 })];
+    const x = [-296, -170][i] ?? 0;
+    return [at(plinth({ width: 110, height: 90, colour: '#8F86B4' }), x, 290), at(clay(look), x, 204, { scale: 0.62 })];
   }),
-  at(ropeBarrier({ width: 260 }), -210, 396),
-  // Cheek by cheek with his likeness.
-  at(plinth({ width: 190, height: 130 }), 206, 430),
-  at(clay({ ...boy, mood: 'wink' } as PersonOptions), 206, 304, { scale: 1.24 }),
-  at(throng(visitors.slice(0, 4), { width: 200, rows: 1, scale: 0.56 }), 290, 500),
-  at(person({ hair: 'receding', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 38, 484, {
-    scale: 1.24,
+  fill(roundRect(-390, -100, 300, 440, 0), '#544B7C', { opacity: 0.5 }),
+  fill(polygon([20, -700], [190, -700], [390, 420], [-150, 420]), '#FFF3C4', { opacity: 0.62 }),
+  fill(ellipse(120, 424, 270, 66), '#FFF3C4', { opacity: 0.9 }),
+  at(plinth({ width: 210, height: 70 }), 224, 430),
+  at(glazed({ ...boy, mood: 'wink', pose: 'hips' } as PersonOptions), 224, 366, { scale: 1.42 }),
+  at(person({ hair: 'topknot', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 14, 440, {
+    scale: 1.22,
   }),
-  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), -196, 560, { scale: 1.1 }),
-  prop('camera', 84, { x: -128, y: 352 }),
+  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), -226, 590, { scale: 1.14 }),
+  prop('camera', 96, { x: -150, y: 352 }),
 );
 
 const man = (name: string) =>
