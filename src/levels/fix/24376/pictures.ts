@@ -7,13 +7,13 @@ import {
   card,
   cel,
   centred,
+  clipTo,
   coffeeTable,
   ellipse,
   fill,
   guest,
   headOf,
   INK,
-  lantern,
   line,
   live,
   luckySign,
@@ -27,7 +27,6 @@ import {
   repaired,
   roundRect,
   stack,
-  traced,
   words,
 } from '../../../../kit/index.ts';
 
@@ -80,6 +79,9 @@ const doorPic = (open: boolean) =>
         ),
       );
 
+/** Straight up, without the stars around it. */
+const rocket = (size: number) =>
+  clipTo(prop('rocket', size, { turn: -45 }), roundRect(-size * 0.25, -size, size * 0.5, size * 2, 0));
 const KID = { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', pose: 'sit' } satisfies PersonOptions;
 /** Where each tread of the stairs ends, from his hosts' door down to his own. */
 const TREADS = [
@@ -87,22 +89,17 @@ const TREADS = [
   [350, 1000],
   [450, 1100],
 ] as const;
-const bunting = (x: number, y: number) =>
-  stack(
-    line(path`M${x - 420},${y}Q${x},${y + 70} ${x + 420},${y}`, INK, 6),
-    [-300, -150, 150, 300].map((dx) => at(lantern({ size: 64 }), x + dx, y + 40 - (dx / 420) ** 2 * 34)),
-  );
-
 export default pictures('f24376', {
   bg: ownScreen(
     '#FBE6C8',
     line('M130,0V967M250,0V967M370,0V967M490,0V967M610,0V967M730,0V967M850,0V967', '#F5D9B2', 16),
+    // All light is on him, and nobody is beside him.
+    fill(ellipse(500, 960, 300, 380), '#FFFBEA', { opacity: 0.8 }),
     fill('M0,967H1000V1750H0z', '#D9A06C'),
     cel('M-20,940H1020V972H-20z', '#FFF6E6', { line: 6 }),
     line('M0,1070H1000M0,1190H1000M0,1310H1000M220,972V1070M640,972V1070M420,1070V1190M800,1070V1190', '#C48A58', 6),
     cel(ellipse(500, 1296, 330, 92), '#D8453F', { inside: line(ellipse(500, 1296, 290, 72), C.yellow, 9) }),
-    at(luckySign(104), 480, 590),
-    bunting(500, 500),
+    at(luckySign(104), 480, 570),
   ),
   chair: armchair({ width: 350, colour: '#7A5BC4' }),
   kid: repaired(
@@ -143,23 +140,6 @@ export default pictures('f24376', {
     ),
     cel('M-20,1240H1020V1800H-20z', '#E0C49A', { line: 7 }),
     cel(roundRect(664, 1252, 190, 34, 10), '#D8453F', { line: 5 }),
-    // What he has at home, in chalk
-    at(words('我家有', 38, { colour: '#FFFFFF', turn: -6 }), 188, 990),
-    [
-      ['dog', 186, 1080],
-      ['balloon', 186, 1180],
-      ['sauropod', 392, 1180],
-    ].map(([name, x, y]) => at(traced(prop(String(name), 96), '#FFFFFF', 4, 0.2), Number(x), Number(y))),
-    at(
-      line(
-        `M0,-56Q30,-22 22,26H-22Q-30,-22 0,-56zM-24,0L-42,36L-20,26M24,0L42,36L20,26M-12,32L0,62L12,32${ellipse(0, -14, 9)}`,
-        '#FFFFFF',
-        5,
-      ),
-      286,
-      1090,
-      { turn: 12 },
-    ),
   ),
   lead: line('M524,980L538,1176', '#E0445A', 7),
   runner: guest('小客人', {
@@ -183,7 +163,7 @@ export default pictures('f24376', {
     look: 1,
     leans: 4,
     armsDo: [{ to: [-84, 210] }, { to: [96, 240] }],
-    holds: [prop('rocket', 110, { turn: -45, y: -34 }), undefined],
+    holds: [at(rocket(110), 0, -34), undefined],
     wears: ['hat'],
   }),
   jiaYou: live('jiaHao', {
@@ -194,7 +174,7 @@ export default pictures('f24376', {
     holds: [undefined, prop('wrapped-gift', 110, { y: -30 })],
   }),
   jia: live('jiaHao', { mood: 'laugh', look: -1, leans: -8, armsDo: [{ to: [-96, 150] }, 'hips'] }),
-  yan: live('yanLi', { mood: 'smug', armsDo: [{ to: [-46, 128] }, { to: [62, 128] }] }),
+  yan: live('yanLi', { mood: 'smug', pose: 'hold' }),
   ke: live('xuKe', { mood: 'happy', pose: 'wave' }),
   frame,
   glass: glass(false),
@@ -208,7 +188,7 @@ export default pictures('f24376', {
   pad: phone(stack(prop('video-game', 56)), { height: 120 }),
   wifiOn: wifi(true),
   wifiOff: wifi(false),
-  rocket: prop('rocket', 124, { turn: -45 }),
+  rocket: rocket(124),
   paper: prop('rolled-up-newspaper', 96),
   scissors: prop('scissors', 84),
   cardboard,
