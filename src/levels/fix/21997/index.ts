@@ -109,7 +109,7 @@ export default {
     out('clothing2', 200, 'pig', { partOf: '3' }),
     out('clothing3', 200, 'bird', { partOf: '3' }),
     out('hair', 100, 'horse', { id: '4' }),
-    { on: 'skirt', do: 'down', runs: [effect('pop'), show('leg')] },
+    { on: 'skirt', do: 'down', runs: [effect('pop'), swap('knob', 'leg')] },
     out('leg', 200, 'dog', { id: '5' }),
     { on: 'trousers', do: 'down', runs: [effect('cloth'), show('leghair')] },
     out('leghair', 200, 'sheep', { id: '6' }),

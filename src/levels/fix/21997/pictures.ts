@@ -40,7 +40,7 @@ const HULL = 'M-460,-322H60Q214,-300 238,-96Q240,40 150,116H-460z';
 /** Only what lies in the lockers and the bag has a tag; what is worn or hidden the neighbours tell. */
 const just = (thing: Drawing, x = 0, y = 0): Drawing =>
   stack(thing, at(plaque('万一', 26, { colour: '#FFE08A', line: 4, turn: -8 }), x, y));
-const hat = prop('womans-hat', 84);
+const hat = stack(rod('M6,-52V-28', '#8A5A3C', 8, { line: 4 }), prop('womans-hat', 84));
 const parachute = stack(
   cel(roundRect(-34, -44, 68, 84, 16), '#F2A33A', { inside: line('M-34,-10H34', '#C97A1E', 6) }),
   line('M-22,-44Q-34,-10 -26,40M22,-44Q34,-10 26,40', INK, 5),
@@ -201,23 +201,15 @@ const flying = stack(
   peering(LOOKS.landlady, 26),
   peering(CODER, 148),
   cel(PANE, '#BFE8F7', { line: 6 }),
-  clipTo(at(head({ wears: [['peaked', '#2F4B9B']], mood: 'laugh', look: -1 }), 268, -40, { scale: 0.78 }), PANE),
+  clipTo(at(head({ wears: [['peaked', '#2F4B9B']], mood: 'shock', look: -1 }), 268, -40, { scale: 0.78 }), PANE),
   line(PANE, INK, 6),
-  // Both hands reach down for what he threw out.
-  [0, 46].map((x) =>
-    stack(
-      rod(path`M${272 + x},8Q${276 + x},44 ${256 + x},70`, '#3A4C86', 22),
-      cel(ellipse(252 + x, 84, 19, 17), '#FFD3B0', { line: 5 }),
-    ),
-  ),
-  cel('M-70,58H86L-36,186Q-104,226 -176,198Q-184,180 -160,162z', '#F2A33A', {
+  cel('M-96,62H66L-44,168Q-92,200 -150,176Q-156,160 -140,146z', '#C8403A', {
     line: 6,
-    inside: line('M-146,176L-62,186', '#FFF6E3', 14),
+    inside: line('M-124,158L-58,166', '#FFF6E3', 12),
   }),
   at(propeller, 358, -4),
 );
 const behind = { to: [0, 170], goes: 'behind' } as const;
-const REINS = 'M736,702Q716,940 537,1065M782,698Q776,970 560,1088';
 const wearers = ownScreen(
   at(sky(true), 500, 875),
   rain,
@@ -226,7 +218,7 @@ const wearers = ownScreen(
   at(stack(prop('ox', 250), at(wig(150, '#8E4A2E'), -92, -66)), 304, 1172),
   at(
     stack(
-      person({ as: 'farmer', mood: 'love', armsDo: [behind, behind] }),
+      person({ as: 'farmer', mood: 'laugh', armsDo: [behind, behind] }),
       at(padded('#E8505A'), 0, -196, { scale: 1.16 }),
       at(padded('#5CB86A'), 0, -192, { scale: 1 }),
       at(padded('#FFB347'), 0, -188, { scale: 0.84 }),
@@ -242,19 +234,11 @@ const wearers = ownScreen(
     1262,
     { scale: 0.86 },
   ),
-  // He still steers, on two long reins that are tied to the wheel.
-  rod(REINS, '#FFFFFF', 9, { line: 5 }),
-  line(REINS, '#2F7FE0', 9, { dash: '14 16' }),
-  [
-    [537, 1065],
-    [560, 1088],
-  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 11), '#2F7FE0', { line: 4 })),
-  [
-    [736, 702],
-    [782, 698],
-  ].map(([x = 0, y = 0]) =>
-    at(cel(ellipse(0, 0, 22, 19), '#FFD3B0', { line: 5, inside: line('M-9,2V20M1,2V20M11,2V20', INK, 4) }), x, y),
-  ),
+  // What he was afraid of has happened: the wheel has come off, and the spare one is down there.
+  rod('M756,626Q784,690 752,742', '#3A4C86', 32),
+  at(stack(rod('M0,30V74', '#8E96AE', 14, { line: 5 }), at(steering, 0, 0, { scale: 1.9 })), 716, 800, { turn: -24 }),
+  at(cel(ellipse(0, 0, 24, 21), '#FFD3B0', { line: 5, inside: line('M-9,2V20M1,2V20', INK, 4) }), 748, 752),
+  line('M668,892l-18,26M700,906l-4,32M736,904l12,28', '#FFE08A', 8),
   at(stack(prop('goat', 220), prop('books', 92, { x: -96, y: 16, turn: -12 })), 740, 1096),
 );
 
@@ -299,6 +283,8 @@ export default pictures('f21997', {
   coat2: at(padded('#5CB86A'), 0, 0, { scale: 0.94 }),
   coat3: at(padded('#FFB347'), 0, 0, { scale: 0.88 }),
   wig: wig(150, '#8E4A2E'),
+  /** She has something up her trouser leg. */
+  knob: prop('bone', 64, { turn: 50 }),
   ham: just(prop('meat-on-bone', 90), 16, 20),
   wool: just(woollens, 8, 20),
   coins: stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)),
