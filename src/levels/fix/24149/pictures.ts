@@ -7,6 +7,7 @@ import {
   cel,
   centred,
   chair,
+  clipTo,
   coatStand,
   desk,
   dripStand,
@@ -14,7 +15,6 @@ import {
   eyeChart,
   fill,
   guest,
-  head,
   headwear,
   hotWaterBottle,
   LOOKS,
@@ -53,6 +53,11 @@ const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E'
 const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
 /** What everybody has printed. */
 const found = at(note(['你可能', '得了'], { width: 118, height: 106, size: 40 }), -8, -46);
+/** What she wrote it with, and what she got for it. */
+const fee = stack(
+  [-22, 0, 22].map((turn) => at(banknote('100', { width: 104 }), turn * 1.2, -44, { turn: turn + 80 })),
+);
+const pen = at(prop('fountain-pen', 104), 0, -30);
 /** The article they have all read, and whose portrait stands on it. */
 const article = stack(
   cel(
@@ -65,15 +70,25 @@ const article = stack(
   ),
   at(words('你可能得了…', 58, { colour: '#E0453A' }), 0, -236),
   cel(roundRect(-128, -186, 256, 276, 10), '#FFD66B'),
-  at(head({ ...LOOKS.doctor, mood: 'smug' }), -14, -40, { scale: 1.3 }),
+  // Just as she stands before it, only prouder.
+  clipTo(
+    at(
+      person({
+        ...LOOKS.doctor,
+        mood: 'laugh',
+        shadow: false,
+        armsDo: [{ to: [-104, 190] }, { to: [104, 190] }],
+        holds: [pen, fee],
+      }),
+      0,
+      196,
+      { scale: 0.92 },
+    ),
+    roundRect(-124, -182, 248, 268, 8),
+  ),
   at(words('作者 梅诗', 46), 0, 132),
   line('M-110,186H110M-130,220H130M-130,254H60', '#C9BCA8', 9),
 );
-/** What she wrote it with, and what she got for it. */
-const fee = stack(
-  [-22, 0, 22].map((turn) => at(banknote('100', { width: 104 }), turn * 1.2, -44, { turn: turn + 80 })),
-);
-const pen = at(prop('fountain-pen', 104), 0, -30);
 const DRAWN = {
   boss: { ...LOOKS.boss, mood: 'doubt' },
   owl: { hair: 'crew', outfit: 'pyjamas', mood: 'smug' },
