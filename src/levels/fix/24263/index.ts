@@ -51,7 +51,8 @@ export default {
     { on: 'p3_look_face_box', do: 'right', needs: ['12'], id: '7' },
     { on: 'pingmu', id: '8' },
     { on: 'p4_lound_face', needs: ['8'], id: '9', runs: [mend('p4_lound_face'), wear('p4', 'leftArm', 1)] },
-    { on: 'p3_cloth', do: 'down', id: '10' },
+    // The eggs are what he bids for the pancake.
+    { on: 'p3_cloth', do: 'down', needs: ['7'], id: '10' },
     {
       on: 'p3_pocket',
       do: 'up',
