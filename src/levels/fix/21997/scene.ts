@@ -25,7 +25,7 @@ export default photoScene({
   plain: true,
   caption: '超重：',
   innocent: [
-    sprite('hat=hat', { at: [66, 178], scale: 0.8 }),
+    sprite('hat=hat', { at: [66, 190], z: 1, scale: 0.74 }),
     sprite('parachute=parachute', { at: [-336, 164], z: 1, scale: 0.8 }),
   ],
   above: [lastScene('wearers')],

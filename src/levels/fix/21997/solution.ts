@@ -14,6 +14,7 @@ export default {
     swipe('trousers', 0, -80),
     drag('leghair', 'hatch'),
     drag('money', 'hatch'),
+    drag('medicine', 'hatch'),
     drag('medicine', 'yanli_box'),
     drag('money', 'hatch'),
     drag('laptop', 'hatch'),

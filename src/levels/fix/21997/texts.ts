@@ -44,6 +44,8 @@ export default {
     captain: ['机长:man', '先查乘客，机长最后一个'],
     '7?': ['严丽', '别拿，我抱着它才没吐'],
     '8?': ['程序员:man', '别说那个“扔”字，我听不得'],
+    'medicine@hatch': ['严丽', '药扔了，一会儿我吐的比药沉'],
+    'cotton@hatch': ['机长:man', '棉花？它往上飘，别扔了'],
     'medicine@coder_box': ['程序员:man', '我不晕，我心疼'],
     'medicine@jizhang': ['机长:man', '吃了犯困，你来开？'],
     'cotton@yanli_box': ['严丽', '晕的是胃，不是耳朵'],
