@@ -195,7 +195,11 @@ export default pictures('f24453', {
   dent,
   print: at(handprint('#5A5470'), 0, 0, { scale: 1.5 }),
   bow: bow(),
-  flower: flower(100),
+  /** Who sells it gives it away. */
+  flower: stack(
+    flower(100),
+    at(plaque('车行送', 25, { width: 104, height: 38, colour: '#FFF6E3', ink: '#D63A4E', line: 4 }), 0, 52),
+  ),
   tyres: tyres(2),
   /** The front tyre is flat, and the car lies on whoever is under it. */
   flat: stack(
