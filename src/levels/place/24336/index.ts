@@ -18,6 +18,7 @@ export const options: PlaceListOptions = {
   closing: [
     hide(['cat', 'dusk']),
     swap('sleepless', 'thirteenth'),
+    show('night'),
     effect('applause'),
     show('lights', 0.4),
     pause(0.8),

@@ -206,6 +206,8 @@ export default pictures('f24336', {
     [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
       at(bush({ width: 150, colour: i % 2 ? '#3E6E7C' : '#356273' }), 100 + i * 104, 236),
     ),
+    // Only on the third floor is there light: somebody has got up.
+    at(cel(roundRect(-44, -40, 88, 74, 6), '#FFE9A8', { inside: line('M0,-40V34', '#E0A94A', 6) }), 556, 66),
     // The square is a record, and everybody has a groove.
     fill('M0,222H1000V780H0z', '#8C86C4'),
     line('M0,224H1000', '#3D2436', 6),
@@ -214,6 +216,7 @@ export default pictures('f24336', {
     fill('M500,468L150,300Q190,250 260,220z M500,468L850,636Q810,686 740,716z', '#FFFFFF', { opacity: 0.08 }),
     cel(ellipse(500, 440, 136, 74), '#F2A65A', { line: 6 }),
     line(ellipse(500, 440, 112, 58), '#FFE3A8', 5),
+    fill('M512,100H600L690,780H310z', '#B5A6F2', { opacity: 0.4 }),
     // A light on everybody whose turn it is.
     Object.values(STAGE).map(
       ([x, y, scale = 1]) => scale > 1 && fill(ellipse(x, y, 76 * scale, 24 * scale), '#FFD97A', { opacity: 0.55 }),
@@ -246,6 +249,11 @@ export default pictures('f24336', {
   ),
   /** Who dances in the last row waits in the dark until somebody before them begins. */
   dusk: fill('M-20,0H1020V250Q760,396 500,350Q240,396 -20,250z', '#221F55', { opacity: 0.5 }),
+  /** At the end all others dance in the dark, and the light is his. */
+  night: stack(
+    fill('M-20,110H1020V800H-20z', '#221F55', { opacity: 0.62 }),
+    fill('M430,110H570L760,800H240z', '#B9A8FF', { opacity: 0.6 }),
+  ),
   cat: stillCat('curl', { mood: 'sleep' }),
   sleepless: guest('三楼的', {
     ...SLEEPLESS,

@@ -10,12 +10,15 @@ export default placeScene({
   places: staged(STAGE),
   scenery: [
     thing('lights', spot(500, 62), { active: false }),
-    sprite('dusk=dusk', { at: spot(0, 0), ownOrigin: true, z: 1 }),
+    sprite('dusk=dusk', { at: spot(0, 0), ownOrigin: true, z: 2 }),
   ],
   innocent: [
     standing('horn', spot(178, 318)),
-    standing('cat', spot(500, 430), { z: 2 }),
-    actor('sleepless', spot(500, 712), { scale: 0.66, z: 8 }),
+    standing('cat', spot(500, 412), { z: 2 }),
+    actor('sleepless', spot(500, 790), { scale: 0.92, z: 8 }),
   ],
-  front: [actor('thirteenth', spot(492, 772), { scale: 0.98, z: 8, active: false })],
+  front: [
+    sprite('night=night', { at: spot(0, 0), ownOrigin: true, z: 7, active: false }),
+    actor('thirteenth', spot(492, 772), { scale: 1.12, z: 8, active: false }),
+  ],
 });
