@@ -102,11 +102,11 @@ const hall = (seated: number) =>
   );
 /** Her torch finds a belly, and the circle has a lid. */
 const beam = fill('M0,0L-246,-78A78,82 0 1 0 -246,86z', '#FFF6C0', { opacity: 0.3 });
-/** From every row a pair is handed down. */
+const bundle = stack([-26, 0, 26].map((turn) => at(prop('chopsticks', 150, { y: -62 }), 0, 0, { turn })));
+/** From every row a pair is handed down; the light falls on whoever has most of them. */
 const feast = ownScreen(
   fill('M0,0H1000V1750H0z', '#2F2558'),
-  fill('M500,380L-300,1750H1300z', '#FFF3C8', { opacity: 0.1 }),
-  seats(470, 112, 9, '#5C2446', -4),
+  seats(440, 112, 9, '#5C2446', -4),
   crowd(6, 3).map((look, i) =>
     at(
       person({
@@ -116,11 +116,14 @@ const feast = ownScreen(
         armsDo: ['up', 'up'],
         holds: [prop('chopsticks', 110, { y: -40 }), prop('chopsticks', 110, { y: -40, flip: true })],
       }),
-      [164, 300, 420, 592, 712, 838][i] ?? 0,
-      886,
-      { scale: 0.7 },
+      [150, 262, 374, 626, 738, 850][i] ?? 0,
+      850,
+      { scale: 0.62 },
     ),
   ),
+  seats(680, 130, 8, '#6E2A4E', -20),
+  fill('M0,0H1000V1750H0z', '#2F2558', { opacity: 0.66 }),
+  fill('M440,380H560L860,1750H140z', '#E58AB0', { opacity: 0.5 }),
 );
 const bowl = cel('M-34,-16H34Q30,18 12,22H-12Q-30,18 -34,-16z', '#FFFFFF', {
   inside: line('M-34,-4H34', '#4FB3F0', 6),
@@ -134,7 +137,7 @@ const tries = (tool: Drawing): PersonOptions => ({
 const fishes: PersonOptions = { armsDo: [{ to: [-30, 190] }, { to: [72, 166] }], holds: [bowl, undefined] };
 /** All of them in the seventh row, and what they came for, on the table that came under a coat. */
 const around = stack(
-  seats(770, 150, 7, '#8E3358', -30),
+  seats(900, 150, 7, '#8E3358', -30),
   (
     [
       [3, { mood: 'doubt', look: 1, ...tries(prop('scissors', 120, { y: -46, turn: 180 })) }],
@@ -146,7 +149,12 @@ const around = stack(
     ] as const
   )
     .map(([who, does], i) =>
-      at(person({ ...GUESTS[who], ...does, shadow: false }), 192 + i * 110, 1211 - (i % 2) * 22, { scale: 0.8 }),
+      at(
+        person({ ...GUESTS[who], ...does, shadow: false }),
+        [184, 270, 352, 648, 730, 816][i] ?? 0,
+        1226 - (i % 2) * 24,
+        { scale: 0.74 },
+      ),
     )
     // What somebody holds up is seen before whoever sits to the right.
     .reverse(),
@@ -469,14 +477,15 @@ export default pictures('f23473', {
   ...FOOD,
   25: prop('pot-of-food', 84),
   29: cabbageHead,
+  /** He has waited for this night. */
   back: guest('后排', {
-    outfit: 'coat',
+    outfit: 'tee',
+    colour: C.yellow,
     hair: 'crew',
     wears: ['glasses'],
     mood: 'smug',
-    look: 1,
-    armsDo: ['hips', 'give'],
-    holds: [undefined, prop('chopsticks', 130)],
+    armsDo: ['up', 'up'],
+    holds: [bundle, at(bundle, 0, 0, { flip: true })],
   }),
   guo: live('chengGuo', {
     outfit: 'coat',

@@ -57,7 +57,7 @@ export default pagedScene({
   above: [
     lastScene(
       'feast',
-      actor('back', screenSpot(506, 930), { scale: 0.84 }),
+      actor('back', screenSpot(500, 1190), { scale: 1.34 }),
       sprite('around=around', { at: screenSpot(0, 0), ownOrigin: true }),
       sprite('bubbling=bubbling', { at: screenSpot(500, 1270), ownOrigin: true, scale: 0.96 }),
       actor('guo', screenSpot(208, 1410), { scale: 1.06 }),
