@@ -111,7 +111,7 @@ const pine = (i: number) =>
         fill('M0,-490L96,-300H60L120,-190H76L140,-76H-140L-76,-190H-120L-60,-300H-96z', GREEN),
         fill('M-18,-80H18V0H-18z', GREEN),
       ),
-      '#6E9AA0',
+      '#4F8F86',
     ),
     // Pines do not blink.
     [-22, 22].map((x) => stack(fill(ellipse(x, -290, 15, 18), '#FFFFFF'), fill(ellipse(x + 5, -286, 7, 9), '#3D2436'))),
@@ -121,19 +121,19 @@ const pines = stack(
   at(
     stack(
       at(vapour(82, 2, 56), -2, -104),
-      silhouette(cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'), '#8296B4'),
+      silhouette(cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'), '#B0788A'),
       fill(ellipse(0, -92, 74, 9), '#FFA858', { opacity: 0.9 }),
     ),
     ...ROCK,
     { scale: ROCK_SIZE },
   ),
-  [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 26), '#E4E6F4')),
+  [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 26), '#FFE3CB')),
 );
 
 /** Somebody's shadow, measured from their sign; what the table hides is cut. */
 const dark = (look: PersonOptions, scale: number, down: number, gear: Drawing, cut = 900) =>
   clipTo(
-    silhouette(at(stack(gear, person({ ...look, shadow: false })), 0, down, { scale }), '#5B6A98'),
+    silhouette(at(stack(gear, person({ ...look, shadow: false })), 0, down, { scale }), '#4B3A78'),
     path`M-300,-900H300V${cut}H-300z`,
   );
 /** What tells hikers from people at a counter: a heavy pack, a stick, a flag. */
@@ -200,9 +200,11 @@ const BANKS = [
   [560, 500, 360, 130],
 ] as const;
 const fog = stack(
-  fill('M0,0H1000V800H0z', gradient(['#93AEDD', '#C3CBEA', '#EEDDE8'], { end: 0.8 })),
-  fill(ellipse(640, 150, 74), '#FFF3C8', { opacity: 0.75 }),
-  fill('M-20,420L150,210L260,320L380,170L560,360L700,240L860,400L1020,280V800H-20z', '#8DA3D2', { opacity: 0.5 }),
+  fill('M0,0H1000V800H0z', gradient(['#FF9F6E', '#FFC794', '#FFE9CF'], { end: 0.8 })),
+  fill('M-20,420L150,210L260,320L380,170L560,360L700,240L860,400L1020,280V800H-20z', '#E88A7E', { opacity: 0.4 }),
+  // It rises behind whoever stands on top.
+  fill(ellipse(754, 300, 204), '#FFF0A8', { opacity: 0.5 }),
+  fill(ellipse(754, 300, 168), '#FFF6CC'),
   BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y + 60, rx, ry * 0.4), '#FFFFFF', { opacity: 0.4 })),
 );
 /** All of them are here of their own free will, and on one rope. */
