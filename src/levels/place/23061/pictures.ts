@@ -6,14 +6,13 @@ import {
   C,
   card,
   cel,
-  centred,
   cloud,
   creature,
   type Drawing,
   dressUp,
   ellipse,
   fill,
-  headwear,
+  INK,
   LOOKS,
   line,
   ownScene,
@@ -119,7 +118,6 @@ const flute_ = stack(
   [-30, -10, 10, 30].map((x) => fill(ellipse(x, 7 - x * 0.34, 3.4), '#3D2436')),
 );
 const tablet = cel('M-13,52L-17,-46Q0,-60 17,-46L13,52z', '#BFE8D0');
-const officialHat = centred(headwear('officialHat'));
 const vip = plaque('贵宾', 24, { height: 44, colour: '#3B3558', ink: C.yellow });
 
 /** What the scanner makes of it: seen from the tip, a sword is a dot. */
@@ -143,6 +141,14 @@ const sheet = stack(
   cel('M34,-8L42,-46L52,-8zM50,-8L64,-42L66,-8z', C.blue),
 );
 const ring = stack(line(ellipse(0, 0, 22), C.blue, 12));
+/** Straight from above: a handle over a basket, a sole, a crown within its brim, two wings beside a cap. */
+const basketTop = stack(line(ellipse(0, 0, 52, 44), C.blue, 13), line('M-52,0H52', C.blue, 13));
+const sole = stack(
+  cel('M-20,-50Q0,-70 20,-50Q30,-20 14,6H-14Q-28,-20 -20,-50z', C.blue),
+  cel(roundRect(-15, 18, 30, 30, 10), C.blue),
+);
+const brim = stack(line(ellipse(0, 0, 62, 56), C.blue, 12), cel(ellipse(0, 0, 28, 25), C.blue));
+const wings = stack(cel(roundRect(-100, -8, 200, 16, 8), C.blue), cel(ellipse(0, 0, 38, 34), C.blue));
 const SCANS: readonly Drawing[] = [
   seen([
     [crutch_, -86, -24, 24, 1],
@@ -160,13 +166,13 @@ const SCANS: readonly Drawing[] = [
     [prop('world-map', 100), 74, 26, 160],
   ]),
   seen([
-    [prop('basket', 110), -70, 20, 14],
-    [boot_, 40, -30, 80, 1.5],
+    [basketTop, -76, 10, 14, 1.1],
+    [sole, 30, -30, 24, 1.1],
     [sock, 78, 48, 20, 1.3],
   ]),
   seen([
     [stack(line('M0,90V0', C.blue, 9), prop('lotus', 84)), -84, -30, -20],
-    [prop('womans-hat', 120), 34, -20, 10],
+    [brim, 34, -20, 0, 1.05],
     [creamPot, 96, 62, 90, 1.2],
   ]),
   seen([
@@ -175,13 +181,13 @@ const SCANS: readonly Drawing[] = [
     [fragile, 84, -44, 14, 1.1],
   ]),
   seen([
-    [flute_, -70, 10, 40, 1.1],
-    [prop('headphone', 110), 30, -10, 170],
+    [ring, -104, 40, 0, 0.9],
+    [prop('headphone', 120), 0, -20, 170],
     [edgeOn(110), 110, 14, 8],
   ]),
   seen([
     [edgeOn(130), -118, -6, 8],
-    [officialHat, -34, -56, 170, 0.9],
+    [wings, 0, -64, 8, 0.95],
     [edgeOn(60), 8, 64, 80],
     [suitcase(), 84, 60, 0, 0.7],
   ]),
@@ -320,15 +326,8 @@ const fanRaft = stack(
   }),
 );
 
-const WAKE = 'M100,900Q160,1130 330,1250T640,1280T760,1120T744,880';
-const wing = stack(
-  cel('M-110,96H130L-70,350Q-90,372 -120,366H-160z', '#E9EEF8', {
-    shade: '#C3CDE6',
-    inside: line('M-130,300H20M-84,110L-130,330', '#AFBEDF', 6),
-  }),
-  cel('M-40,176H96Q124,178 124,214Q124,250 96,252H-30Q-64,240 -64,214Q-64,190 -40,176z', C.blue),
-  cel(ellipse(106, 214, 20, 37), '#3D4468', { inside: line('M90,214H124M106,180V250', '#8A93B8', 5) }),
-);
+const PANE =
+  'M370,450A200,200 0 0 0 170,650V990A200,200 0 0 0 370,1190H630A200,200 0 0 0 830,990V650A200,200 0 0 0 630,450z';
 export default pictures('f23061', {
   ...Object.fromEntries(EIGHT.map((_, i) => [`bg${i}`, hall(i)])),
   water: bottle('水', { height: 96, colour: '#9BDDF5' }),
@@ -412,35 +411,26 @@ export default pictures('f23061', {
   59: suitcase(),
   sea: ownScreen(
     fill('M0,0H1000V900H0z', '#A9E3F8'),
-    [
-      [210, 760],
-      [860, 470],
-    ].map(([x = 0, y = 0]) => at(cloud(), x, y, { scale: 1.3 })),
-    fill('M0,800H1000V1750H0z', '#3FA7D6'),
-    fill('M0,1000H1000V1750H0z', '#3597C8'),
-    line('M200,840h70M420,822h90M640,850h80M300,1030h90M600,1000h70', '#7FD0EE', 6),
-    // Their wake: round below the wing, and out before the nose.
-    line(WAKE, '#7FD0EE', 74),
-    line(WAKE, '#D8F3FC', 34),
-    at(
-      stack(
-        airliner({
-          sign: '仙航',
-          riders: [
-            { ...LOOKS.grandma, mood: 'shock' },
-            { ...LOOKS.chengGuo, mood: 'laugh' },
-            { ...LOOKS.boss, mood: 'sleep' },
-            { ...LOOKS.heManyi, mood: 'love' },
-            { ...LOOKS.thief, mood: 'cry' },
-            { hair: 'crew', outfit: 'suit', mood: 'shock', wears: ['peaked'] },
-          ],
-        }),
-        wing,
-      ),
-      316,
-      620,
-      { scale: 0.84, turn: -3 },
-    ),
+    at(cloud(), 300, 620, { scale: 1.3 }),
+    at(cloud(), 780, 700, { scale: 0.8 }),
+    fill('M0,850H1000V1750H0z', '#3FA7D6'),
+    fill('M0,980H1000V1750H0z', '#3597C8'),
+    line('M200,900h70M420,886h90M640,910h80M300,1040h90M640,1010h70', '#7FD0EE', 6),
+    // What they leave behind them.
+    line('M100,1150Q330,1120 560,1136', '#7FD0EE', 74),
+    line('M100,1150Q330,1120 560,1136', '#D8F3FC', 34),
+  ),
+  /** Row 30, window seat: whoever took the plane sees who did not. */
+  cabin: stack(
+    fill(`M0,0H1000V1750H0z${PANE}`, '#F3EDE4'),
+    line('M0,1262H1000M60,0V1262M940,0V1262', '#DCD2C6', 8),
+    line(PANE, INK, 62),
+    line(PANE, '#FFFFFF', 50),
+    line(PANE, '#CFD8EA', 12),
+    at(person({ ...LOOKS.chengGuo, back: true, shadow: false, armsDo: ['up', 'up'] }), 256, 1560, { scale: 1.2 }),
+    at(person({ ...LOOKS.boss, back: true, shadow: false, armsDo: [{ to: 'eyes' }, undefined] }), 756, 1600, {
+      scale: 1.1,
+    }),
   ),
   onGourd: afloat(
     '铁拐李',

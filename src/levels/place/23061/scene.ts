@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,15 +19,16 @@ export default pagedScene({
   above: [
     lastScene(
       'sea',
-      // Five come along behind; three are past the cockpit, and close to us.
-      actor('onFlute', screenSpot(196, 1000), { scale: 0.34 }),
-      actor('onCase', screenSpot(330, 1060), { scale: 0.34 }),
-      actor('onSword', screenSpot(196, 1170), { scale: 0.38 }),
-      actor('onFan', screenSpot(228, 1316), { scale: 0.46 }),
-      actor('inBasket', screenSpot(352, 1210), { scale: 0.4 }),
-      actor('onGourd', screenSpot(736, 810), { scale: 0.7 }),
-      actor('onLotus', screenSpot(452, 1010), { scale: 0.56 }),
-      actor('onDonkey', screenSpot(602, 1306), { scale: 1.12 }),
+      // The others are far out; one is beside us, and passes.
+      actor('onFlute', screenSpot(236, 878), { scale: 0.16 }),
+      actor('onCase', screenSpot(300, 884), { scale: 0.17 }),
+      actor('onSword', screenSpot(372, 890), { scale: 0.18 }),
+      actor('inBasket', screenSpot(700, 884), { scale: 0.17 }),
+      actor('onFan', screenSpot(768, 892), { scale: 0.18 }),
+      actor('onLotus', screenSpot(262, 1010), { scale: 0.3 }),
+      actor('onGourd', screenSpot(752, 1000), { scale: 0.26 }),
+      actor('onDonkey', screenSpot(510, 1130), { scale: 1.2 }),
+      sprite('cabin=cabin', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
 });

@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '八仙过安检',
-  task: '神仙们拿错了筐，安检机只照侧面，把25样还给八位',
+  task: '神仙们拿错了筐，安检机不照正脸，把25样还给八位',
   pages: [
     {
       whose: '铁拐李',
@@ -92,6 +92,7 @@ export default pageTexts({
     'not39@page2': ['安检员:woman', '那个圈很深，从头上看是圈，躺下是筒'],
     'not37@page2': ['安检员:woman', '那张纸长着两只耳朵，你见过？'],
     'not55@page2': ['安检员:woman', '纸会叫，我刚才听见了'],
+    'not48@page3': ['安检员:woman', '那圈上有提手，谁把帽子拎着戴'],
     'not47@page3': ['安检员:woman', '不是一枝，是一筐'],
     'not40@page3': ['安检员:woman', '他只有一只脚怕冷'],
     'not44@page4': ['安检员:woman', '一枝就够，多了像摆摊的'],
@@ -99,11 +100,11 @@ export default pageTexts({
     'not42@page5': ['安检员:woman', '尖的那头正冲着我，我有点慌'],
     'not53@page5': ['安检员:woman', '不是吹的，是冲着我来的'],
     'not39@page6': ['安检员:woman', '这个弯的得会响'],
-    'not50@page6': ['安检员:woman', '那根有洞，剑有洞就漏气'],
+    'not50@page6': ['安检员:woman', '那圆圈是个洞，剑有洞就漏气'],
     'not43@page6': ['安检员:woman', '那张纸，得会唱的人才看得懂'],
     'not37@page7': ['安检员:woman', '他不排队，他那张是黑的'],
     'not48@page7': ['安检员:woman', '帽子两边得伸出去，好占座'],
-    not: ['安检员:woman', '机器只照侧面，在脑子里转一转'],
+    not: ['安检员:woman', '机器不照正脸，在脑子里转一转'],
   },
   won: ['机长:man', '超车的，是没赶上的旅客'],
   lost: ['安检员:woman', '八位，您的航班刚成仙'],
