@@ -166,6 +166,7 @@ const sapling = stack(
   [-1, 1].flatMap((side) =>
     [30, 78].map((turn) => at(fan('spring'), side * 84, -120, { turn: side * turn, scale: 0.34 })),
   ),
+  at(prop('baby-bottle', 76), 98, -158, { turn: 14 }),
   cel('M-18,0C-10,-30 -12,-60 -10,-130H10C12,-60 10,-30 18,0z', BARK),
   at(living(crownOf('spring'), { mood: 'laugh', size: 0.6, limbs: false, at: 0.6 }), 0, -190, { scale: 0.62 }),
   at(
@@ -215,19 +216,16 @@ export default pictures('f23699', {
   next: ownScreen(
     sky('#BFEAFB'),
     at(road('spring'), 0, 830),
-    at(ginkgo('spring', 'happy'), 204, 1180, { scale: 1.16 }),
-    at(ginkgo('spring', 'happy'), 796, 1180, { flip: true, scale: 1.16 }),
-    at(busWith('shock'), 500, 1060, { scale: 1.9 }),
+    fill(ellipse(500, 980, 330, 300), '#FFF6B8', { opacity: 0.55 }),
+    at(ginkgo('spring', 'love'), 190, 1210, { scale: 1.3 }),
+    at(ginkgo('spring', 'shy'), 810, 1210, { flip: true, scale: 1.3 }),
   ),
   sapling: creature('小树', sapling),
-  aunt2: guest('司仪大婶', innocentLook(AUNT, -1)),
   kid2: guest('娃娃', {
     ...innocentLook(KID, 1),
     bears: { face: fill(ellipse(-34, 20, 26, 18) + ellipse(34, 20, 26, 18), '#FF3F5C', { opacity: 0.6 }) },
   }),
-  old2: guest('大爷', innocentLook(OLD, 1)),
   spade: prop('shovel', 230, { turn: -20 }),
-  can: prop('watering-can', 120),
   tune: prop('musical-notes', 60),
   27: gown,
   31: veil,

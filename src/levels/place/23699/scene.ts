@@ -48,14 +48,11 @@ export default placeScene({
   above: [
     lastScene(
       'next',
-      // Behind their backs.
-      thing('can', screenSpot(296, 1150)),
-      actor('aunt2', screenSpot(214, 1270), { scale: 0.84 }),
-      actor('old2', screenSpot(818, 1190), { scale: 0.76 }),
-      actor('sapling', screenSpot(448, 1310), { scale: 1.3 }),
-      thing('spade', screenSpot(778, 1250)),
-      actor('kid2', screenSpot(700, 1334), { scale: 1.2 }),
-      sprite('tune=tune1', { at: screenSpot(700, 900) }),
+      actor('sapling', screenSpot(480, 1316), { scale: 1.7 }),
+      // Behind his back.
+      thing('spade', screenSpot(812, 1240)),
+      actor('kid2', screenSpot(758, 1340), { scale: 1 }),
+      sprite('tune=tune1', { at: screenSpot(836, 930) }),
     ),
   ],
 });
