@@ -54,6 +54,21 @@ const fresh = (thing: Drawing) => stack(thing, tag_);
 /** Even the bow was hers. */
 const DAD: PersonOptions = { strong: true, hair: 'short', wears: ['beard', 'bow'], outfit: 'vest' };
 const KID: PersonOptions = { sex: 'f', age: 'child', hair: 'tail', outfit: 'tee', colour: '#7CC7E8' };
+/** The two that go against the rule: his is new, and hers has been bitten, mended, and stays hers. */
+const hisFlask = (size: number) => thermos(size, { colour: C.green });
+const herFlask = (size: number) =>
+  stack(
+    thermos(size, { colour: C.blue }),
+    at(
+      stack(
+        at(cel(roundRect(-20, -7, 40, 14, 7), '#F6CFA0', { line: 3 }), 0, 0, { turn: -24 }),
+        at(cel(roundRect(-20, -7, 40, 14, 7), '#F6CFA0', { line: 3 }), 0, 0, { turn: 34 }),
+      ),
+      0,
+      size * 0.14,
+      { scale: size / 84 },
+    ),
+  );
 const phoneWith = (inside: Drawing, crack = false) =>
   stack(
     cel(roundRect(-190, -330, 380, 660, 44), '#3D2F55'),
@@ -76,17 +91,15 @@ const newBag = stack(
   cel(roundRect(-27, 10, 54, 26, 8), '#FFA08C', { line: 3 }),
 );
 const BLUE = '#3F7FF0';
-/** The same, and already half as he would have liked it. */
+/** The same, and already half as he would have liked it: blue, and with ears. */
 const blueing = stack(
+  [-15, 15].map((x) => cel(ellipse(x, -58, 10, 27), BLUE, { inside: fill(ellipse(x, -56, 4, 16), '#A9C8FF') })),
   newBag,
   clipTo(
-    stack(
-      line('M-50,-34H10M-50,-18H2M-50,-2H16M-50,14H4M-50,30H-8', BLUE, 18),
-      line('M-34,-26H4M-34,-8H6M-34,22H4', '#6FA4FF', 5),
-    ),
+    stack(fill('M-60,-60H12Q22,-44 10,-30T14,-2T4,24T10,60H-60z', BLUE), line('M-30,-34V22M-14,-30V-6', '#7FB0FF', 6)),
     roundRect(-38, -40, 76, 82, 18),
   ),
-  fill('M-30,42v16q4,8 8,0v-16zM-12,42v8q3,6 6,0v-8z', BLUE),
+  fill('M-30,42v20q5,9 10,0v-20zM-10,42v10q4,7 8,0v-10z', BLUE),
 );
 const brush = stack(
   rod('M-34,14L24,-10', '#F3C04E', 9),
@@ -203,7 +216,7 @@ export default pictures('f23167', {
     back: true,
     turns: 'right',
     mood: 'smug',
-    armsDo: [{ to: [-86, 110] }, { to: [150, 140] }],
+    armsDo: [{ to: [-86, 110] }, { to: [140, 150] }],
     holds: [paintPot, brush],
   }),
   fishes: guest('闺女', {
@@ -227,8 +240,8 @@ export default pictures('f23167', {
   49: stack(prop('umbrella', 78), at(ears('#FF9CBC'), 0, -18, { scale: 0.7 })),
   35: stack(prop('bicycle', 96, { tint: C.pink }), prop('bell', 26, { x: 30, y: -34 })),
   44: prop('bicycle', 150, { tint: C.blue }),
-  45: thermos(72, { colour: C.green }),
-  53: thermos(72, { colour: C.blue }),
+  45: fresh(hisFlask(72)),
+  53: herFlask(72),
   38: note(['a o e'], { width: 62, height: 58, turn: -6 }),
   42: fresh(prop('notebook', 58)),
   photo1: phoneWith(
@@ -240,7 +253,7 @@ export default pictures('f23167', {
           mood: 'laugh',
           shadow: false,
           armsDo: ['give', 'up'],
-          holds: [thermos(104, { colour: C.blue }), at(watch(C.red), 0, -20, { scale: 1.7 })],
+          holds: [herFlask(104), at(watch(C.red), 0, -20, { scale: 1.7 })],
         }),
         0,
         262,
@@ -257,7 +270,7 @@ export default pictures('f23167', {
           mood: 'smug',
           shadow: false,
           armsDo: ['give', 'up'],
-          holds: [thermos(104, { colour: C.green }), at(watch(C.yellow), 0, -20, { scale: 1.7 })],
+          holds: [hisFlask(104), at(watch(C.yellow), 0, -20, { scale: 1.7 })],
         }),
         0,
         262,

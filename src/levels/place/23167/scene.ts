@@ -35,9 +35,9 @@ export default placeScene({
     closeUp('big2', sprite('photo2=screen2')),
     lastScene(
       'blue',
-      actor('fishes', screenSpot(630, 1400), { scale: 1.72 }),
+      actor('fishes', screenSpot(634, 1318), { scale: 1.62 }),
       thing('hers', on('fishes', 'chest')),
-      actor('paints', screenSpot(396, 1410), { scale: 1.64 }),
+      actor('paints', screenSpot(398, 1320), { scale: 1.46 }),
       thing('his', on('paints', 'chest')),
       standing('float=float2', screenSpot(754, 866), { scale: 1.1 }),
     ),
