@@ -73,21 +73,6 @@ const plugOf = stack(
   cel(roundRect(-48, -44, 96, 88, 18), '#57537A'),
   cord('M48,0H70'),
 );
-/** Her hair when she looks under the desk. */
-const hanging = stack(
-  cel(
-    'M-24,-20H24Q28,20 50,56Q70,120 54,190Q42,150 30,226Q8,160 -8,240Q-24,160 -42,206Q-50,150 -58,160Q-72,100 -48,54Q-28,20 -24,-20z',
-    '#8A5A3C',
-    { inside: line('M-16,30Q-40,90 -36,180M0,30V200M16,30Q40,90 28,190', '#6E4630', 6) },
-  ),
-  cel(ellipse(-30, 12, 24, 17) + ellipse(30, 12, 24, 17), '#FF7DA8'),
-  cel(ellipse(0, 12, 15, 14), '#FF7DA8'),
-);
-/** One hand holds on to the table, the other points at the plug. */
-const fist = (x: number, colour: string) =>
-  cel(roundRect(x - 30, -24, 60, 54, 22), colour, {
-    inside: line(path`M${x - 10},0v40M${x + 10},0v40`, '#3D243655', 4),
-  });
 /** Names tell lies. Waves and snow do not, so they are as large as what they lie upon. */
 const hot = (thing: Drawing, colour = '#FF6A3D') =>
   stack(
@@ -170,7 +155,7 @@ export default pictures('f22992', {
   humidifier: stack(cel('M-30,0V-44Q-30,-70 0,-70T30,-44V0z', '#9BE0C8'), at(vapour(28, 2, 18), 1, -80)),
   under: ownScreen(
     at(office(stack()), 0, 500),
-    at(socket, 500, 860, { scale: 1.2 }),
+    at(socket, 500, 690, { scale: 1.2 }),
     cord('M870,560C760,700 880,1010 800,1130S700,1250 590,1236'),
   ),
   top: stack(
@@ -179,31 +164,20 @@ export default pictures('f22992', {
     fill('M484,456H516V556H484z', C.red),
   ),
   plugOf,
-  hanging,
-  bareHands: fist(-130, '#FBCBA6'),
-  gloves: fist(130, '#E8455E'),
-  bath: stack(
-    at(bucket, 0, 0, { scale: 2 }),
-    at(rubberDuck(), 4, -112, { scale: 0.92 }),
-    prop('sunglasses', 56, { x: -26, y: -146 }),
-    at(cel('M-74,-36H74L64,30H-64z', C.blue, { line: 0 }), 0, 0),
-  ),
-  hares: row([hare, hare], 8),
   asleep: cat('curl', { mood: 'sleep' }),
   keDown: live('xuKe', {
     outfit: 'tee',
     colour: '#FF9B2E',
-    side: 'left',
-    hair: 'short',
-    mood: 'scared',
+    look: 1,
+    mood: 'shock',
     shadow: false,
     wears: [['scarf', '#8FDDF5']],
   }),
   liDown: live('zhongLi', {
     outfit: 'winter',
     colour: '#5B9BEA',
-    side: 'right',
-    mood: 'scared',
+    look: -1,
+    mood: 'shock',
     shadow: false,
     wears: [
       ['furHat', '#8A5A3C'],

@@ -44,16 +44,12 @@ export default placeScene({
   above: [
     lastScene(
       'under',
-      standing('hanging=hair', screenSpot(290, 860), { scale: 1.3 }),
-      actor('keDown', screenSpot(290, 280), { scale: 1.5, angle: 180 }),
-      actor('liDown', screenSpot(710, 280), { scale: 1.5, angle: 180 }),
+      // On all fours, one from each season.
+      actor('keDown', screenSpot(10, 1400), { scale: 1.66, angle: -34 }),
+      actor('liDown', screenSpot(990, 1400), { scale: 1.66, angle: 34 }),
       standing('top=edge', screenSpot(0, 0)),
-      standing('bareHands', screenSpot(290, 554)),
-      standing('gloves', screenSpot(710, 554)),
-      standing('bath', screenSpot(228, 1250), { scale: 0.9 }),
-      thing('hares', screenSpot(776, 1290), { scale: 1.3 }),
-      actor('asleep', screenSpot(590, 1230), { scale: 1.5 }),
-      thing('plugOf', screenSpot(440, 1220)),
+      actor('asleep', screenSpot(560, 1290), { scale: 1.7 }),
+      thing('plugOf', screenSpot(376, 1270), { scale: 1.2 }),
     ),
   ],
 });
