@@ -1,5 +1,6 @@
 /** Six calls before dinner: by the second ring she is somebody else. */
 import {
+  anchors,
   at,
   C,
   card,
@@ -18,8 +19,8 @@ import {
   line,
   live,
   type Mood,
-  onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
   person,
   phone,
@@ -115,55 +116,6 @@ const corners = CALLERS.map(([colour, name, look, wants]) =>
     at(stack(cel(roundRect(-78, -23, 156, 46, 12), C.red), at(words(name, 28, { colour: '#FFFFFF' }), 0, 0)), 286, 104),
   ),
 );
-/** In the end all of them hang on her line and mark her faces: full marks, like his test. */
-const HEARD: readonly Mood[] = ['love', 'dizzy', 'shock', 'cry', 'smug', 'laugh'];
-const CORD = 'M100,470Q310,560 500,530T900,470';
-const listeners = stack(
-  line(CORD, '#3D2436', 16),
-  line(CORD, '#FF8A9A', 8, { dash: '10 7' }),
-  CALLERS.map(([colour, , look], i) => {
-    const [y = 0, turn = 0] =
-      [
-        [522, 6],
-        [540, 3],
-        [538, -2],
-        [526, -4],
-        [512, -3],
-        [494, -6],
-      ][i] ?? [];
-    return at(
-      stack(
-        framed(
-          roundRect(-56, 0, 112, 158, 6),
-          colour,
-          at(
-            person({
-              ...look,
-              wears: look.wears?.filter((piece) => piece === 'glasses'),
-              mood: HEARD[i],
-              shadow: false,
-              armsDo: ['stand', { to: [64, 262] }],
-              holds: [undefined, at(phone([], { height: 76 }), 6, -16, { turn: 14 })],
-            }),
-            -8,
-            272,
-            { scale: 0.62 },
-          ),
-        ),
-        at(
-          stack(cel(roundRect(-42, -22, 84, 44, 6), '#FFFFFF', { line: 4 }), words('100', 32, { colour: C.red })),
-          0,
-          140,
-          { turn: i % 2 ? 5 : -5 },
-        ),
-        cel(roundRect(-7, -20, 14, 38, 4), '#E8B25A', { line: 4 }),
-      ),
-      198 + i * 121,
-      y,
-      { turn },
-    );
-  }),
-);
 const near = (room: Drawing, corner?: Drawing) =>
   ownScene(
     at(room, 500, 330, { scale: 1.35 }),
@@ -189,28 +141,32 @@ const shards = stack(
   at(above, 104, -14, { turn: 70, scale: 0.8 }),
 );
 
+/** The arm that was shaking him is round him now. */
 const laughs: PersonOptions = {
   ...LOOKS.yanLi,
   mood: 'laugh',
-  armsDo: ['phone', { to: [112, 192] }],
-  holds: [at(phone([], { height: 82 }), -16, -12, { turn: -16 }), prop('pen', 62, { turn: 120, x: -8, y: -18 })],
-  tilt: 5,
+  armsDo: ['phone', { to: [116, 176] }],
+  holds: [at(phone([], { height: 82 }), -16, -12, { turn: -16 }), undefined],
   shadow: false,
 };
-/** He sits on it, beside the rest of the vase. */
-const sideboard = stack(
-  cel(roundRect(96, -486, 420, 560, 10), '#D98F52', {
-    inside: line('M96,-330H520M96,-180H520M250,-486V80', '#B06C38', 7),
-  }),
-  cel(roundRect(78, -508, 450, 40, 12), '#E8A868'),
-);
-const lifted: PersonOptions = {
+const proud: PersonOptions = {
   ...LOOKS.chengGuo,
-  mood: 'happy',
+  mood: 'smug',
+  look: -1,
   shadow: false,
-  pose: 'sit',
-  shows: at(stack(paper, line('M-20,30q5,-12 8,0t8,-2t9,0', '#3F6FC8', 3.5)), 0, 0, { scale: 1.2 }),
+  shows: at(
+    stack(
+      at(cel(roundRect(-50, -44, 100, 88, 4), '#FFFFFF'), 0, 0),
+      at(words('100', 44, { colour: C.red }), 0, -14),
+      at(words('签字', 17), -18, 22),
+      line('M2,28h32', '#3D2436', 3),
+    ),
+    0,
+    0,
+  ),
 };
+/** Nobody talks of the vase any more: he wears it. */
+const [hatX, hatY] = anchors(proud).hair;
 
 export default pictures('f22281', {
   ...Object.fromEntries(
@@ -241,17 +197,15 @@ export default pictures('f22281', {
     at(words('噗', 44, { colour: C.red }), 0, 20),
     rod('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9, { line: 4 }),
   ),
-  joy: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'furniture' }), listeners),
+  joy: ownScreen(
+    at(scene(place('livingRoom', { size: 'full', time: 'evening', things: 'furniture' })), 500, 875),
+    fill('M0,0H1000V1750H0z', '#FFD98A', { opacity: 0.4 }),
+  ),
   both: creature(
     '严丽',
     stack(
-      sideboard,
-      // Mended, more or less.
-      at(onFeet(stack(vase(150), edge, rod('M-40,-30L40,16M40,-30L-40,16', '#FFD95E', 13, { line: 3 }))), 452, -486, {
-        scale: 1.3,
-      }),
-      at(person(lifted), 236, -330, { scale: 1.75, turn: 3 }),
-      at(person(laughs), 0, 0, { scale: 2 }),
+      at(person(laughs), 0, 0, { scale: 2.1 }),
+      at(stack(person(proud), at(below, hatX, -hatY, { turn: 180, scale: 1.1 })), 276, 0, { scale: 2 }),
     ),
   ),
   banner: card.halves(

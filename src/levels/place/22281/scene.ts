@@ -41,5 +41,5 @@ export default pagedScene({
     ],
   })),
   spare: [32, 39, 40],
-  above: [lastScene('joy', actor('both', screenSpot(480, 1600)))],
+  above: [lastScene('joy', actor('both', screenSpot(424, 1440)))],
 });
