@@ -16,7 +16,7 @@ export const options: PlaceListOptions = {
   heard: true,
   // The one who could not sleep wants one more.
   closing: [
-    hide(['cat', 'dusk']),
+    hide('cat'),
     swap('sleepless', 'thirteenth'),
     show('night'),
     effect('applause'),

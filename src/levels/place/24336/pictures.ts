@@ -24,6 +24,7 @@ import {
   rigOf,
   rod,
   roundRect,
+  silhouette,
   stack,
   stillCat,
   suona,
@@ -143,6 +144,8 @@ const DANCERS: Readonly<
     stack(line('M30,-62Q40,-40 48,-30', '#E8503F', 4), thing_(prop('dog', 56), 56, -22)),
   ],
 };
+/** Who dances in the last row waits in the dark until somebody before them begins. */
+const unlit = (dancer: Drawing) => stack(dancer, at(silhouette(dancer, '#221F55'), 0, 0, { opacity: 0.58 }));
 const twins = (id: number, look: PersonOptions) => (id === 14 ? stack(one(look, -26), one(look, 26)) : one(look));
 const disc = (inside: Drawing, colour: string) =>
   stack(
@@ -229,7 +232,7 @@ export default pictures('f24336', {
       const dancer = (does: PersonOptions, ...more: Drawing[]) =>
         at(stack(twins(Number(id), { ...look, ...does }), clue, more), 0, 0, { scale });
       return [
-        [`old${id}`, dancer({ mood: 'doubt', ...before })],
+        [`old${id}`, scale < 1 ? unlit(dancer({ mood: 'doubt', ...before })) : dancer({ mood: 'doubt', ...before })],
         [
           `new${id}`,
           rigOf(dancer({ mood: 'laugh', ...after }, notes), {
@@ -247,8 +250,6 @@ export default pictures('f24336', {
     cel('M-8,-226L34,-250V-186L-8,-206z', '#B9B4C8'),
     cel(roundRect(-24, -230, 20, 28, 5), '#8F89A3'),
   ),
-  /** Who dances in the last row waits in the dark until somebody before them begins. */
-  dusk: fill('M-20,0H1020V250Q760,396 500,350Q240,396 -20,250z', '#221F55', { opacity: 0.5 }),
   /** At the end all others dance in the dark, and the light is his. */
   night: stack(
     fill('M-20,110H1020V800H-20z', '#221F55', { opacity: 0.62 }),

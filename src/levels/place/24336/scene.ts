@@ -8,10 +8,7 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  scenery: [
-    thing('lights', spot(500, 62), { active: false }),
-    sprite('dusk=dusk', { at: spot(0, 0), ownOrigin: true, z: 2 }),
-  ],
+  scenery: [thing('lights', spot(500, 62), { active: false })],
   innocent: [
     standing('horn', spot(178, 318)),
     standing('cat', spot(500, 412), { z: 2 }),
