@@ -130,19 +130,23 @@ const pines = stack(
   [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 26), '#FFE3CB')),
 );
 
-/** Somebody's shadow, measured from their sign; what the table hides is cut. */
-const dark = (look: PersonOptions, scale: number, down: number, gear: Drawing, cut = 900) =>
+/** In the fog all three look the same; only what they carry tells who it is. Measured from their sign; what the table hides is cut. */
+const SOMEBODY: PersonOptions = { hair: 'none', outfit: 'shirt', shadow: false };
+const dark = (scale: number, down: number, gear: Drawing, look: PersonOptions, cut = 900) =>
   clipTo(
-    silhouette(at(stack(gear, person({ ...look, shadow: false })), 0, down, { scale }), '#4B3A78'),
+    silhouette(at(stack(gear, person({ ...SOMEBODY, ...look })), 0, down, { scale }), '#4B3A78'),
     path`M-300,-900H300V${cut}H-300z`,
   );
-/** What tells hikers from people at a counter: a heavy pack, a stick, a flag. */
+/** What has been loaded on the one who carries. */
 const pack = stack(
-  cel(roundRect(-146, -262, 130, 210, 34), C.blue),
-  cel(roundRect(-160, -304, 130, 50, 25), C.blue),
-  rod('M112,-270V60M94,-270H130', C.blue, 13),
+  cel(roundRect(-142, -258, 126, 210, 30), C.blue),
+  cel(roundRect(-158, -308, 150, 48, 24), C.blue),
+  [-134, -100, -66].map((x) => cel(roundRect(x, -356, 24, 60, 8), C.blue)),
 );
-const stick = rod('M112,-330V60M94,-330H130', C.blue, 13);
+const parasol = stack(
+  rod('M92,-120V-440', C.blue, 10),
+  cel('M-40,-430Q-20,-540 92,-552Q204,-540 224,-430Q92,-470 -40,-430z', C.blue),
+);
 const flag = stack(rod('M-96,60V-470', C.blue, 12), cel('M-96,-470L-236,-424L-96,-376z', C.blue));
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
 const tag = (text: string) =>
@@ -276,9 +280,9 @@ export default pictures('f21814', {
       [`tag${i + 1}`, tag(['承重不限', '请勿打扰', '简单讲38点'][i] ?? '')],
     ]),
   ),
-  shade1: dark(LOOKS.chengNuo, 0.82, 36, pack, -72),
-  shade2: dark(LADY, 0.88, 36, stick, -72),
-  shade3: dark(LOOKS.boss, 0.84, -122, flag),
+  shade1: dark(0.82, 36, pack, {}, -72),
+  shade2: dark(0.82, 36, parasol, { armsDo: [undefined, { to: [92, 190] }] }, -72),
+  shade3: dark(0.84, -122, flag, { armsDo: [{ to: [-96, 200] }, 'hips'] }),
   motto: at(words('自愿登山大会', 54, { colour: '#FFE9A3' }), 0, 0),
   nuoThere: creature(
     '程诺',
@@ -331,7 +335,6 @@ export default pictures('f21814', {
     '同事0',
     colleague(0, { mood: 'shy', pose: 'stand', armsDo: [{ to: [-120, 200] }, { to: 'mouth' }], look: 1 }),
   ),
-  pine1: creature('同事1', colleague(1)),
   pine2: creature(
     '同事2',
     colleague(2, { mood: 'wink', look: -1, armsDo: [{ to: [-132, 236] }, 'hips'], holds: [skewer(-50)] }),

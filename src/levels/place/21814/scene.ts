@@ -41,7 +41,6 @@ export default placeScene({
     lastScene(
       'clear',
       actor('pine0', screenSpot(240, 990), { scale: 0.7 }),
-      actor('pine1', screenSpot(486, 880), { scale: 0.7 }),
       actor('pine2', screenSpot(742, 985), { scale: 0.7 }),
       actor('nuoThere', screenSpot(246, 1290), { scale: 0.88 }),
       standing('grill', screenSpot(236, 1330)),
