@@ -25,10 +25,8 @@ import {
   path,
   pictures,
   place,
-  polygon,
   prop,
   put,
-  rod,
   roundRect,
   scene,
   sofa,
@@ -120,6 +118,10 @@ const pulls = (side: 1 | -1): PersonOptions => ({
   mood: 'angry',
   armsDo: side > 0 ? [{ to: [92, 150] }, { to: [118, 172] }] : [{ to: [-118, 172] }, { to: [-92, 150] }],
 });
+/** A leg each. */
+const hauls = (side: 1 | -1): PersonOptions => ({
+  armsDo: side > 0 ? ['hips', { to: [122, 250] }] : [{ to: [-122, 250] }, 'hips'],
+});
 const left: PersonOptions = { ...pulls(1), outfit: 'apron', colour: '#35BDB2' };
 
 export default pictures('f23707', {
@@ -202,39 +204,45 @@ export default pictures('f23707', {
     9: [doorCurtain({ width: 150, height: 250, colour: '#E8705A' }), sail(300)],
     10: [calendar('8', '八月', 100), tickets],
   }),
-  // Out at sea they go on.
+  // Out at sea they go on: whose leg of the long johns it is, and the wind is in them.
   boatBack: dinghy('back'),
   boatFront: dinghy('front'),
-  mast: sail(420),
+  mast: stack(line('M0,0V-640', INK, 17), line('M0,0V-640', WOOD.rail, 9), cel('M0,-640l56,-16l-56,-20z', C.yellow)),
   grabs: creature(
     '严丽',
     stack(
-      cast('yanLi', { ...left, outfit: 'tee', legs: '#FFDCC2', wears: [['necklace', '#FF86AE'], 'flower'] }),
+      cast('yanLi', {
+        ...left,
+        ...hauls(1),
+        outfit: 'tee',
+        legs: '#FFDCC2',
+        wears: [['necklace', '#FF86AE'], 'flower'],
+      }),
       stack(grass),
     ),
   ),
   grips: live('heManyi', {
     ...pulls(-1),
-    wears: [
-      ['sunhat', '#FFE9A8'],
-      ['goggles', '#FFCB3D'],
-    ],
+    ...hauls(-1),
+    wears: ['flower', ['goggles', '#FFCB3D']],
   }),
-  // Both have an end of it.
-  tug: stack(
-    rod('M-62,-14H-92V18H-62M62,-14H92V18H62', '#8E5A3C', 10),
-    at(springOnion(80), 18, -62, { turn: 18 }),
-    cel(roundRect(-66, -50, 132, 104, 14), '#3F8FE0', { inside: line('M-40,-60V60M40,-60V60', '#2F6FBF', 12) }),
-    prop('cherry-blossom', 34, { x: -8, y: -8, line: 3 }),
-    cel(polygon([12, 18], [34, 10], [36, 30], [16, 36]), C.yellow, { line: 3 }),
+  johns: stack(
+    cel(
+      'M-96,-350Q0,-326 96,-350C160,-260 184,-140 160,-6L78,0C76,-80 50,-150 0,-176C-50,-150 -76,-80 -78,0L-160,-6C-184,-140 -160,-260 -96,-350z',
+      '#E8344A',
+      { inside: line('M0,-340Q14,-250 0,-176M-70,-220Q-104,-170 -112,-90M70,-220Q104,-170 112,-90', '#B9203A', 7) },
+    ),
+    cel('M-96,-350Q0,-326 96,-350L90,-388Q0,-366 -90,-388z', '#FF8A96'),
+    cel('M-164,-10L-74,-4V26L-160,22zM164,-10L74,-4V26L160,22z', '#FF8A96'),
+    at(cel(roundRect(-26, -24, 52, 48, 6), '#FFCB3D', { line: 5 }), 52, -274, { turn: 8 }),
   ),
   bride: live('xuKe', {
     mood: 'laugh',
-    look: -1,
+    look: 1,
     wears: [['sunhat', '#FFE9A8']],
-    holds: [tickets, undefined],
-    armsDo: ['wave', 'hips'],
+    armsDo: ['hips', 'wave'],
   }),
+  groom: live('chengNuo', { mood: 'laugh', look: 1, armsDo: [undefined, 'wave'] }),
   // He does not dare to sit down.
   nuo: live('chengNuo', { mood: 'scared', look: 1, pose: 'cheeks' }),
 });

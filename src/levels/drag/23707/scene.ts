@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, bubbleOf, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,8 +9,8 @@ export default tokenScene({
   token: 'token',
   scenery: [bubbleOf('许可', [178, 226]), sprite('stand=stand', { at: [322, -150] })],
   innocent: [
-    actor('nuo', [62, -130], { scale: 0.74, z: -4.5 }),
-    actor('ke', [196, -130], { scale: 0.8, z: -4 }),
+    actor('nuo', [40, -100], { scale: 0.74, z: -4.5 }),
+    actor('ke', [206, -100], { scale: 0.8, z: -4 }),
     sprite('high=high', { at: [-122, 331], z: -6 }),
     sprite('low=low', { at: [102, 331], z: -6 }),
     sprite('fish=fish', { at: [322, -262], z: 3 }),
@@ -18,10 +18,10 @@ export default tokenScene({
   things: {
     1: { at: [-20, -338], z: -3 },
     2: { at: [-282, -10], z: -4 },
-    3: { at: [-150, -262], scale: 0.84 },
-    4: { at: [110, -262], scale: 0.84 },
-    5: { at: [-34, -60], to: [-34, -60], z: 1 },
-    6: { at: [-20, -150], z: 2 },
+    3: { at: [-176, -270], scale: 1.04 },
+    4: { at: [136, -270], scale: 1.04 },
+    5: { at: [-34, -34], to: [-34, -34], z: 1 },
+    6: { at: [-20, -128], z: 2 },
     7: { at: [150, -330], z: 4 },
     8: { at: [322, -70], z: -4 },
     9: { at: [-90, -10], to: [-90, -60], z: -5 },
@@ -37,15 +37,15 @@ export default tokenScene({
   above: [
     lastScene(
       'sea',
-      sprite('8new=palm', { at: screenSpot(640, 1000), ownOrigin: true }),
-      sprite('2new=camp', { at: screenSpot(250, 1010), ownOrigin: true }),
-      sprite('mast=mast', { at: screenSpot(470, 1130), ownOrigin: true }),
-      sprite('boatBack=boatBack', { at: screenSpot(470, 1220), ownOrigin: true }),
-      thing('tug', screenSpot(464, 978), { scale: 1.15 }),
-      actor('grabs', screenSpot(332, 1150), { scale: 0.9 }),
-      actor('grips', screenSpot(608, 1150), { scale: 0.9 }),
-      sprite('boatFront=boatFront', { at: screenSpot(470, 1220), ownOrigin: true }),
-      actor('bride', screenSpot(776, 1060), { scale: 0.86 }),
+      sprite('8new=palm', { at: screenSpot(200, 1010), ownOrigin: true, scale: 1.3 }),
+      actor('groom', screenSpot(160, 1000), { scale: 0.52 }),
+      actor('bride', screenSpot(232, 1010), { scale: 0.52 }),
+      sprite('mast=mast', { at: screenSpot(540, 1160), ownOrigin: true }),
+      sprite('boatBack=boatBack', { at: screenSpot(540, 1236), ownOrigin: true }),
+      actor('grabs', screenSpot(318, 1180), { scale: 1.06 }),
+      actor('grips', screenSpot(762, 1180), { scale: 1.06 }),
+      sprite('johns=johns', { at: screenSpot(540, 910), ownOrigin: true, scale: 0.92 }),
+      sprite('boatFront=boatFront', { at: screenSpot(540, 1236), ownOrigin: true }),
       sprite('waves=waves', { at: screenSpot(500, 1226), ownOrigin: true }),
     ),
   ],
