@@ -130,18 +130,6 @@ const lounger = stack(
 );
 const leaf = (x: number, y: number, i: number, size = 58) =>
   prop(i % 3 ? 'maple-leaf' : 'fallen-leaf', size, { x, y, turn: i * 67, line: 3 });
-const web = line(
-  [0, 1, 2, 3, 4, 5, 6, 7]
-    .map((i) => {
-      const [a, b] = [(i * Math.PI) / 4, ((i + 1) * Math.PI) / 4];
-      const ring = (r: number) =>
-        path`M${r * Math.cos(a)},${r * Math.sin(a)}Q${r * 0.72 * Math.cos((a + b) / 2)},${r * 0.72 * Math.sin((a + b) / 2)} ${r * Math.cos(b)},${r * Math.sin(b)}`;
-      return path`M0,0L${80 * Math.cos(a)},${80 * Math.sin(a)}` + ring(26) + ring(48) + ring(70);
-    })
-    .join(''),
-  '#8A7FA0',
-  4,
-);
 const stamped = at(
   stack(
     cel(ellipse(0, 0, 42), '#FFF6E3', { line: 4 }),
@@ -154,40 +142,26 @@ const stamped = at(
 );
 /** A summer has gone over him. */
 const mouldy = stack(
-  at(web, -176, -222),
   lounger,
   at(lying(nuo), 0, -64),
   prop('mushroom', 54, { x: -204, y: -196, turn: -28 }),
   prop('mushroom', 40, { x: -168, y: -214, turn: -8 }),
 );
-/** In the morning everything lives on him, and he has not grown. */
+/** In the morning a whole tree stands on him, with somebody living in it, and he has not grown. */
 const overgrown = stack(
-  mouldy,
-  cel('M-112,-168q10,-16 26,-8q16,-14 30,0q18,-4 20,12q-8,22 -22,12q-12,16 -26,2q-22,8 -28,-18z', '#7FB85A', {
+  lounger,
+  at(lying(nuo), 0, -64),
+  prop('mushroom', 50, { x: -204, y: -192, turn: -28 }),
+  prop('mushroom', 38, { x: -170, y: -210, turn: -8 }),
+  cel('M-72,-158q10,-16 26,-8q16,-14 30,0q18,-4 20,12q-8,16 -22,8q-12,12 -26,2q-22,4 -28,-14z', '#7FB85A', {
     line: 4,
   }),
-  prop('empty-nest', 96, { x: -54, y: -176 }),
-  prop('bird', 66, { x: -54, y: -212 }),
-  at(
-    stack(
-      // Round him and the bed, again and again: what is behind them is not seen.
-      rod(
-        'M34,-24C44,-70 74,-100 80,-146M84,-24C94,-70 124,-96 130,-136M134,-24C144,-64 172,-90 180,-130',
-        '#5CB04A',
-        7,
-      ),
-      [
-        [36, -60],
-        [72, -122],
-        [94, -56],
-        [124, -112],
-        [146, -52],
-      ].map(([x = 0, y = 0], i) => at(beanLeaf(i * 50, i % 2 === 0), x, y)),
-    ),
-    -56,
-    0,
-  ),
-  prop('snail', 56, { x: 118, y: -186, flip: true }),
+  at(onFeet(prop('deciduous-tree', 290)), -32, -156),
+  prop('hibiscus', 44, { x: -106, y: -330, line: 3 }),
+  prop('hibiscus', 36, { x: 34, y: -390, line: 3 }),
+  prop('empty-nest', 84, { x: -26, y: -298 }),
+  prop('bird', 62, { x: -26, y: -332 }),
+  prop('snail', 50, { x: 92, y: -170, flip: true }),
   stamped,
 );
 const NIGHT = { sky: '#34389A', wall: '#7468B0', floor: '#8F86C8', seam: '#7C73B8', glass: '#FFE3A0' };
@@ -236,9 +210,9 @@ export default pictures('f23682', {
         1040,
         cel(roundRect(640, 690, 190, 176, 6), '#FFF6E6', { line: 5, inside: fill('M654,704H816V866H654z', '#FFE3A0') }),
         cel(roundRect(622, 860, 226, 18, 6), '#FFF6E6', { line: 5 }),
-        cel(roundRect(164, 862, 150, 84, 8), '#DDE6F2', {
+        cel(roundRect(164, 790, 150, 84, 8), '#DDE6F2', {
           line: 5,
-          inside: line('M180,886h70M180,902h70M180,918h70', '#9FB0CC', 5),
+          inside: line('M180,814h70M180,830h70M180,846h70', '#9FB0CC', 5),
         }),
         rod('M130,716Q500,742 870,716', '#FFF6E6', 3, { line: 2 }),
       ),
@@ -259,30 +233,21 @@ export default pictures('f23682', {
   stone: prop('rock', 74),
   excursion: ownScreen(
     stack(
-      box(
-        DAWN,
-        520,
-        1060,
-        cel(roundRect(330, 600, 340, 470, 8), '#FFF6E6', {
-          line: 6,
-          inside: stack(fill('M350,620H650V1070H350z', '#CFEFF8'), prop('full-moon', 84, { x: 430, y: 690 })),
-        }),
-      ),
-      // One who measures, and has it in writing.
+      box(DAWN, 500, 1060),
+      // One who has it in writing.
       at(
         person({
           ...LOOKS.chengGuo,
-          mood: 'doubt',
+          mood: 'smug',
           look: -1,
-          tilt: -8,
-          armsDo: [{ to: [-84, 176] }, 'hold'],
-          holds: [prop('straight-ruler', 210, { turn: 45, y: 6 }), prop('notebook', 92)],
+          armsDo: ['hips', 'hold'],
+          holds: [undefined, prop('notebook', 92)],
         }),
-        610,
-        1124,
-        { scale: 1.3 },
+        650,
+        1130,
+        { scale: 0.98 },
       ),
-      at(overgrown, 478, 1290, { scale: 1.4 }),
+      at(overgrown, 466, 1300, { scale: 1.42 }),
     ),
   ),
   teacher: live('teacher', {
