@@ -16,7 +16,6 @@ import {
   head,
   INK,
   line,
-  note,
   ownScreen,
   type PersonOptions,
   path,
@@ -122,13 +121,17 @@ const home = (scale: number, who: Drawing = at(stillCat(), -28, -64, { scale: 0.
     { scale },
   );
 
-/** Grandmother at the table, with a candle that nothing can light. */
+/** Everything is there but a match. */
+const candle = stack(
+  line('M0,-150q-8,-16 6,-34', INK, 8),
+  cel(roundRect(-26, -152, 52, 200, 8), '#E8344A', { inside: fill(roundRect(-18, -152, 11, 210, 4), '#FF7A86') }),
+  at(words('福', 36, { colour: '#FFE08A' }), 0, -84),
+);
+/** Grandmother at the table, in the dark. */
 const waiting = stack(
   at(head({ age: 'old', sex: 'f', hair: 'bun', wears: ['glasses'], mood: 'doubt', look: 1 }), -52, -104, {
     scale: 0.3,
   }),
-  cel(roundRect(-10, -110, 14, 46, 3), '#FFF6E3', { line: 3 }),
-  line('M-3,-110v-9', INK, 3),
 );
 
 export default pictures('f23856', {
@@ -150,7 +153,7 @@ export default pictures('f23856', {
     [head({ ...girl, mood: 'happy' }), 76, 118, { scale: 0.74 }],
     [match, 132, 150, { scale: 1.3 }],
   ),
-  light: glow(170, '#FFC86A'),
+  light: glow(290, '#FFC86A'),
   girl: guest('小姑娘', {
     ...girl,
     armsDo: ['give', 'give'],
@@ -234,7 +237,7 @@ export default pictures('f23856', {
       [lit(theatre(true)), 620, 1040, 0.8],
       [lit(carousel), 790, 1130, 0.8],
     ].map(([thing, x, y, scale]) => at(thing as Drawing, Number(x), Number(y), { scale: Number(scale) })),
-    at(home(2.5, waiting), 350, 1150),
+    graded(at(home(2.5, waiting), 350, 1150), '#9A9CD0', '#1B2058', 0.25),
   ),
   dish: steaming(
     stack(
@@ -247,13 +250,14 @@ export default pictures('f23856', {
     wears: ['beard'],
     mood: 'laugh',
     look: 1,
-    shows: note(['叫孙女买', '火柴一盒'], { width: 170, height: 120 }),
+    armsDo: ['hips', { to: [120, 196] }],
+    holds: [undefined, at(candle, 0, 0, { scale: 1.3 })],
   }),
   empty: guest('小姑娘', {
     ...girl,
     mood: 'shock',
     look: -1,
     armsDo: ['give', 'cheeks'],
-    holds: [at(matchbox, 0, 20, { scale: 1.1 }), undefined],
+    holds: [at(matchbox, 0, 20, { scale: 1.35 }), undefined],
   }),
 });
