@@ -86,10 +86,11 @@ const HE: PersonOptions = {
 const SHE: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'winter', colour: '#C9657F' };
 const BROKER: PersonOptions = { age: 'old', hair: 'bald', outfit: 'tang', wears: ['glasses', 'goatee'] };
 /** What the whole street has in its ears. */
+const lockedUp = stack(prop('trumpet', 230), prop('locked', 100, { x: 10 }));
 const COTTON = ['earmuffs', '#FFFFFF'] as const;
 const shop = (floor: number) =>
   stack(
-    fill(path`M0,0H1000V${floor}H0z`, gradient(['#D9A878', '#F2CFA0'])),
+    fill(path`M0,0H1000V${floor}H0z`, gradient(['#8FC4BC', '#D8EBD6'])),
     fill(path`M0,${floor}H1000V1750H0z`, '#A9765A'),
     Array.from({ length: 8 }, (_, i) => line(path`M0,${floor + 36 + i * 56}H1000`, '#94654C', 4)),
     line(path`M0,${floor}H1000`, INK, 7),
@@ -278,8 +279,8 @@ export default pictures('f24146', {
     ...BROKER,
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-56, 200] }, { to: [60, 190] }],
-    holds: [at(prop('trumpet', 210), 46, -16), cel('M-26,-12H26L34,30Q10,20 0,34Q-16,20 -34,30z', '#FFF6E3')],
+    armsDo: [{ to: [-40, 190] }, undefined],
+    holds: [at(lockedUp, 46, -16), undefined],
   }),
   bars: stack(
     cel('M400,860H1000V1750H400z', '#8A4A3C', {
@@ -291,8 +292,8 @@ export default pictures('f24146', {
   ),
   reaches: guest('赎东西的', {
     ...HE,
-    mood: 'love',
-    look: 1,
+    mood: 'laugh',
+    look: -1,
     pose: 'hug',
     // Both straps are over his shoulders.
     hugs: stack(
@@ -300,7 +301,18 @@ export default pictures('f24146', {
       prop('accordion', 230, { turn: -8 }),
     ),
   }),
-  hushes: guest('媳妇', { ...SHE, mood: 'wink', look: 1, wears: [COTTON], armsDo: ['hips', { to: 'mouth' }] }),
+  /** Behind his back. */
+  hushes: guest('媳妇', {
+    ...SHE,
+    mood: 'wink',
+    look: -1,
+    wears: [COTTON],
+    armsDo: [{ to: 'mouth' }, { to: [128, 300] }],
+    holds: [
+      undefined,
+      at(stack(at(banknote('100', { width: 120 }), 8, -30, { turn: -14 }), banknote('100', { width: 120 })), 0, -26),
+    ],
+  }),
   neighbour1: guest('街坊甲', {
     outfit: 'winter',
     hair: 'crew',

@@ -11,14 +11,14 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('boss', [190, -110], { scale: 0.86 }), sprite('counter=counter', { ownOrigin: true })],
+  scenery: [actor('boss', [216, -70], { scale: 0.86 }), sprite('counter=counter', { ownOrigin: true })],
   innocent: [
-    actor('wife', [44, FLOOR], { scale: 0.66 }),
-    actor('ye', [152, FLOOR], { scale: 0.7 }),
+    actor('wife', [28, FLOOR], { scale: 0.76 }),
+    actor('ye', [156, FLOOR - 20], { scale: 0.92 }),
     sprite('wedding=wedding', { at: [-130, -130] }),
     sprite('abacus=abacus', { at: [92, LEDGE + 30] }),
   ],
-  front: level.asks.map((one) => sprite(`ask${one}=ask${one}`, { at: [289, -96], ownOrigin: true, active: false })),
+  front: level.asks.map((one) => sprite(`ask${one}=ask${one}`, { at: [292, -40], ownOrigin: true, active: false })),
   things: {
     1: [-174, FLOOR],
     2: { at: [LEFT, HIGH], scale: 0.86 },
@@ -37,12 +37,12 @@ export default tokenScene({
   above: [
     lastScene(
       'trumpet',
-      actor('polishes', screenSpot(650, 960), { scale: 1.1 }),
+      actor('polishes', screenSpot(650, 900), { scale: 1.1 }),
       sprite('bars=bars', { at: screenSpot(0, 0), ownOrigin: true }),
       actor('neighbour1', screenSpot(196, 1124), { scale: 0.66 }),
       actor('neighbour2', screenSpot(276, 1140), { scale: 0.56 }),
-      actor('hushes', screenSpot(352, 1300), { scale: 0.98 }),
-      actor('reaches', screenSpot(570, 1320), { scale: 1.08 }),
+      actor('hushes', screenSpot(620, 1300), { scale: 1.1 }),
+      actor('reaches', screenSpot(350, 1324), { scale: 1.2 }),
     ),
   ],
 });
