@@ -10,8 +10,8 @@ export default {
     shoulders: [14],
     waist: [11],
     body: [13, 15],
-    leftHand: [16, 19],
-    rightHand: [16, 18],
+    leftHand: [16, 18],
+    rightHand: [16, 19],
     feet: [17],
   },
   // From the skin outward; no painted face goes through a collar, nobody bends down under a crown or finds her feet

@@ -79,7 +79,7 @@ const tassel = stack(
 );
 
 /** As worn, in the space of whoever wears it. */
-const wornBy = (aunt: PersonOptions): Readonly<Record<string, Drawing>> => {
+const wornBy = (aunt: PersonOptions, star = false): Readonly<Record<string, Drawing>> => {
   const { leftHand: left, rightHand: right } = bodyPlaces(aunt);
   return {
     // With the dust of the stage on her cheeks, until the make-up covers it.
@@ -130,8 +130,13 @@ const wornBy = (aunt: PersonOptions): Readonly<Record<string, Drawing>> => {
     8: onHead(pair((side) => flower(side * 66, -36, 20))),
     9: onHead(pair((side) => at(tassel, side * 76, -22))),
     10: onHead(pair((side) => cel(`M${side * 61},22l8,14l-8,13l-8,-13z`, '#35BDB2', { line: 2.6 }))),
-    18: at(prop('folding-hand-fan', 78), right[0] + 16, right[1] - 18, { turn: 12 }),
-    19: at(cel('M-10,-8L20,0L12,48L-4,34L-22,52L-26,14z', '#FFD24A', { line: 4 }), left[0], left[1]),
+    // The star's fan is in the other hand: this one has held a broom for twenty years.
+    18: star
+      ? at(prop('folding-hand-fan', 78), right[0] + 16, right[1] - 18, { turn: 12 })
+      : at(prop('folding-hand-fan', 78), left[0] - 16, left[1] - 18, { turn: -12, flip: true }),
+    19: at(cel('M-10,-8L20,0L12,48L-4,34L-22,52L-26,14z', '#FFD24A', { line: 4 }), ...(star ? left : right), {
+      flip: !star,
+    }),
   };
 };
 
@@ -141,8 +146,8 @@ const WORN = wornBy(AUNT);
 const LAYERS = [34, 15, 13, 17, 11, 16, 14, 5, 1, 4, 2, 3, 39, 12, 6, 7, 8, 9, 10, 18, 19];
 
 /** All of it on her; in a pose of its own, if she has one. */
-function dressed(look: PersonOptions = {}): Drawing {
-  const worn = wornBy({ ...AUNT, ...look });
+function dressed(look: PersonOptions = {}, star = false): Drawing {
+  const worn = wornBy({ ...AUNT, ...look }, star);
   return stack(
     worn.skin ?? stack(),
     LAYERS.filter((id) => id !== 34 && id !== 39).map((id) => worn[id] ?? stack()),
@@ -212,7 +217,7 @@ const glass = (isLit: boolean) =>
 
 const bill = stack(
   cel('M-92,-106H92V106H-92z', '#FFE9B0'),
-  at(dressed(), 0, 74, { scale: 0.4 }),
+  at(dressed({}, true), 0, 74, { scale: 0.4 }),
   at(words('今晚主演', 26), 0, 90),
 );
 
@@ -271,7 +276,7 @@ export default pictures('f23591', {
     prop('rose', 60, { x: 800, y: 1196, turn: -60 }),
   ),
   diva: framed(
-    at(dressed({ armsDo: [{ to: [-124, 214] }, { to: [96, 300] }] }), 0, 0, { scale: 1.42 }),
+    at(dressed({ armsDo: [{ to: [-96, 300] }, { to: [124, 214] }] }), 0, 0, { scale: 1.42 }),
     -300,
     -660,
     600,
