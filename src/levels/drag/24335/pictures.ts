@@ -34,12 +34,12 @@ import {
 const mountain = (high: number, snow: boolean) =>
   cel(
     path`M-420,0L-250,${-high * 0.62}L-170,${-high * 0.5}L-20,${-high}L120,${-high * 0.56}L190,${-high * 0.7}L420,0z`,
-    '#8F9C86',
+    '#5F8076',
     {
       inside: stack(
         line(
           path`M-20,${-high}L-60,${-high * 0.6}L20,${-high * 0.36}L-30,0M190,${-high * 0.7}L160,${-high * 0.3}L230,0M-250,${-high * 0.62}L-220,${-high * 0.2}`,
-          '#71806A',
+          '#48665F',
           9,
         ),
         snow &&
@@ -128,7 +128,7 @@ const wall = stack(
 );
 const yard = (isSea: boolean) =>
   ownScreen(
-    fill('M0,0H1000V1750H0z', isSea ? '#8FDCF7' : '#CBE6E8'),
+    fill('M0,0H1000V1750H0z', isSea ? '#8FDCF7' : '#B9D3EC'),
     isSea && [at(glow(170, '#FFF3B0'), 250, 580), cel(ellipse(250, 580, 60, 60), '#FFD95E'), at(cloud(), 700, 560)],
     !isSea && [at(cloud(), 180, 520), at(cloud(), 860, 480)],
     isSea
@@ -144,6 +144,8 @@ const yard = (isSea: boolean) =>
       : [
           fill('M0,890Q500,850 1000,890V1750H0z', '#B9CF86'),
           fill('M0,950Q500,920 1000,950V1750H0z', '#D9BE8A'),
+          // It takes the light away as far as his toes.
+          fill('M60,945H940L820,1130Q500,1200 180,1130z', '#7A6A5E', { opacity: 0.35 }),
           Array.from({ length: 20 }, (_, k) =>
             fill(ellipse((k * 211) % 1000, 980 + ((k * 89) % 280), 9, 4), '#C2A470'),
           ),
@@ -210,12 +212,12 @@ export default pictures('f24335', {
     // What it keeps back oozes out at its foot.
     1: [
       stack(
-        mountain(360, false),
+        mountain(455, false),
         line('M-26,-74Q-44,-48 -26,-30T-28,0', '#3D2436', 17),
         line('M-26,-74Q-44,-48 -26,-30T-28,0', '#6FC4F0', 9),
         cel(ellipse(-22, 4, 46, 10), '#6FC4F0', { line: 4 }),
       ),
-      mountain(470, true),
+      mountain(530, true),
       sea,
     ],
     2: [pond(false), stack(pond(false), prop('cactus', 66, { y: -40 })), pond(true)],
