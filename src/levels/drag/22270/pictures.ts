@@ -239,7 +239,7 @@ const crammed = stack(
     at(headOf({ ...FAMILY[who]?.[0], mood: i % 2 ? 'happy' : 'smug' }), i * 62 - 93, 152, { scale: 0.62 }),
   ),
 );
-const BUS = 0.42;
+const BUS = 0.56;
 
 export default pictures('f22270', {
   bg: ownScreen(
@@ -263,6 +263,8 @@ export default pictures('f22270', {
     at_(prop('diving-mask', 44), -356, -118),
     at_(chair({ width: 66 }), 266, -252),
     at_(chair({ width: 66, colour: '#4FB3A8' }), 338, -252),
+    // One lamp for one bed: the rest of the room is night.
+    fill('M0,576V1137H286L390,576zM1000,576V1137H784L680,576z', '#3A2A66', { opacity: 0.36 }),
     fill(box(-500, -262, 1000, 700), '#F0CF8E'),
     fill('M622,1137H1000V1750H580Q670,1500 610,1360T622,1137z', '#3F86C9'),
     line('M624,1137Q590,1250 612,1360T580,1750', '#FFFFFF', 10),
