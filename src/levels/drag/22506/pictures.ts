@@ -129,10 +129,10 @@ const desk = stack(
       shadow: false,
     }),
     0,
-    788,
-    { scale: 1.5 },
+    846,
+    { scale: 1.66 },
   ),
-  at(prop('glasses', 130), 30, 182, { turn: -14 }),
+  at(prop('glasses', 148), 34, 176, { turn: -14 }),
   // Her hands pat the desk.
   [-1, 1].map((side) =>
     stack(

@@ -11,15 +11,15 @@ export default rankScene({
   vacant: 'nobody',
   placed: 'done',
   sitting: 'sits',
-  size: [122, 183],
-  pitch: [110, 183],
+  size: [146, 219],
+  pitch: [116, 183],
   places: {
     1: place(-204, 204, 160),
     2: place(212, 204, 160),
     3: place(-160, 40, 340),
     4: place(190, 40, 340),
     5: place(4, 204, 250),
-    6: place(0, -134, 400),
+    6: place(0, -106, 400),
   },
   board: [
     sprite('wall=wall'),
