@@ -17,7 +17,6 @@ import {
   LOOKS,
   line,
   live,
-  nobody,
   ownScreen,
   type PersonOptions,
   path,
@@ -170,22 +169,12 @@ const quiet = (id: number, x: number, y: number) =>
     }),
     x,
     y,
-    { scale: 0.47 },
+    { scale: 0.86 },
   );
 const hush = ownScreen(
   fill('M0,0H1000V1750H0z', '#1E2357'),
-  [
-    [80, 300, 500, 700, 920],
-    [80, 360, 590, 920],
-  ].flatMap((walls, row) =>
-    walls
-      .slice(1)
-      .map((right, i) =>
-        room(walls[i] ?? 0, right, 400 + row * 236, 636 + row * 236, DARK[(row + i) % 4] ?? INK, false),
-      ),
-  ),
-  [1, 2, 3, 4, 5, 6, 7].map((id, i) => quiet(id, 180 + i * 107, 620)),
-  [8, 9, 10, 13, 14, 15].map((id, i) => quiet(id, 186 + i * 124, 856)),
+  room(80, 920, 400, 860, DARK[0] ?? INK, false),
+  [13, 9, 1, 15].map((id, i) => quiet(id, 212 + i * 180, 840)),
   cel('M80,872H920V1360H80z', '#FFE9B8', { line: 7 }),
   fill('M500,900L100,1360H900z', '#FFF8DC', { opacity: 0.7 }),
   line('M690,872v40', INK, 5),
@@ -198,10 +187,8 @@ const hush = ownScreen(
 
 export default pictures('f22327', {
   wall: tower,
-  /** Whoever lives here has had enough. */
-  nobody: at(stack(nobody('#FFFFFF', '#6B4A66'), prop('anger-symbol', 30, { x: 16, y: -48, line: 3 })), 0, 0, {
-    scale: 0.82,
-  }),
+  /** Whoever lives here is out, and not in slippers. */
+  nobody: framed(at(slippers, 0, 40, { scale: 0.7 }), -47, -53, 94, 106),
   11: person({ age: 'old', hair: 'bald', outfit: 'vest', mood: 'sleep', pose: 'sit', shadow: false }),
   12: standIn(prop('door', 110)),
   cactus: at(prop('cactus', 62), 0, -31),

@@ -40,7 +40,7 @@ export default stripScene({
   above: [
     lastScene(
       'hush',
-      actor('broomer', screenSpot(470, 1190), { scale: 0.96, by: 'lap' }),
+      actor('broomer', screenSpot(470, 1210), { scale: 1.14, by: 'lap' }),
       sprite('quilt=quilt', { at: screenSpot(540, 1240), ownOrigin: true }),
     ),
   ],
