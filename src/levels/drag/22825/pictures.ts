@@ -87,19 +87,9 @@ const doll = stack(
   line('M-82,-210Q-72,-204 -64,-210M82,-210Q72,-204 64,-210', '#D9A88A', 5),
   [-32, 32].map((x) =>
     stack(
-      // Buttons.
-      cel(ellipse(x, -218, 14), '#5A4036', { line: 4 }),
-      fill(
-        [
-          [-4, -222],
-          [4, -222],
-          [-4, -214],
-          [4, -214],
-        ]
-          .map(([dx = 0, y = 0]) => ellipse(x + dx, y, 2))
-          .join(''),
-        '#FFE9D0',
-      ),
+      // Painted, and for ever delighted.
+      fill(ellipse(x, -216, 13, 17), '#4A3450'),
+      fill(ellipse(x - 4, -223, 5, 6), '#FFFFFF'),
       line(path`M${x - 15},-244Q${x},-254 ${x + 15},-244`, '#B5713F', 5),
     ),
   ),
@@ -173,7 +163,6 @@ export default pictures('f22825', {
   sill: stack(
     fill('M-500,0H500V400H-500z', '#B7CBE3'),
     cel(roundRect(-392, -34, 784, 68, 8), '#FFFDF6', { inside: line('M-392,16H392', '#D9CDB8', 6) }),
-    at(words('请勿拍玻璃', 34, { colour: '#B9AFC9' }), 40, -8),
   ),
   weigher: stack(
     cel(roundRect(-58, -48, 116, 60, 10), '#F7F5FF'),

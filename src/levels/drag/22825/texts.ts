@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '三胞胎躺哪都行',
-  task: '洗完澡8位宝宝全躺错了，被子也拿混了两条，抱回自己的床',
+  task: '洗完澡8位宝宝全躺错了，抱回自己的床',
   tips: [
     { id: '52', tips: '红卷毛有三个，是三胞胎，爱吃蜂蜜：看头发，别看被子' },
     { id: '53', tips: '盖鸭子被的红卷毛也是三胞胎，去挂蜂蜜的床' },
