@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, hide, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /**
  * Some wait for others: wheels for a hammer, a balloon for bellows, a tower for whoever rises as high, fireworks for the hour,
@@ -20,6 +20,6 @@ export default {
     9: [effect('laugh')],
     10: [effect('drumroll')],
     11: [effect('boom'), show('sky', 0.4)],
-    12: [effect('fire'), bump('new_12')],
+    12: [effect('fire')],
   },
 } satisfies TokenOptions;

@@ -123,7 +123,8 @@ const home = (scale: number, who: Drawing = at(stillCat(), -28, -64, { scale: 0.
 
 /** Everything is there but a match. */
 const candle = stack(
-  line('M0,-150q-8,-16 6,-34', INK, 8),
+  line('M0,-150q-10,-18 8,-40', '#FFF6E3', 13),
+  line('M0,-150q-10,-18 8,-40', INK, 7),
   cel(roundRect(-26, -152, 52, 200, 8), '#E8344A', { inside: fill(roundRect(-18, -152, 11, 210, 4), '#FF7A86') }),
   at(words('福', 36, { colour: '#FFE08A' }), 0, -84),
 );
