@@ -5,12 +5,12 @@ import {
   card,
   cel,
   cottage,
+  creature,
   type Drawing,
   dressUp,
   ellipse,
   fill,
   gradient,
-  guest,
   INK,
   LOOKS,
   lantern,
@@ -19,13 +19,13 @@ import {
   motorcar,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   phone,
   pictures,
   plaque,
   polygon,
-  portrait,
   prop,
   rigOf,
   rod,
@@ -261,15 +261,6 @@ const cobweb = line(
   '#FFFFFF',
   4,
 );
-/** Who ordered it: she looks on from the wall. */
-const ordered = stack(
-  cel(roundRect(-88, -104, 176, 208, 8), '#E0A94A', { line: 6 }),
-  fill(roundRect(-72, -88, 144, 176, 4), '#EBD3A4'),
-  at(portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'tang', colour: '#A88A64', mood: 'happy' }), 0, -4, {
-    scale: 1.12,
-  }),
-  at(plaque('太奶奶', 26, { colour: '#F5C84E', ink: INK }), 0, 100),
-);
 /** The road up here, and what each father left on it. */
 const CLIMB: readonly (readonly [x: number, y: number, scale: number])[] = [
   [448, 590, 0.24],
@@ -277,6 +268,17 @@ const CLIMB: readonly (readonly [x: number, y: number, scale: number])[] = [
   [410, 790, 0.5],
   [268, 944, 0.68],
 ];
+const WAITS: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'white',
+  outfit: 'tang',
+  colour: '#B5476A',
+  mood: 'laugh',
+  look: -1,
+  armsDo: [{ to: [-112, 190] }, { to: [-92, 222] }],
+};
 const summit = ownScreen(
   gradient(['#F28F6B', '#FFD9A0']),
   cel('M-40,520Q160,430 360,500T1040,480V1800H-40z', '#B5C277', { line: 5 }),
@@ -296,9 +298,9 @@ const summit = ownScreen(
   // The house that has waited.
   cel('M590,600H1020V1200H590z', '#F2DDB8'),
   cel('M540,610L620,500H1020V610z', '#6E7FA8', { inside: line('M560,580H1020M590,546H1020', '#52628C', 6) }),
-  cel(roundRect(632, 650, 232, 262, 8), '#A8704A', { line: 8 }),
-  at(ordered, 752, 780),
-  at(cobweb, 636, 654),
+  cel('M612,1176V760H868V1176z', '#7F3830', { line: 8 }),
+  fill('M628,1176V776H852V1176z', '#FFD98A'),
+  at(cobweb, 630, 778, { scale: 1.5 }),
   at(lantern({ size: 76 }), 578, 616),
   fill('M-40,1170H1040V1800H-40z', '#D6B58A'),
   line('M-40,1170H1040', INK, 6),
@@ -393,14 +395,16 @@ export default pictures('f23858', {
   56: cel(roundRect(-44, -34, 88, 68, 9), C.yellow, { inside: at(words('热', 36), 0, 2) }),
   snail: prop('snail', 72),
   summit,
-  waits: guest('收件人', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'apron',
-    mood: 'laugh',
-    look: -1,
-    armsDo: [{ to: [-84, 176] }, 'up'],
-  }),
+  // She ordered it herself, and has not taken her hands down since.
+  waits: creature(
+    '收件人',
+    stack(
+      person(WAITS),
+      at(prop('nest-with-eggs', 112), 0, -412),
+      at(prop('hatching-chick', 54), 22, -446),
+      at(cobweb, -74, -186, { scale: 0.8 }),
+    ),
+  ),
   arrives: live('rider', {
     mood: 'laugh',
     look: 1,

@@ -1,6 +1,7 @@
 import {
   actor,
   lastScene,
+  node,
   type PageParts,
   pagedScene,
   screenSpot,
@@ -26,7 +27,11 @@ const page = (
   places: Object.fromEntries(fitted.map((id) => [id, { at: [x, 664, 2] as const, as: `on${id}` }])),
   at: who,
   scale: 0.86,
-  scenery: [actor(car, spot(x, 664))],
+  scenery: [
+    actor(car, spot(x, 664)),
+    ...fitted.map((id) => node(`area_${id}`, { at: spot(x, 520), size: [360, 330] })),
+    ...wears.map((id) => node(`area_${id}`, { at: spot(who[0], 510), size: [190, 350] })),
+  ],
 });
 /** What the father had, and why it no longer does. */
 const heirloom = (i: number, x: number, y: number) => ({ innocent: [thing(`heir${i}`, spot(x, y), { z: 3 })] });
@@ -49,9 +54,9 @@ export default pagedScene({
     lastScene(
       'summit',
       standing('parked', screenSpot(176, 1262), { scale: 0.6 }),
-      actor('arrives', screenSpot(350, 1316), { scale: 0.9 }),
-      actor('waits', screenSpot(624, 1310), { scale: 0.9 }),
-      sprite('snail=late', { at: screenSpot(760, 1290), scale: 1.2 }),
+      actor('arrives', screenSpot(336, 1322), { scale: 1.05 }),
+      actor('waits', screenSpot(664, 1316), { scale: 1.12 }),
+      sprite('snail=late', { at: screenSpot(812, 1296), scale: 1.2 }),
     ),
   ],
 });
