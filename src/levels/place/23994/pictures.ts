@@ -180,7 +180,7 @@ const bus = (page: number) =>
 const SEATS: readonly (readonly [i: number, x: number, y: number, scale: number])[] = [
   [4, 206, 1010, 0.84],
   [0, 352, 990, 0.84],
-  [6, 500, 976, 0.84],
+  [6, 500, 930, 0.84],
   [3, 672, 990, 0.84],
   [5, 802, 1010, 0.84],
   [1, 246, 1300, 0.94],
@@ -215,8 +215,10 @@ const ending = ownScreen(
       SEATS.slice(0, 5).map(rider),
       // The backs of the seats in front hide what they sit on.
       [238, 762].map((x) => bench(x, 868, 268, 400, '#3F74C4')),
-      bench(500, 850, 250, 400, '#2F5CA8'),
       SEATS.slice(5).map(rider),
+      // He has not got up at all: he has brought the bed.
+      cel('M318,1200V800Q500,690 682,800V1200z', '#A8663F', { inside: line('M346,1200V822Q500,730 654,822V1200', '#7E4528', 6) }),
+      at(pillow(290), 500, 900),
     ),
   ),
 );
@@ -240,7 +242,7 @@ export default pictures('f23994', {
     wears: ['nightcap', 'moustache'],
     mood: 'shock',
     shadow: false,
-    armsDo: [{ to: [-60, 134] }, { to: [60, 134] }],
+    armsDo: [{ to: [-56, 134] }, { to: [56, 134] }],
     bears: {
       chest: stack(
         prop('crescent-moon', 50, { x: -26, y: 8, line: 3.5 }),
@@ -251,12 +253,19 @@ export default pictures('f23994', {
     },
   }),
   dash: stack(
+    cel('M306,1200V1092Q330,1052 400,1062T560,1060T694,1092V1200z', '#F2A93B', {
+      inside: stack(
+        fill('M306,1050h98v70h-98zM502,1050h98v70h-98zM404,1120h98v90h-98zM600,1120h98v90h-98z', '#E8455E'),
+        line('M300,1120H700M404,1050V1200M502,1050V1200M600,1050V1200', '#FFF0C4', 4, { dash: '10 8' }),
+      ),
+    }),
     at(steeringWheel(), 500, 1190, { scale: 0.5 }),
     [-1, 1].map((side) =>
-      cel(ellipse(500 + side * 76, 1116, 24, 21), '#FFD0A6', {
-        inside: line(path`M${500 + side * 84 - 14},1110h16M${500 + side * 84 - 14},1121h16`, '#D99A72', 4),
+      cel(ellipse(500 + side * 80, 1112, 27, 24), '#FFD0A6', {
+        inside: line(path`M${500 + side * 88 - 14},1106h16M${500 + side * 88 - 14},1118h16`, '#D99A72', 4),
       }),
     ),
+    prop('alarm-clock', 84, { x: 240, y: 1122 }),
     cel('M-20,1176H1020V1500H-20z', '#E0563F', { inside: line('M0,1222H1000', '#FFB199', 7) }),
     cel(roundRect(120, 1164, 760, 30, 12), '#4F4A6E'),
     [196, 804].map((x) => cel(ellipse(x, 1310, 46), '#FFF3B8')),
@@ -269,7 +278,7 @@ export default pictures('f23994', {
   ...dressUp(
     'p0',
     'teacher',
-    { ...sleepy, wears: [], shoes: 'bare', armsDo: [{ to: [-88, 190] }, { to: [104, 232] }] },
+    { ...sleepy, wears: [], shoes: 'bare', tilt: 14, armsDo: [{ to: [-88, 190] }, { to: [104, 232] }] },
     { 39: 'glasses', 40: ['leftHand', papers], 41: ['rightFoot', prop('high-heeled-shoe', 62)] },
   ),
   ...dressUp(

@@ -18,6 +18,6 @@ export default pagedScene({
     innocent: i === 0 ? [thing('glove', spot(250, 590))] : i === 3 ? [thing('umbrella', spot(404, 588))] : [],
   })),
   above: [
-    lastScene('ending', actor('driver', screenSpot(500, 1290), { scale: 1.3 }), standing('dash', screenSpot(0, 0))),
+    lastScene('ending', actor('driver', screenSpot(500, 1310), { scale: 1.46 }), standing('dash', screenSpot(0, 0))),
   ],
 });
