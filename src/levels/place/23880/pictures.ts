@@ -104,10 +104,8 @@ const rungs = stack(
 );
 /** They have just had the first hot meal in five thousand years. */
 const GODS: readonly PersonOptions[] = [
-  { age: 'old', hair: 'topknot', wears: ['longBeard'], mood: 'happy' },
-  { sex: 'f', hair: 'bun', mood: 'love' },
-  { strong: true, hair: 'topknot', mood: 'happy', skin: 'tan' },
-  { age: 'old', hair: 'bald', mood: 'laugh', wears: ['goatee'] },
+  { sex: 'f', hair: 'bun', mood: 'love', look: 1 },
+  { age: 'old', hair: 'bald', mood: 'shock', wears: ['goatee'], look: -1 },
 ];
 /** What all this was for: rice with egg, peas and shrimps, enough for a whole heaven. */
 const friedRice = steaming(
@@ -209,7 +207,6 @@ export default pictures('f23880', {
   9: geese,
   10: dragonfly,
   friedRice,
-  table: at(steps_, 0, 0, { scale: 3.1 }),
   heaven: scene(
     place('clouds', { time: 'night', size: 'full', things: 'none' }),
     ...[-1, 1].map((side) => put(gate, 500 + side * 300, 1180, { lit: true })),
@@ -222,14 +219,14 @@ export default pictures('f23880', {
     wears: ['longBeard'],
     mood: 'laugh',
     look: 1,
-    armsDo: ['hips', 'give'],
-    holds: [undefined, prop('spoon', 136, { x: 34, y: -34, turn: 90 })],
+    armsDo: [{ to: [-84, 178] }, { to: [84, 178] }],
   }),
   flier: guest('外卖员二', {
     ...GIRL,
     mood: 'love',
     look: 1,
     wears: ['helmet', ['highScarf', '#E8455E']],
+    shadow: false,
     armsDo: ['up', 'hips'],
     holds: [prop('star', 124, { x: -26, y: -56 }), undefined],
   }),

@@ -60,10 +60,10 @@ export default placeScene({
       'heaven',
       standing('gods', screenSpot(500, 1180)),
       standing('lamps', screenSpot(500, 430)),
-      actor('flier', screenSpot(502, 1030), { scale: 0.86 }),
-      standing('table', screenSpot(640, 1352)),
-      standing('friedRice=rice', screenSpot(640, 1290), { scale: 0.72 }),
-      actor('zao', screenSpot(232, 1316), { scale: 1 }),
+      // The kitchen god serves as a ladder, and does not stop eating.
+      actor('flier', screenSpot(500, 846), { scale: 0.8 }),
+      actor('zao', screenSpot(500, 1330), { scale: 1.22 }),
+      standing('friedRice=rice', screenSpot(500, 1260), { scale: 0.74 }),
     ),
   ],
 });
