@@ -1,13 +1,15 @@
-import { cutTo, effect, type Placed, type PlaceListOptions, pause, say } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
 
 const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
+/** What sits inside the frame is only drawn once there is one. */
+const INSIDE = ['part_37', 'part_46', 'part_43', 'part_38'];
 const part = (...needs: string[]): Placed => ({ needs: ['48', ...needs] });
 
 /** It must run, and please the police. The switch decides: a ride, a walk, or the bed that it once was. */
 export default {
   items: {
-    48: {},
+    48: { runs: [show(INSIDE, 0.3)] },
     44: part(),
     45: part(),
     37: part('45'),
@@ -29,5 +31,6 @@ export default {
     },
   },
   rules: [{ on: 'phoneNode', done: '99', runs: [effect('phone'), say('101')] }],
+  opening: [hide(INSIDE)],
   closing: [effect('engine'), cutTo('ride')],
 } satisfies PlaceListOptions;
