@@ -104,36 +104,34 @@ const dinner = stack(
 );
 
 const BELT = [
-  [418, 0.66],
-  [470, 0.76],
-  [528, 0.88],
-  [594, 1],
-  [666, 1.12],
+  [418, 0.8],
+  [470, 0.88],
+  [528, 0.96],
+  [594, 1.05],
+  [666, 1.15],
 ] as const;
 const ROWS = [388, 442, 498, 560, 632];
 const LIST = ['酱油', '大蒜', '能蹦', '能织', '豆腐', '擀面杖', '压缸', '盐', '灯泡', '拖把'];
 const WANTED = LIST.map((text, i) => {
   const [y, scale] = BELT[i >> 1] ?? [0, 1];
-  return [text, (i % 2 ? 122 : 50) * scale, y, scale] as const;
+  return [text, (i % 2 ? 135 : 50) * scale, y, scale] as const;
 });
 /** The belt runs towards the player. */
 const belt = stack(
-  cel(polygon([368, 348], [632, 348], [742, 790], [258, 790]), '#8B93B5'),
-  cel(polygon([384, 354], [616, 354], [722, 790], [278, 790]), '#474E73', {
+  cel(polygon([322, 348], [678, 348], [764, 790], [236, 790]), '#8B93B5'),
+  cel(polygon([338, 354], [662, 354], [744, 790], [256, 790]), '#474E73', {
     inside: stack([376, 402, 434, 472, 518, 572, 634, 704].map((y) => line(path`M240,${y}H760`, '#565E88', 4))),
   }),
   // Two lists to check, each on its side of the bar.
-  cel(polygon([394, 356], [490, 356], [482, 790], [300, 790]), '#FBD9DF', {
+  cel(polygon([348, 356], [490, 356], [482, 790], [276, 790]), '#FBD9DF', {
     inside: stack(ROWS.map((y) => line(path`M240,${y}H490`, '#F0B6C2', 4, { dash: '9 9' }))),
   }),
-  cel(polygon([606, 356], [510, 356], [518, 790], [700, 790]), '#CDE7F4', {
+  cel(polygon([652, 356], [510, 356], [518, 790], [724, 790]), '#CDE7F4', {
     inside: stack(ROWS.map((y) => line(path`M510,${y}H760`, '#9CC9E0', 4, { dash: '9 9' }))),
   }),
   // Her list, and what he thinks of it.
-  WANTED.flatMap(([text, x, y, scale]) => [
-    at(words(text, 25 * scale, { colour: '#B8405C' }), 500 - x, y),
-    at(words('差不多', 21 * scale, { colour: '#2F78A6' }), 500 + x, y),
-  ]),
+  WANTED.map(([text, x, y, scale]) => at(words(text, 30 * scale, { colour: '#B8405C' }), 500 - x, y)),
+  ['差', '不', '多'].map((text, i) => at(words(text, 66 + i * 14, { colour: '#8CC3E0' }), 596 + i * 10, 432 + i * 98)),
   // "Next customer, please."
   cel(polygon([495, 352], [505, 352], [512, 790], [488, 790]), C.red),
 );
@@ -152,10 +150,10 @@ const shelves = stack(
   ),
 );
 const till = stack(
-  cel(roundRect(-152, -76, 304, 82, 8), '#4FB5A8', { inside: fill('M-170,-14h340v24h-340z', '#3D9A8E') }),
-  cel(roundRect(-164, -88, 328, 18, 7), CREAM),
-  at(plaque('奶奶要的', 29, { colour: '#FBC3CF' }), -74, -34),
-  at(plaque('爷爷买的', 29, { colour: '#A9D9F0' }), 74, -34),
+  cel(roundRect(-178, -76, 356, 82, 8), '#4FB5A8', { inside: fill('M-190,-14h380v24h-380z', '#3D9A8E') }),
+  cel(roundRect(-190, -88, 380, 18, 7), CREAM),
+  at(plaque('奶奶要的', 33, { colour: '#FBC3CF' }), -86, -34),
+  at(plaque('爷爷买的', 33, { colour: '#A9D9F0' }), 86, -34),
 );
 const sweets = stack(
   cel(roundRect(-24, -46, 48, 46, 10), '#D5F0FA', {

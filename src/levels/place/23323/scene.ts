@@ -25,16 +25,16 @@ const PAIRS: readonly (readonly [hers: number, his: number])[] = [
   [20, 1],
 ];
 const ROWS: readonly (readonly [y: number, scale: number])[] = [
-  [418, 0.66],
-  [470, 0.76],
-  [528, 0.88],
-  [594, 1],
-  [666, 1.12],
+  [418, 0.8],
+  [470, 0.88],
+  [528, 0.96],
+  [594, 1.05],
+  [666, 1.15],
 ];
 const places = Object.fromEntries(
   PAIRS.flatMap(([hers, his], i) => {
     const [y, scale] = ROWS[i >> 1] ?? [0, 1];
-    const x = (i % 2 ? 134 : 50) * scale;
+    const x = (i % 2 ? 142 : 50) * scale;
     return [
       [hers, { at: [500 - x, y, 3 + i], scale }],
       [his, { at: [500 + x, y, 3 + i], scale, ...(his === 1 && { as: 'dog', acts: true }) }],
@@ -51,8 +51,8 @@ export default placeScene({
   innocent: [standing('sweets', spot(616, 264), { z: 1 }), thing('sack', spot(388, 236), { z: 1 })],
   owners: {
     node_3: { figure: 'cashier', at: [500, 350, 0], scale: 0.66, side: [499, 501] },
-    node_1: { figure: 'grandma', at: [220, 700], scale: 0.8, side: [0, 499] },
-    node_2: { figure: 'grandpa', at: [776, 700], scale: 0.8, side: [501, 1000] },
+    node_1: { figure: 'grandma', at: [232, 706], scale: 0.8, side: [0, 499] },
+    node_2: { figure: 'grandpa', at: [770, 706], scale: 0.8, side: [501, 1000] },
   },
   above: [
     lastScene(
