@@ -276,13 +276,13 @@ const ENDS = {
 /** In the lift: everybody has come, nobody is there. */
 const asleepStanding = crowd(20, 4, { mood: 'sleep' })
   .filter(({ age }) => age === 'adult')
-  .slice(0, 6)
+  .slice(0, 3)
   .map((look, i) =>
     put(
       person({ ...look, outfit: 'shirt', colour: COLOURS[i], tilt: i % 2 ? 12 : -12 }),
-      224 + i * 112,
-      612 - (i % 2) * 24,
-      { scale: 0.8 },
+      [226, 566, 836][i] ?? 0,
+      [600, 584, 600][i] ?? 0,
+      { scale: 0.78 },
     ),
   );
 
@@ -326,7 +326,7 @@ export default pictures('f23510', {
       scene(
         where,
         // Only one has slept.
-        ...(i ? [] : asleepStanding),
+        ...(i ? [] : [...asleepStanding, put(fill('M0,0H1000V780H0z', '#C3CCE2', { opacity: 0.52 }), 0, 0)]),
         i === 6 && put(officeChair({ width: 190 }), 430, 664),
         i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
       ),

@@ -16,7 +16,8 @@ export default pagedScene({
       innocent: [standing('trueFace', spot(224, 200))],
       front: [finished(0)],
       wears: [1, 2, 3],
-      at: [400, 690],
+      at: [390, 700],
+      scale: 1.14,
       scenery: [actor('hao0', spot(700, 690), { scale: 0.9 }), standing('order0', spot(690, 252))],
     },
     {
