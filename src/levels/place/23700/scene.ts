@@ -13,11 +13,11 @@ const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: num
   8: [778, 230, 1],
   5: [398, 432, 1.2],
   15: [520, 424, 0.9],
-  1: [392, 612, 1.2],
-  2: [526, 600, 1.06],
+  1: [420, 604, 1.36],
+  2: [556, 604, 1],
   9: [610, 470, 0.8],
-  4: [658, 594, 1.08],
-  3: [778, 590, 1.04],
+  4: [676, 598, 0.98],
+  3: [786, 594, 0.98],
 };
 
 export default placeScene({
@@ -32,8 +32,8 @@ export default placeScene({
   ),
   innocent: [actor('selfie', spot(684, 350), { scale: 0.54 }), standing('mats', spot(698, 504), { scale: 0.7 })],
   front: [
-    actor('man', spot(206, 756), { scale: 0.66, z: 4 }),
-    actor('woman', spot(284, 716), { scale: 0.5, z: 2 }),
+    actor('man', spot(238, 776), { scale: 0.74, z: 4 }),
+    actor('woman', spot(318, 706), { scale: 0.5, z: 2 }),
     thing('ears', spot(500, 740), { z: 3 }),
   ],
   above: [
