@@ -64,5 +64,12 @@ export default {
       runs: [hide('snore'), moveBy('cap', { y: 420 }, 0.3), hide('cap'), wear('groom', 'whole', 1), say('cap')],
     },
   ],
-  closing: [wear('groom', 'whole', 13), wear('he', 'whole', 1), wear('second', 'whole', 2), show(['ending', 'used5'])],
+  // The courier has become the groom, and the groom the courier.
+  closing: [
+    hide(['bar', 'slip', ...[...LEFT].map((id) => `used${id}`)]),
+    wear('groom', 'whole', 13),
+    wear('he', 'whole', 1),
+    wear('second', 'whole', 2),
+    show('ending'),
+  ],
 } satisfies PlaceListOptions;

@@ -97,11 +97,11 @@ const punch = stack(
   prop('boxing-glove', 136, { x: 112, y: 46, turn: 160 }),
   prop('collision', 84, { x: 66, y: 96 }),
 );
-/** The same hook for the right man: from her shoulder over the headrest onto his cheek. */
-const hook = stack(
-  rod('M-138,-56L-140,0', '#E8455E', 46, { line: 5 }),
-  prop('boxing-glove', 172, { x: -96, y: 50, turn: 132 }),
-  prop('collision', 92, { x: -38, y: 4 }),
+/** Nothing is thrown away: she presses the courier's cap onto the right man. */
+const presses = stack(
+  rod('M-150,62Q-136,-60 -58,-130', SKIN, 26, { line: 5 }),
+  rod('M-152,84Q-150,30 -132,-22', '#E8455E', 38, { line: 5 }),
+  cel(ellipse(-46, -138, 27, 24), SKIN, { line: 5, inside: line('M-44,-150v14M-34,-148v14', '#D9936A', 4) }),
 );
 const mask = cel('M-88,-80Q0,-116 88,-80Q108,40 0,128Q-108,40 -88,-80z', '#FFFFFF', {
   inside: fill(`${ellipse(-48, -4, 20, 14)}${ellipse(48, -4, 20, 14)}${ellipse(0, 76, 24, 12)}`, '#D9D3EC'),
@@ -224,7 +224,7 @@ export default pictures('f23063', {
         hair: 'short',
         outfit: 'suit',
         colour: '#3B3560',
-        wears: ['curlers', ['bowTie', '#F2647A']],
+        wears: [['bowTie', '#F2647A']],
         bears: { face: stack(rouge, brows) },
         mood: 'scared',
         look: 1,
@@ -250,7 +250,15 @@ export default pictures('f23063', {
       whole: [
         { mood: 'shy', face: { eyes: 'open' }, look: -1, armsDo: [undefined, 'wave'] },
         { mood: 'shock', look: -1 },
-        { mood: 'dizzy', armsDo: ['shrug', 'shrug'], tilt: 9 },
+        {
+          as: undefined,
+          outfit: 'tee',
+          colour: '#9B78F0',
+          wears: [['cap', '#9B78F0']],
+          mood: 'shock',
+          look: -1,
+          armsDo: ['shrug', 'shrug'],
+        },
       ],
     },
   ),
@@ -258,7 +266,6 @@ export default pictures('f23063', {
   gleam: prop('sparkles', 90),
   used2: bottle('生发', { height: 118, colour: '#3F9A5C' }),
   used47: at(jar, 0, -28, { scale: 0.86 }),
-  used5: prop('dagger', 210, { turn: 52 }),
   used1: stack(fill(ellipse(4, 2, 62, 13), '#A9DDF5'), prop('ice', 66, { y: -30 })),
   used8: browPencil(92, 70),
   used9: prop('lipstick', 84, { y: -40 }),
@@ -281,7 +288,7 @@ export default pictures('f23063', {
       idle: 'sway',
     },
   ),
-  ending: hook,
+  ending: presses,
   banner: card.plain(
     '#F7A8C0',
     [chair('#5FB9C9', '#3F93A6'), 126, 92, { scale: 0.72 }],

@@ -7,12 +7,11 @@ const FACE = [322, 352] as const;
 const SIZE = 1.7;
 const FEET = 896;
 const IDS = [52, 2, 47, 5, 1, 6, 7, 8, 9, 11, 10];
-/** What has been used stays where it was put down: the pencil in the jar, the sword across the table. */
+/** What has been used stays where it was put down: the pencil in the jar. */
 const USED = [
   [2, 204, 692],
   [8, 276, 634],
   [47, 258, 694],
-  [5, 400, 734],
   [1, 486, 690],
   [9, 560, 690],
 ] as const;
