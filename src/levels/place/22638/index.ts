@@ -1,4 +1,13 @@
-import { cutTo, effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+} from '../../../common/place/index.ts';
 
 const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];

@@ -5,7 +5,7 @@ const leaves = (page: number, car: string, fitted: readonly number[], heard = 's
   effect(heard),
   together(
     ...[`page${page}/person`, car, ...fitted.map((id) => `img_${id}`), ...more].map((one) =>
-      moveBy(one, { x: 640 }, 0.9),
+      moveBy(one, { x: 640 }, page < 4 ? 0.9 : 0.5),
     ),
   ),
 ];

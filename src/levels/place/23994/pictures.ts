@@ -217,7 +217,9 @@ const ending = ownScreen(
       [238, 762].map((x) => bench(x, 868, 268, 400, '#3F74C4')),
       SEATS.slice(5).map(rider),
       // He has not got up at all: he has brought the bed.
-      cel('M318,1200V800Q500,690 682,800V1200z', '#A8663F', { inside: line('M346,1200V822Q500,730 654,822V1200', '#7E4528', 6) }),
+      cel('M318,1200V800Q500,690 682,800V1200z', '#A8663F', {
+        inside: line('M346,1200V822Q500,730 654,822V1200', '#7E4528', 6),
+      }),
       at(pillow(290), 500, 900),
     ),
   ),
