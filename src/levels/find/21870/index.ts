@@ -12,6 +12,6 @@ export default {
   // Nobody came through the door with the seven locks.
   closing: [
     effect('creak'),
-    hide(['yanLi', 'chengNuo', 'closet', 'opened', 'thing4', 'thing6', 'thing7', 'thing11', 'thing14']),
+    hide(['yanLi', 'closet', 'opened', 'thing4', 'thing6', 'thing7', 'thing11', 'thing13', 'thing14']),
   ],
 } satisfies FindOptions;

@@ -6,6 +6,7 @@ import {
   card,
   cel,
   certificate,
+  clothes,
   ellipse,
   fill,
   gradient,
@@ -25,7 +26,6 @@ import {
   roundRect,
   skyline,
   stack,
-  steaming,
   stillCat,
   vapour,
   wardrobe,
@@ -116,26 +116,21 @@ const room = ownScene(
   line('M0,518H1000', '#FFFFFF', 16),
   line('M0,590H1000M0,670H1000M300,528L210,780M440,528L410,780M580,528L610,780M720,528L810,780', '#D89F74', 5),
   // the doorway, and the corridor behind it
-  cel(roundRect(180, 178, 246, 432, 8), FRAME),
-  fill(path`M200,198H406V604H200z`, gradient(['#FFD98A', '#F2B45A'])),
-  at(pane, 526, 196),
-  at(bed, 528, 402),
+  cel(roundRect(376, 150, 236, 466, 8), FRAME),
+  fill(path`M396,170H592V610H396z`, gradient(['#FFE39A', '#F6BE62'])),
+  at(pane, 262, 196, { scale: 0.8 }),
+  at(bed, 262, 402, { scale: 0.94 }),
   at(prop('soccer-ball', 64), 60, 660),
   at(prop('backpack', 96), 930, 640),
 );
 
-/** The leaf that stands ajar, as far as its chain allows, and the post beside the gap. */
-const leaf = stack(
-  cel(path`M0,0H128V424H0z`, WOOD, {
-    inside: line('M18,20H92V140H18zM18,230H92V396H18z', '#C98440', 6),
-  }),
-  cel(path`M206,-4H228V418H206z`, FRAME),
-  [0, 1, 2, 3, 4, 5, 6].map((i) => prop('locked', 36, { x: 114, y: 22 + i * 36, line: 3 })),
-  line('M122,34Q166,66 214,36', INK, 13),
-  line('M122,34Q166,66 214,36', '#D9DFEC', 6, { dash: '9 5' }),
-  at(note([], { width: 84, height: 92, turn: -5 }), 50, 66),
-  at(words('妈妈', 33, { colour: C.red }), 50, 50, { turn: -5 }),
-  at(words('止步', 33, { colour: C.red }), 53, 86, { turn: -5 }),
+/** What keeps her out: seven locks on one chain, and a sign. */
+const barrier = stack(
+  line('M-108,0Q0,62 108,0', INK, 14),
+  line('M-108,0Q0,62 108,0', '#D9DFEC', 7, { dash: '9 5' }),
+  [-3, -2, -1, 0, 1, 2, 3].map((i) => prop('locked', 40, { x: i * 29, y: 46 - i * i * 2.8, line: 3.5 })),
+  at(note([], { width: 150, height: 56, turn: -3 }), 0, 98),
+  at(words('妈妈止步', 32, { colour: C.red }), 0, 98, { turn: -3 }),
 );
 
 /** It does not quite shut. */
@@ -156,47 +151,28 @@ const offer = stack(
 const grandmaInside = cel(roundRect(2, -418, 88, 380, 6), '#3B3468', {
   inside: at(bust({ ...LOOKS.grandma, mood: 'happy' }, 200), 46, -30, { scale: 0.86 }),
 });
-const stove = stack(
-  cel(roundRect(-100, -190, 200, 180, 8), C.red),
-  cel(roundRect(-106, -202, 212, 18, 5), '#FFF6E3'),
-  cel(roundRect(-50, -140, 100, 92, 10), '#4A3A5C', { inside: fill(ellipse(0, -48, 58, 56), '#FFB04A') }),
-  line('M-36,-162H36', '#FFF6E3', 9),
-  cel(
-    'M-74,-202Q-96,-246 -66,-284Q-60,-258 -48,-256Q-50,-290 -22,-306Q-20,-270 0,-262Q16,-276 18,-306Q46,-288 46,-256Q60,-258 66,-284Q96,-246 74,-202z',
-    C.orange,
-    { inside: fill('M-48,-202Q-50,-232 -26,-248Q-14,-226 0,-224Q14,-226 26,-248Q50,-232 48,-202z', '#FFE066') },
-  ),
-  cel('M-70,-312H70Q62,-252 0,-248Q-62,-252 -70,-312z', '#5B5A78'),
-  rod('M-70,-306H-96M70,-306H96', '#5B5A78', 9),
-  [-36, 0, 36].map((x) => prop('dumpling', 46, { x, y: -318, line: 3.5 })),
-  at(vapour(76, 3, 26), 0, -344),
-);
-/** The back wall is missing: behind the coats lies the kitchen, and a carpet for somebody who has never been here. */
-const passage = stack(
-  fill(path`M-84,0H84L160,130H-190z`, '#C9435A'),
-  line('M-62,0L-150,130M62,0L126,130', '#FFD98A', 8),
-  cel(roundRect(-124, -446, 248, 446, 10), '#8E9BD0'),
-  cel(path`M-106,-424H106V-12H-106z`, '#FFFBEA', {
-    inside: stack(
-      line(
-        [0, 1, 2, 3, 4, 5].map((i) => path`M${i * 42 - 106},-430V0M-110,${i * 42 - 420}H110`).join(''),
-        '#8FD8D2',
-        5,
-      ),
-      fill(ellipse(4, -280, 130, 120), '#FFD45A', { opacity: 0.5 }),
-      fill(path`M-110,-60H110V0H-110z`, '#E0A070'),
-      at(stove, 4, -20, { scale: 0.96 }),
-    ),
-  }),
-  line('M-110,-408H110', '#D9DFEC', 9),
-  cel('M-106,-410Q-76,-408 -76,-360L-80,-190Q-94,-180 -106,-190z', C.teal),
-  cel('M106,-410Q80,-408 78,-360L82,-210Q96,-200 106,-210z', C.purple),
+/** Between the coats somebody keeps house. */
+const kitchen = stack(
   [-1, 1].map((side) =>
-    cel(path`M${side * 122},-440L${side * 164},-458V-2L${side * 122},-8z`, '#A9B4E2', {
-      inside: line(path`M${side * 136},-400V-60`, '#8E9BD0', 6),
+    cel(path`M${side * 176},-530L${side * 246},-552V6L${side * 176},-6z`, '#A9B4E2', {
+      inside: line(path`M${side * 200},-470V-70`, '#8E9BD0', 7),
     }),
   ),
-  cel(roundRect(-134, -462, 268, 26, 8), '#A9B4E2'),
+  cel(roundRect(-184, -540, 368, 540, 10), '#8E9BD0'),
+  cel(path`M-162,-516H162V-14H-162z`, '#FFE08A'),
+  line('M-162,-488H162', '#8A6FA8', 10),
+  at(clothes({ outfit: 'coat', colour: C.teal }, 'hanger', 'top'), -118, -486, { scale: 0.9 }),
+  at(clothes({ outfit: 'coat', colour: C.purple }, 'hanger', 'top'), 122, -486, { scale: 0.9 }),
+  cel(roundRect(-196, -560, 392, 32, 8), '#A9B4E2'),
+);
+/** The stove before her, and dinner on it. */
+const stove = stack(
+  cel(roundRect(-150, -150, 300, 140, 8), C.red),
+  cel(roundRect(-160, -166, 320, 22, 6), '#FFF6E3'),
+  cel(roundRect(-64, -116, 128, 80, 10), '#4A3A5C', { inside: fill(ellipse(0, -34, 74, 46), '#FFB04A') }),
+  [-52, 0, 52].map((x) => prop('dumpling', 62, { x, y: -238 + Math.abs(x) / 12, line: 4 })),
+  cel('M-104,-226H104Q92,-166 0,-160Q-92,-166 -104,-226z', '#5B5A78'),
+  rod('M-104,-220H-134M104,-220H134', '#5B5A78', 11),
 );
 /** Hides half of the window. */
 const curtain = cel(
@@ -204,24 +180,17 @@ const curtain = cel(
   '#FFB54A',
   { inside: line('M-22,-100Q-16,0 -26,98M4,-100Q10,0 2,98M26,-100Q20,0 28,98', '#D98B2E', 4) },
 );
-const bowl = steaming(
-  stack(
-    prop('dumpling', 40, { x: -16, y: -16 }),
-    prop('dumpling', 40, { x: 16, y: -16 }),
-    cel('M-40,-10H40Q34,28 0,28Q-34,28 -40,-10z', '#FFFFFF', { shade: '#D9D3EC' }),
-  ),
-);
 const KEY = stack(line('M-24,-42L0,-8L24,-42', C.red, 6), prop('key', 50, { turn: 45, y: 14 }));
 
 export default pictures('f21870', {
   bg: room,
-  leaf,
+  barrier,
   closet,
   opened: grandmaInside,
   whiff: vapour(64, 3, 40),
-  passage,
+  kitchen,
+  stove,
   chest: named('chest', chest),
-  chengNuo: live('chengNuo', { mood: 'doubt', pose: 'bar', bears: { chest: KEY } }),
   caught: live('chengNuo', {
     mood: 'shock',
     look: 1,
@@ -229,27 +198,16 @@ export default pictures('f21870', {
     armsDo: ['cheeks', 'point'],
     bears: { chest: KEY },
   }),
-  // Her arm goes behind the post, and comes out on the other side.
-  yanLi: live('yanLi', { mood: 'smug', look: -1, shoes: C.pink, armsDo: [undefined, { to: [48, 168] }] }),
+  // Her toes stay behind the chain; her arm does not.
+  yanLi: live('yanLi', { mood: 'smug', look: -1, shoes: C.pink, armsDo: [{ to: [-118, 232] }, 'wave'] }),
   mother: live('yanLi', {
-    mood: 'shy',
-    face: { eyes: 'open' },
-    look: -1,
-    armsDo: [{ to: [-50, 180] }, { to: [50, 180] }],
-    holds: [undefined, prop('pot-of-food', 116, { x: -50, y: -20 })],
-  }),
-  grandma: live('grandma', {
     mood: 'happy',
     face: { eyes: 'open' },
     look: -1,
-    armsDo: [{ to: [-104, 256] }, 'hips'],
-    holds: [bowl],
+    outfit: 'apron',
+    armsDo: [{ to: [-112, 250] }, 'hips'],
+    holds: [stack(rod('M0,30V-50', '#D9DFEC', 9, { line: 4 }), prop('dumpling', 64, { y: -66 }))],
   }),
-  blocks: stack(
-    cel(roundRect(-48, -16, 44, 44, 6), C.red),
-    cel(roundRect(2, -16, 44, 44, 6), C.green),
-    cel(roundRect(-24, -60, 44, 44, 6), C.yellow),
-  ),
   clock: prop('alarm-clock', 62),
   // One door, many locks, and somebody who has never been in here.
   banner: card.gap(
@@ -268,22 +226,15 @@ export default pictures('f21870', {
     [words('止步', 33, { colour: C.red }), 41, 106, { turn: -5 }],
   ),
   curtain,
-  3: quilt,
+  3: at(quilt, 0, 0, { scale: 0.92 }),
   4: hung,
   5: stack(steam, tea),
   /** She has never been in here; her hand has. */
-  6: stack(
-    at(stack(ear(-12, -16), ear(10, 14), prop('red-apple', 56)), 8, -22),
-    cel('M-44,4L-8,8V32L-44,34z', C.teal),
-    cel('M-12,8Q8,2 34,4Q40,12 30,18Q20,30 -10,30z', '#FBCBA6', { line: 4.5 }),
-  ),
-  7: prop('video-game', 86),
+  6: stack(ear(-12, -16), ear(10, 14), prop('red-apple', 62)),
+  7: prop('video-game', 78),
   8: prop('cactus', 74),
   9: onSurface(at(stillCat('sit', { mood: 'smug', look: 1 }), 0, 60, { scale: 0.72, flip: true }), sweater),
-  // What she would never have left lying there.
-  paper: note(['60分'], { width: 84, height: 70 }),
-  noodles: prop('takeout-box', 66),
-  10: certificate('表姐三好', { width: 124, height: 84 }),
+  10: certificate('表姐三好', { width: 118, height: 78 }),
   11: at(mule, 0, 0, { turn: 62 }),
   12: note(['我没', '来过'], { width: 76, height: 76, size: 25 }),
   13: prop('socks', 58, { turn: -14 }),
