@@ -52,10 +52,11 @@ export default {
   ],
   closing: [
     effect('splash'),
-    hide(['water', 'leak', 'opens', 'breath', 'butler', 'chair', 'rug', 'sponge', 'humid', 'wet', 'jelly']),
+    hide(['water', 'leak', 'opens', 'breath', 'butler', 'chair', 'rug', 'humid', 'jelly']),
     swap('sea', 'waiting'),
     wear('king', 'whole', 1),
-    show(['dry', 'plumber', 'jet', 'tub']),
+    wear('king', 'fluff', 1),
+    show(['dry', 'jet', 'tub']),
     look('everybody'),
   ],
 } satisfies FindOptions;

@@ -80,7 +80,7 @@ const hall = ({ wall, panel, floor, pillar }: Hall) =>
     column(178, pillar),
     column(884, pillar),
   );
-const wet = hall({ wall: '#3F9FC4', panel: '#5BB3D3', floor: '#3787AE', pillar: '#4C7FB8' });
+const wet = hall({ wall: '#3F9FC4', panel: '#49A6CA', floor: '#3787AE', pillar: '#4C7FB8' });
 const dry = hall({ wall: '#FFD58A', panel: '#F5BE6A', floor: '#D9805A', pillar: '#E0453A' });
 /** Guests of rank, who can't do without water. */
 const fishGuest = (colour: string, mood: 'relieved' | 'gasps', wears?: Drawing): Drawing =>
@@ -138,19 +138,30 @@ const octopus = stack(
   ),
 );
 
+/** What his beard is when it has been dry for once in eight hundred years. */
+const fluff = stack(
+  cel(
+    'M-52,-26Q-96,-50 -112,-8Q-160,0 -142,46Q-176,88 -128,116Q-128,166 -74,160Q-44,202 0,174Q44,202 74,160Q128,166 128,116Q176,88 142,46Q160,0 112,-8Q96,-50 52,-26Q24,-6 0,-14Q-24,-6 -52,-26z',
+    '#FFFFFF',
+    {
+      shade: '#DDE3F4',
+      inside: line(
+        'M-96,40q22,-22 40,2M-40,104q24,-22 44,2M50,46q22,-22 42,2M36,130q20,-18 36,0M-92,110q16,-16 30,2',
+        '#C3CCE6',
+        6,
+      ),
+    },
+  ),
+  cel('M-26,2H26Q22,34 0,34Q-22,34 -26,2z', '#8A2F45', { line: 5, inside: fill(ellipse(0, 32, 16, 12), '#FF8FA8') }),
+);
+
 const water = stack(
   fill('M120,0H300L160,780H-80zM460,0H560L470,780H300zM760,0H900L860,780H660z', '#FFFFFF', { opacity: 0.07 }),
   [
-    [240, 560, 13],
-    [404, 452, 13],
-    [386, 420, 9],
-    [418, 400, 16],
-    [560, 90, 17],
-    [590, 60, 9],
-    [800, 330, 12],
-    [820, 296, 18],
-    [220, 300, 9],
-    [470, 620, 12],
+    [418, 386, 16],
+    [448, 350, 11],
+    [470, 318, 16],
+    [820, 330, 13],
   ].map(([x = 0, y = 0, r = 0]) =>
     stack(line(ellipse(x, y, r), '#E6FAFF', 5), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
   ),
@@ -175,7 +186,7 @@ const sign = (what: string, colour: string) =>
   );
 
 export default pictures('f20264', {
-  bg: ownScene(wet),
+  bg: ownScene(wet, fill(ellipse(356, 400, 250, 300), '#BDF3FF', { opacity: 0.3 })),
   dry: ownScene(dry),
   pipe,
   sea: porthole([at(prop('fish', 60), 10, 8)]),
@@ -201,6 +212,7 @@ export default pictures('f20264', {
     },
     {
       antlers: ['hair', antlers],
+      fluff: ['mouth', false, fluff],
       umbrella: ['leftHand', at(prop('umbrella', 270), 0, -104)],
       dryer: ['rightHand', at(hairDryer(0.9), 0, -46)],
     },
@@ -224,14 +236,6 @@ export default pictures('f20264', {
     shadow: false,
     armsDo: ['hips', { to: [96, 150] }],
     holds: [undefined, prop('wrench', 96, { y: -30 })],
-  }),
-  plumber: guest('水管师傅', {
-    outfit: 'worker',
-    wears: [['goggles', '#FFCB3D']],
-    mood: 'shock',
-    look: -1,
-    armsDo: [undefined, { to: [108, 250] }],
-    holds: [undefined, prop('wrench', 110, { y: -36, turn: 30 })],
   }),
   chair: stack(chair({ colour: C.orange, width: 120 }), at(note(['客座'], { width: 78, height: 44 }), 0, -206)),
   /** Water into water, and one sees it all the same. */
@@ -285,9 +289,7 @@ export default pictures('f20264', {
     }),
     fill(roundRect(-30, -48, 60, 8, 3) + roundRect(-30, -36, 60, 8, 3), '#B9AFC6'),
   ),
-  wet: sign('地滑', '#2F6FB8'),
   jelly: prop('jellyfish', 120),
-  sponge: prop('sponge', 92),
   bubble: stack(
     fill(ellipse(0, 0, 44), '#E6FAFF', { opacity: 0.35 }),
     line(ellipse(0, 0, 44), '#FFFFFF', 6),

@@ -13,7 +13,6 @@ export default findScene({
     standing('leak', spot(0, 0)),
     standing('pipe', spot(0, 0)),
     standing('throne', spot(356, 690), { scale: 1.3 }),
-    actor('plumber', spot(548, 700), { scale: 0.84, active: false }),
     actor('king', spot(356, 534), { scale: 1, by: 'lap' }),
     standing('footstool', spot(356, 652)),
     standing('chair', spot(716, 660)),
@@ -21,13 +20,11 @@ export default findScene({
     actor('opens', spot(92, 716), { scale: 0.74, active: false }),
     sprite('bubble=breath', { at: spot(92, 503), scale: 1.9, active: false }),
     standing('jet', spot(716, 208), { active: false }),
-    standing('tub', spot(716, 700), { active: false }),
+    standing('tub', spot(706, 704), { active: false, scale: 1.08 }),
   ],
   innocent: [
     thing('humid', spot(852, 612)),
-    thing('wet', spot(716, 656)),
     thing('jelly', spot(72, 240)),
-    thing('sponge', spot(800, 680)),
     actor('swimmer', spot(548, 396), { scale: 0.64, angle: -50 }),
   ],
   finds: {

@@ -9,7 +9,7 @@ export default {
     ...seekAll(3, 4, 7, 8, 9, 10, 11),
     seek('full'),
     wait(1),
-    seek('full', [drag('full', 'sponge')]),
+    seek('full', [drag('full', 'humid')]),
     wait(1),
     seek('beike', [swipe('beike', 0, 90)]),
     wait(1),
