@@ -31,8 +31,8 @@ export default findScene({
   innocent: [
     node('open', { at: spot(771, 499), size: [40, 44] }),
     sprite('limit=limit', { at: spot(790, 264) }),
-    sprite('extinguisher=extinguisher', { at: spot(190, 600) }),
-    sprite('bag=bag', { at: spot(752, 668), z: 3 }),
+    sprite('extinguisher=extinguisher', { at: spot(934, 600) }),
+    sprite('bag=bag', { at: spot(66, 690), z: 3 }),
   ],
   finds: {
     1: { at: spot(490, 300), size: [380, 270], hidden: true, painted: true },
@@ -54,10 +54,10 @@ export default findScene({
   },
   front: [
     actor('cat', spot(70, 560), { scale: 0.6 }),
-    actor('landlady', spot(682, 704), { scale: 0.78 }),
+    actor('landlady', spot(700, 690), { scale: 0.84, z: 2 }),
     actor('zhongLi', spot(336, 710), { scale: 0.8 }),
-    actor('rider', spot(620, 710), { scale: 0.8 }),
-    actor('boss', spot(430, 812), { scale: 0.84, z: 4 }),
+    actor('rider', spot(610, 710), { scale: 0.8, z: 2 }),
+    actor('boss', spot(408, 826), { scale: 0.84, z: 4 }),
     // Their heads and hands.
     node('helper1', { at: spot(410, 400), size: [150, 240], active: false }),
     node('helper2', { at: spot(566, 400), size: [150, 240], active: false }),
