@@ -52,7 +52,7 @@ export default {
   },
   closing: [
     effect('tada'),
-    hide(['lid', 'flash', 'exam', 'fever', 'crutch', 'trolley', 'bones', 'doctor', 'guo']),
+    hide(['lid', 'flash', 'exam', 'fever', 'trolley', 'bones', 'doctor', 'guo']),
     wear('girl', 'whole', 2),
     wear('boy', 'whole', 2),
   ],

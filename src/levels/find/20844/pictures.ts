@@ -164,7 +164,6 @@ export default pictures('f20844', {
   steam,
   /** Two that are what they look like. */
   fever: prop('thermometer', 62, { turn: 50 }),
-  crutch: prop('crutch', 150, { turn: -42 }),
   flash: shine(250),
   papers,
   teacher: live('teacher', { mood: 'happy', pose: 'up' }),
