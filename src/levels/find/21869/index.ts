@@ -10,7 +10,6 @@ import {
   shake,
   show,
   swap,
-  wear,
 } from '../../../common/find/index.ts';
 
 /** The only real sea is behind the gull, and the clerk holds on to that until the tide comes in. */
@@ -59,11 +58,23 @@ export default {
   // The printed sea has snapped up.
   closing: [
     effect('swoosh'),
-    hide(['hole', 'tide', 'watches', 'spring', 'thing12', 'thing14']),
+    hide([
+      'hole',
+      'tide',
+      'watches',
+      'spring',
+      'heManyi',
+      'bed',
+      'stool',
+      'thing5',
+      'thing7',
+      'thing10',
+      'thing12',
+      'thing13',
+      'thing14',
+    ]),
     moveBy('blind', { y: 130, scaleY: -0.96 }, 0.25),
     hide('blind'),
-    show(['hider', 'strait']),
-    wear('heManyi', 'whole', 1),
-    moveBy('heManyi', { x: 12, y: 270 }, 0.25),
+    show('strait'),
   ],
 } satisfies FindOptions;

@@ -16,6 +16,7 @@ import {
   light,
   lighthouse,
   line,
+  live,
   note,
   ownScene,
   paperBoat,
@@ -24,7 +25,6 @@ import {
   pictures,
   polygon,
   poster,
-  potted,
   prop,
   repaired,
   rod,
@@ -38,7 +38,6 @@ import {
 } from '../../../../kit/index.ts';
 
 const SEA = '#4FB0E8';
-const SKIN = '#FBCBA6';
 const WOOD_DARK = '#B9754A';
 
 /** What the hotel stands in: hills, two chimneys, and between them a thread of blue. */
@@ -147,15 +146,6 @@ const far = stack(
   }),
   line(ellipse(0, 0, 270), INK, 34),
 );
-/** Finger and thumb, as far apart as the sea is wide. */
-const pinch = stack(
-  rod('M4,8L20,13L35,3', SKIN, 12, { line: 4 }),
-  rod('M0,-8L18,-28L38,-14', SKIN, 11, { line: 4 }),
-  cel(ellipse(39, -13, 5, 3.5), '#E8455E', { line: 2.5 }),
-  cel(ellipse(36, 2, 5, 3.5), '#E8455E', { line: 2.5 }),
-);
-/** The three other fingers lie in the palm. */
-const curled = line('M-12,-8q12,-5 18,1M-13,0q12,-4 18,2M-11,8q10,-3 15,2', '#C98A66', 3.5);
 /** All the sea there is, with a ship on it. */
 const strait = stack(
   at(shine(110, '#BFF0FF', 0.9), 104, 0),
@@ -170,7 +160,6 @@ const DESK = {
   legs: '#2A6F78',
   wears: [['bowTie', '#FFD468']],
 } as const;
-const palm = potted(prop('palm-tree', 190, { y: -86 }), { width: 84 });
 const stick = rod('M0,0L210,330', '#5A5F86', 13, { line: 5.5 });
 
 export default pictures('f21869', {
@@ -190,24 +179,45 @@ export default pictures('f21869', {
           armsDo: ['ears', { to: [140, 170] }],
           holds: [at(prop('spiral-shell', 70), -20, -8), stick],
         },
-        {
-          mood: 'wink',
-          look: 1,
-          tilt: 4,
-          armsDo: ['hips', { to: [118, 298] }],
-          holds: [undefined, pinch],
-          bears: { rightHand: curled },
-        },
       ],
     },
   ),
   clerk: guest('前台', { ...DESK, mood: 'happy', look: -1, armsDo: [{ to: [-118, 316] }, 'hips'] }),
-  hider: guest('前台', {
+  /** The sea is thin; so she rides the bed. */
+  surfer: live('heManyi', {
+    wears: ['flower', ['swimRing', C.orange]],
+    outfit: 'swimsuit',
+    mood: 'happy',
+    pose: 'ride',
+    armsDo: ['bar', 'wave'],
+    shadow: false,
+  }),
+  breaker: stack(at(bed, 0, 0, { scale: 1.5 }), at(wave, -24, -222, { scale: 2.1 })),
+  foam: stack(
+    at(
+      cel('M-190,-4Q0,-30 190,-14Q214,-6 188,6Q0,26 -184,14Q-210,6 -190,-4z', '#FFD468', {
+        inside: line('M-180,4Q0,-6 190,-4', C.red, 7),
+      }),
+      0,
+      -18,
+      {
+        turn: 8,
+      },
+    ),
+    cel(
+      'M-246,66Q-262,22 -220,24Q-204,-6 -170,14Q-140,-10 -110,18Q-76,0 -50,26Q-20,6 10,28Q44,4 74,24Q110,2 136,22Q176,0 196,30Q236,26 226,66z',
+      '#FFFFFF',
+      { shade: '#BFE3F8' },
+    ),
+  ),
+  splasher: guest('前台', {
     ...DESK,
-    mood: 'shy',
+    mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-36, 322] }, { to: [36, 322] }],
-    holds: [at(palm, 36, -14)],
+    armsDo: [{ to: [-96, 250] }, { to: [-40, 230] }],
+    holds: [
+      at(stack(fill('M-30,-34Q-110,-40 -150,40Q-100,0 -30,14z', SEA), prop('bucket', 100, { turn: -80 })), -20, -20),
+    ],
   }),
   watches: guest('前台', { ...DESK, mood: 'love', look: -1, pose: 'cheer' }),
   /** What the gull was taped over. */

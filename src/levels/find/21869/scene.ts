@@ -14,7 +14,6 @@ export default findScene({
     thing('hole', spot(650, 214)),
     standing('bed', spot(660, 590)),
     thing('tide', spot(626, 672), { active: false }),
-    actor('hider', spot(734, 492), { scale: 0.62, active: false }),
     standing('stool', spot(790, 510)),
     actor('clerk', spot(790, 456), { scale: 0.64 }),
     actor('watches', spot(796, 716), { scale: 0.8, active: false }),
@@ -40,6 +39,12 @@ export default findScene({
     smoveNode: { picture: 'haibao', at: spot(898, 240) },
   },
   front: [actor('heManyi', spot(350, 1010), { scale: 1.5 })],
+  last: [
+    standing('breaker', spot(376, 716), { scale: 0.94 }),
+    actor('surfer', spot(372, 532)),
+    standing('foam', spot(364, 532), { scale: 0.94 }),
+    actor('splasher', spot(662, 722), { scale: 0.86 }),
+  ],
   above: [
     closeUp('sandView', sprite('sandNear=sandNear')),
     closeUp('node_show', sprite('view=view'), node('xian', { at: [0, -22], size: [300, 90] })),
