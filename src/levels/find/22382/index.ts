@@ -35,8 +35,22 @@ export default {
       runs: [effect('click'), hide('block'), show('punched')],
     },
     // Two more versions; then the first one was the best.
-    ...[1, 2].map((nth) => ({ on: '39_touchShowNode', nth, runs: [effect('page'), remark(`version${nth}`)] })),
-    { on: '39_touchShowNode', nth: 3, find: '39' },
+    ...[1, 2].map((nth) => ({
+      on: '39_touchShowNode',
+      nth,
+      done: `version${nth}`,
+      runs: [effect('page'), remark(`version${nth}`)],
+    })),
+    { on: '39_touchShowNode', again: true, needs: ['version2'], unless: ['39'], runs: [remark('wait39')] },
+    // What was refused is wanted now.
+    {
+      on: 'stamp',
+      do: 'drop',
+      onto: '39_touchShowNode',
+      needs: ['version2'],
+      find: '39',
+      runs: [effect('tada'), show('passed'), bump('passed')],
+    },
     ...onDesk('stamp', '34', '35'),
     ...onDesk('bonus', '36', '38'),
     {

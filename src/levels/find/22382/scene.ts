@@ -53,6 +53,7 @@ export default findScene({
   },
   front: [
     sprite('approved=approved', { at: spot(800, 180), active: false }),
+    sprite('approved=passed', { at: spot(268, 486), active: false }),
     sprite('awake=awake', { at: spot(84, 668), active: false }),
     sprite('block=punched', { at: spot(760, 251), active: false }),
   ],
