@@ -124,8 +124,9 @@ const room = ownScene(
   at(prop('backpack', 96), 930, 640),
 );
 
-/** What keeps her out: seven locks on one chain, and a sign. */
+/** What keeps her out: seven locks on one chain, and a sign. One slipper got past it. */
 const barrier = stack(
+  cel(ellipse(-37, 158, 25, 13), '#FFFFFF', { line: 4, inside: fill(ellipse(-54, 158, 12, 16), '#BFE3F8') }),
   line('M-108,0Q0,62 108,0', INK, 14),
   line('M-108,0Q0,62 108,0', '#D9DFEC', 7, { dash: '9 5' }),
   [-3, -2, -1, 0, 1, 2, 3].map((i) => prop('locked', 40, { x: i * 29, y: 46 - i * i * 2.8, line: 3.5 })),

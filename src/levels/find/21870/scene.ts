@@ -17,7 +17,7 @@ export default findScene({
   innocent: [
     node('locks', { at: spot(494, 484), size: [220, 60] }),
     node('sign', { at: spot(494, 548), size: [160, 70] }),
-    node('mum', { at: spot(500, 300), size: [150, 220] }),
+    node('mum', { at: spot(500, 322), size: [190, 264] }),
     node('box', { at: spot(256, 652), size: [180, 80] }),
     thing('clock', spot(312, 578)),
   ],
