@@ -204,13 +204,24 @@ const floor = ownScene(
   kitchen,
   tiles(300, ['#CFE3DE', '#E9F3EF', '#9DB8B2']),
   fill(ellipse(354, 372, 250, 24), INK, { opacity: 0.18 }),
-  // The great detective lies on his belly; what is highest of him is not his head.
-  [0, 1].map((i) => cel(path`M${742 + i * 44},330q-4,-60 20,-64t24,40v60h-44z`, '#5A4632')),
-  cel('M430,372Q440,250 540,214Q590,104 680,128Q770,160 762,300L770,372z', '#A8713F', {
+  // The great detective lies on his belly, his feet in the air like a boy with a book.
+  [
+    [716, 300, 668, 158],
+    [686, 290, 606, 166],
+  ].map(([x = 0, y = 0, toX = 0, toY = 0]) =>
+    stack(
+      rod(path`M${x},${y}L${toX},${toY}`, '#5A4632', 46),
+      cel(
+        path`M${toX - 26},${toY + 8}L${toX + 24},${toY - 8}Q${toX + 14},${toY - 44} ${toX - 16},${toY - 46}Q${toX - 66},${toY - 52} ${toX - 72},${toY - 24}Q${toX - 50},${toY - 2} ${toX - 26},${toY + 8}z`,
+        '#3A2C3E',
+      ),
+    ),
+  ),
+  cel('M430,372Q436,262 520,266Q590,272 636,236Q730,206 768,290L772,372z', '#A8713F', {
     inside: stack(
-      line('M560,220Q610,250 606,372M604,300H770', '#7E5230', 7),
-      fill(roundRect(640, 176, 66, 62, 8), '#8E5C34'),
-      line(roundRect(640, 176, 66, 62, 8), '#7E5230', 5),
+      line('M596,262Q612,310 604,372', '#7E5230', 9),
+      fill(roundRect(650, 272, 60, 46, 8), '#8E5C34'),
+      line(roundRect(650, 272, 60, 46, 8), '#7E5230', 5),
     ),
   }),
   at(lying(1.86, 'shock'), 346, 246),
