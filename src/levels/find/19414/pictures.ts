@@ -1,6 +1,7 @@
 /** An old bedroom in a power cut: a torch has found who lives in the wardrobe and has not paid for three hundred years. */
 import {
   at,
+  bust,
   C,
   cast,
   cel,
@@ -12,6 +13,7 @@ import {
   gradient,
   groundShadow,
   INK,
+  LOOKS,
   lightCone,
   line,
   live,
@@ -30,6 +32,7 @@ import {
   shine,
   stack,
   stillCat,
+  words,
 } from '../../../../kit/index.ts';
 
 const WOOD = '#A8643F';
@@ -137,8 +140,13 @@ export default pictures('f19414', {
     holds: [prop('diya-lamp', 96, { y: -26 })],
   }),
   deed: stack(
-    note(['房契', '房主', '白帕'], { width: 176, height: 214, turn: 3 }),
-    at(plaque('真', 34, { colour: C.red }), 50, 78, { turn: -10 }),
+    note([], { width: 184, height: 222, turn: 3 }),
+    at(words('房契', 40, { colour: '#3D2436' }), -4, -74, { turn: 3 }),
+    // Whose house it is can be seen.
+    cel('M-58,18H58V84H-58z', '#FFD88A'),
+    cel('M-74,22L0,-46L74,22z', '#E8606C'),
+    at(bust({ ...LOOKS.ghost, mood: 'smug' }, 40), 0, 84, { scale: 0.5 }),
+    at(plaque('真', 30, { colour: C.red }), 64, 92, { turn: -10 }),
   ),
   thumb: cel(ellipse(0, 0, 18, 14), '#D5DCF5', { line: 4 }),
   // Whoever owes the rent lives in the wardrobe, and wears the sheet.
