@@ -8,7 +8,7 @@ export default findScene({
   texts,
   scenery: [
     thing('dry', spot(500, 390), { active: false }),
-    thing('sea', spot(566, 186), { scale: 0.86 }),
+    thing('sea', spot(566, 186), { scale: 0.86, opacity: 110 }),
     thing('waiting', spot(566, 186), { scale: 0.96, active: false }),
     standing('leak', spot(0, 0)),
     standing('pipe', spot(0, 0)),
@@ -20,7 +20,7 @@ export default findScene({
     actor('opens', spot(92, 716), { scale: 0.74, active: false }),
     sprite('bubble=breath', { at: spot(92, 503), scale: 1.9, active: false }),
     standing('jet', spot(716, 208), { active: false }),
-    standing('tub', spot(706, 704), { active: false, scale: 1.08 }),
+    standing('tub', spot(702, 704), { active: false }),
   ],
   innocent: [
     thing('humid', spot(852, 612)),
@@ -47,5 +47,5 @@ export default findScene({
     beike: { picture: 'shell', at: spot(210, 640) },
     rug: { picture: 'rug', at: spot(470, 676) },
   },
-  front: [standing('water', spot(0, 0)), node('everybody', { at: spot(524, 420), size: [650, 400] })],
+  front: [standing('water', spot(0, 0)), node('everybody', { at: spot(502, 420), size: [650, 400] })],
 });
