@@ -148,7 +148,7 @@ const wild = scene(
 const room = [
   place('livingRoom', { time: 'evening', things: 'none', without: ['pendant'] }),
   put(sofa({ width: 440, cushions: [] }), 590, 560),
-  put(shelf([], { width: 190 }), 772, 336),
+  put(shelf([], { width: 190 }), 694, 244),
   put(shelf([], { width: 190 }), 440, 300),
   put(rug({ width: 700, height: 130 }), 500, 700),
 ] as const;
@@ -205,7 +205,7 @@ export default pictures('f22823', {
     ),
   ),
   fake2: centred(
-    at(grizzly(['M-100,-250Q-180,-280 -166,-350', 'M100,-250Q180,-280 166,-350'], roar), 0, 0, { scale: 0.46 }),
+    at(grizzly(['M-100,-250Q-180,-280 -166,-350', 'M100,-250Q180,-280 166,-350'], roar), 0, 0, { scale: 0.64 }),
   ),
   remote: at(
     stack(
@@ -241,9 +241,9 @@ export default pictures('f22823', {
   /** Wash at thirty degrees. */
   fake6: stack(
     cliff,
-    cel(polygon([34, 96], [80, 92], [84, 126], [38, 130]), '#FFFFFF', { line: 4 }),
-    line('M44,100L40,88M70,98L72,86', '#FFFFFF', 4),
-    at(words('30℃', 15), 59, 111, { turn: -5 }),
+    cel(polygon([-36, 92], [20, 88], [24, 128], [-32, 132]), '#FFFFFF', { line: 4 }),
+    line('M-24,98L-28,86M10,96L12,84', '#FFFFFF', 4),
+    at(words('30℃', 18), -6, 110, { turn: -5 }),
   ),
   bird: prop('bird', 66),
   stone: prop('rock', 74),

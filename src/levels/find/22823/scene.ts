@@ -20,7 +20,7 @@ const PLACES = {
   2: spot(752, 520),
   3: spot(610, 660),
   4: spot(440, 200),
-  5: spot(772, 270),
+  5: spot(694, 178),
   6: spot(590, 400),
 } satisfies Record<number, XY>;
 const onPage = { at: spot(240, 660), size: [90, 90] as XY, painted: true };
@@ -36,9 +36,11 @@ export default findScene({
   level,
   texts,
   scenery: [
-    ...Object.entries(PLACES).map(([id, at]) =>
-      sprite(`fake${id}=fake${id}`, { at: id === '4' ? spot(390, 290) : at }),
+    ...([1, 3, 4, 5, 6] as const).map((id) =>
+      sprite(`fake${id}=fake${id}`, { at: id === 4 ? spot(390, 290) : PLACES[id] }),
     ),
+    // Larger than who is in it.
+    sprite('fake2=fake2', { at: spot(730, 470) }),
     actor('hero', spot(410, 690), { scale: 0.72 }),
     actor('mother', spot(235, 518), { scale: 0.56, active: false }),
     actor('father', spot(762, 628), { scale: 0.56, active: false }),
