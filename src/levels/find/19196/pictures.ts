@@ -262,7 +262,7 @@ export default pictures('f19196', {
     holds: [undefined, prop('chopsticks', 74)],
   }),
   rider: live('rider', { ...sits('love', -1), armsDo: [{ to: [-50, 130] }, undefined] }),
-  boss: live('boss', { pose: 'lotus', back: true, shadow: false }),
+  boss: live('boss', { pose: 'lotus', back: true, turns: 'right', mood: 'happy', shadow: false }),
   fire1: rescuer('消防员', { look: 1 }),
   fire2: rescuer('队长', { look: -1, skin: 'tan', wears: ['helmet', 'moustache'] }),
   reaching,

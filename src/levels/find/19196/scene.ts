@@ -54,7 +54,7 @@ export default findScene({
   },
   front: [
     actor('cat', spot(70, 560), { scale: 0.6 }),
-    actor('landlady', spot(700, 690), { scale: 0.84, z: 2 }),
+    actor('landlady', spot(682, 690), { scale: 0.84, z: 2 }),
     actor('zhongLi', spot(336, 710), { scale: 0.8 }),
     actor('rider', spot(610, 710), { scale: 0.8, z: 2 }),
     actor('boss', spot(408, 826), { scale: 0.84, z: 4 }),
