@@ -52,12 +52,14 @@ test('a popup that comes late, or over the last words, is measured', async () =>
 
 test('three people stand on one line until one of them comes nearer', async () => {
   const { level, g } = await openLevel(SEARCH);
-  const third = instantiate(figure('third', { source: 'f21870/yanLi' }));
-  level.find('map')?.addChild(third);
-  const line = level.find('chengNuo')?.y ?? 0;
-  third.setPosition(0, line);
-  const mother = level.find('yanLi');
-  if (mother) mother.y = line;
+  const join = (name: string, x: number) => {
+    const one = instantiate(figure(name, { source: 'f21870/yanLi' }));
+    level.find('map')?.addChild(one);
+    one.setPosition(x, level.find('yanLi')?.y ?? 0);
+    return one;
+  };
+  join('second', -200);
+  const third = join('third', 200);
   await g.run(0.1);
   expect(peopleInLine(level).map(({ text }) => text)).toEqual(['3 people stand within 0 units of height']);
   third.y -= 60;
