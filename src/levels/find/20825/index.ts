@@ -47,6 +47,7 @@ export default {
     },
   ],
   closing: [
-    hide([...OTHERS, 'here', 'teacher', 'kid1', 'thing12', 'thing6', 'thing3', 'bench', 'drumstick', 'thing2']),
+    hide([...OTHERS, 'dino', 'here', 'teacher', 'kid1', 'chart', 'bench', 'drumstick']),
+    hide([2, 3, 6, 8, 9, 11, 12].map((id) => `thing${id}`)),
   ],
 } satisfies FindOptions;

@@ -78,8 +78,8 @@ const classroom = ownScene(
   at(fan, 630, 96),
 );
 
-/** All that fits into the room. */
-const body = stack(
+/** Tail, legs and arms: the arms come out from behind the belly. */
+const limbs = stack(
   cel('M110,-170C210,-190 240,-90 330,-44C250,10 130,0 70,-50z', GREEN),
   [-1, 1].map((side) =>
     stack(
@@ -90,54 +90,27 @@ const body = stack(
       [-34, 0, 34].map((x) => cel(path`M${side * 104 + x - 13},2q0,-24 13,-24q13,0 13,24z`, '#FFF6E3', { line: 4 })),
     ),
   ),
-  // The arms come out from behind the belly.
   [-1, 1].map((side) =>
     stack(
       [-14, 0, 14].map((x) => cel(path`M${side * 238 + x - 6},-362l6,26l6,-26z`, '#FFF6E3', { line: 4 })),
       rod(path`M${side * 150},-470Q${side * 250},-460 ${side * 238},-376`, GREEN, 38, { line: 5.5 }),
     ),
   ),
+);
+/** Belly and neck, which begins so high. */
+const trunk = (top: number) =>
   cel(
-    'M-86,-760V-620C-190,-590 -216,-500 -206,-400C-196,-270 -110,-214 0,-214C110,-214 196,-270 206,-400C216,-500 190,-590 86,-620V-760z',
+    path`M-86,${top}V-620C-190,-590 -216,-500 -206,-400C-196,-270 -110,-214 0,-214C110,-214 196,-270 206,-400C216,-500 190,-590 86,-620V${top}z`,
     GREEN,
     {
       inside: fill(
-        'M-50,-780V-600C-130,-560 -150,-480 -140,-400C-130,-300 -70,-240 0,-240C70,-240 130,-300 140,-400C150,-480 130,-560 50,-600V-780z',
+        path`M-50,${top - 20}V-600C-130,-560 -150,-480 -140,-400C-130,-300 -70,-240 0,-240C70,-240 130,-300 140,-400C150,-480 130,-560 50,-600V${top - 20}z`,
         BELLY,
       ),
     },
-  ),
-);
-const NECK = 'M470,-60C470,150 540,300 700,420';
-const slide = stack(
-  rod(NECK, GREEN, 110, { line: 6 }),
-  line(NECK, BELLY, 46),
-  (
-    [
-      [564, 184, 22],
-      [606, 262, 14],
-      [664, 328, 6],
-    ] as const
-  ).map(([x, y, turn], i) =>
-    at(
-      at(
-        person({
-          ...KIDS[i],
-          side: 'right',
-          mood: i === 1 ? 'shock' : 'laugh',
-          pose: 'floor',
-          armsDo: ['up', 'up'],
-          shadow: false,
-        }),
-        0,
-        0,
-      ),
-      x,
-      y,
-      { turn, scale: 0.5 },
-    ),
-  ),
-);
+  );
+/** All that fits into the room. */
+const body = stack(limbs, trunk(-1100));
 const face = stack(
   cel('M-130,0C-134,-90 -60,-124 10,-120C96,-116 136,-66 128,4C120,66 50,96 -30,88C-100,82 -126,50 -130,0z', GREEN, {
     inside: fill(ellipse(-6, 62, 120, 48), BELLY),
@@ -187,6 +160,52 @@ const register = stack(
   at(print('#3D8A4A'), 0, 24, { scale: 0.9 }),
 );
 
+const smock = stack(
+  line('M-70,-44Q0,-96 70,-44', INK, 7),
+  cel('M-84,-46L-30,-56Q0,-36 30,-56L84,-46L96,44L60,34L44,58L14,30L-10,60L-38,34L-66,54L-98,42z', '#7FC4F0', {
+    inside: line('M0,-44L-16,-14L12,8L-6,40', INK, 6),
+  }),
+  cel(ellipse(58, -14, 9), C.yellow, { line: 4 }),
+);
+const tag = stack(
+  cel(roundRect(-66, -32, 132, 64, 12), '#FFFFFF'),
+  fill(path`M-62,-28H62V-14H-62z`, C.red),
+  at(words('我很小', 35), 0, 8),
+);
+/** He bends down, and everybody else has a slide. */
+const NECK = 'M0,-600C0,-760 220,-780 320,-610C370,-510 402,-400 402,-250';
+const bent = stack(
+  limbs,
+  trunk(-622),
+  rod(NECK, GREEN, 164, { line: 6.5 }),
+  fill('M-80,-632H80V-560H-80z', GREEN),
+  fill('M-50,-612H50V-520H-50z', BELLY),
+  line(NECK, BELLY, 100),
+  at(smock, 0, -512, { scale: 1.22 }),
+  at(tag, 0, -388, { scale: 1.22 }),
+  (
+    [
+      [176, -796, 18],
+      [306, -676, 50],
+      [384, -546, 68],
+    ] as const
+  ).map(([x, y, turn], i) =>
+    at(
+      person({
+        ...KIDS[i],
+        side: 'right',
+        mood: i === 1 ? 'shock' : 'laugh',
+        pose: 'floor',
+        armsDo: ['up', 'up'],
+        shadow: false,
+      }),
+      x,
+      y,
+      { turn, scale: 0.62 },
+    ),
+  ),
+);
+
 export default pictures('f20825', {
   bg: classroom,
   dino: creature('插班生', body),
@@ -201,7 +220,6 @@ export default pictures('f20825', {
     armsDo: ['hips', { to: [30, 190] }],
     holds: [undefined, at(register, 0, -10, { scale: 0.9 })],
   }),
-  proud: live('teacher', { mood: 'laugh', pose: 'cheer', look: 1 }),
   kid1: guest('小朋友', { ...KIDS[0], mood: 'shock', back: false, look: 1, pose: 'cheeks' }),
   dinoMum: guest('恐龙阿姨', {
     animal: 'dinosaur',
@@ -220,7 +238,7 @@ export default pictures('f20825', {
     look: -1,
     shadow: false,
   }),
-  slide,
+  bent,
   face: creature('插班生', face),
   mother: guest('母鸡妈妈', {
     ...HEN,
@@ -274,18 +292,8 @@ export default pictures('f20825', {
     cel(polygon([-40, 10], [40, 10], [30, 66], [-30, 66]), '#C9654A'),
     rod('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', '#A8683C', 8),
   ),
-  8: stack(
-    line('M-70,-44Q0,-96 70,-44', INK, 7),
-    cel('M-84,-46L-30,-56Q0,-36 30,-56L84,-46L96,44L60,34L44,58L14,30L-10,60L-38,34L-66,54L-98,42z', '#7FC4F0', {
-      inside: line('M0,-44L-16,-14L12,8L-6,40', INK, 6),
-    }),
-    cel(ellipse(58, -14, 9), C.yellow, { line: 4 }),
-  ),
-  9: stack(
-    cel(roundRect(-66, -32, 132, 64, 12), '#FFFFFF'),
-    fill(path`M-62,-28H62V-14H-62z`, C.red),
-    at(words('我很小', 35), 0, 8),
-  ),
+  8: smock,
+  9: tag,
   10: stack(cel(ellipse(0, 18, 54, 15), '#FFFFFF', { shade: '#D9D3EC' }), prop('poultry-leg', 68, { y: -10 })),
   11: stack(
     cel(roundRect(-66, -56, 132, 112, 4), '#FFFFFF'),
