@@ -87,7 +87,8 @@ const painting = stack(
 );
 const nail = stack(line('M0,0V10', INK, 9), cel(ellipse(0, 0, 8, 6), '#C9D3E2', { line: 4 }));
 
-const hanger = rod('M0,0v-12q0,-12 10,-14M-46,32L0,0L46,32z', '#E8B878', 6, { line: 3.5 });
+/** In the shade of the wardrobe. */
+const hanger = rod('M0,0v-12q0,-12 10,-14M-46,32L0,0L46,32z', '#A8725A', 4, { line: 2.5 });
 /** One leaf of its door, open: it gets smaller towards the room, and a tie hangs on it. */
 const side = stack(
   fill('M-20,-20H166V800H-20z', '#4A2826'),
@@ -122,31 +123,28 @@ const dumplings = stack(
   at(steam, 24, -54),
 );
 
-/** From outside, with everything in it: it does not shut any more. Origin on the floor. */
+/** From outside: it does not quite shut any more. Origin on the floor. */
 const crammed = stack(
   groundShadow(560, 34),
-  [-1, 1].map((d) =>
-    cel(path`M${d * 236},-694L${d * 306},-730V34L${d * 236},-6z`, '#C98258', {
-      inside: line(
-        path`M${d * 252},-650L${d * 290},-668V-376L${d * 252},-380zM${d * 252},-330L${d * 290},-328V-24L${d * 252},-44z`,
-        '#9A5E40',
-        6,
-      ),
-    }),
-  ),
-  cel(roundRect(-244, -700, 488, 700, 12), '#A8684C'),
-  fill(roundRect(-220, -676, 440, 652, 4), '#4A2826'),
-  // Below the board, each on the one before.
-  at(carton({ width: 250, height: 120 }), 10, -24),
-  at(oldTelevision({ width: 210, showing: prop('snowflake', 70) }), 10, -146),
-  prop('money-pouch', 120, { x: -160, y: -86 }),
-  prop('wrapped-gift', 120, { x: 166, y: -84 }),
-  cel(roundRect(-222, -400, 444, 22, 4), '#C98258'),
-  // Above it: what is too long goes out at the top.
-  at(painting, -132, -476, { scale: 1.4 }),
-  at(gagged, 10, -452, { scale: 1.3 }),
-  prop('trophy', 100, { x: 0, y: -534 }),
-  at(guitar, 148, -490, { scale: 1.15 }),
+  at(guitar, 40, -588, { scale: 1.2, turn: 9 }),
+  cel(roundRect(-250, -700, 500, 700, 12), '#A8684C'),
+  fill(roundRect(-230, -680, 460, 656, 4), '#4A2826'),
+  prop('wrapped-gift', 170, { x: 0, y: -90 }),
+  at(oldTelevision({ width: 200, showing: prop('snowflake', 70) }), 6, -150),
+  at(gagged, 4, -336, { scale: 1.6, turn: -12 }),
+  at(painting, 8, -460, { scale: 1.4, turn: 10 }),
+  prop('trophy', 140, { x: 4, y: -600, turn: -8 }),
+  // The doors bulge, and stand a hand's breadth apart.
+  cel('M-236,-684L-74,-694Q-34,-350 -60,-16H-236Q-262,-350 -236,-684z', '#C98258', {
+    inside: line(
+      'M-206,-640L-112,-646Q-92,-500 -88,-384L-214,-380zM-214,-330L-88,-332Q-88,-160 -100,-56H-206z',
+      '#9A5E40',
+      7,
+    ),
+  }),
+  cel('M236,-684L86,-694Q46,-350 70,-16H236Q262,-350 236,-684z', '#C98258', {
+    inside: line('M206,-640L122,-646Q102,-500 98,-384L214,-380zM214,-330L98,-332Q98,-160 110,-56H206z', '#9A5E40', 7),
+  }),
 );
 const bareRoom = stack(
   fill('M0,0H1000V1130H0z', '#D5EEDF'),
@@ -227,13 +225,13 @@ export default pictures('f21886', {
     mood: 'shy',
     face: { signs: ['sweat'] },
     look: -1,
-    armsDo: [{ to: [-76, 292] }, { to: [96, 250] }],
-    legsDo: [{ to: [-66, 0] }, undefined],
+    armsDo: [{ to: [-116, 216] }, { to: [116, 262] }],
+    legsDo: [{ to: [-60, 0] }, undefined],
   }),
   keLast: live('xuKe', {
     mood: 'scared',
     look: -1,
-    armsDo: [{ to: [-100, 250] }, { to: [80, 190] }],
+    armsDo: [{ to: [-112, 262] }, 'hips'],
     legsDo: [undefined, { to: [56, 0] }],
   }),
   fang: live('landlady', {

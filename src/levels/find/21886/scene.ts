@@ -23,11 +23,11 @@ export default findScene({
   level,
   texts,
   scenery: [
-    thing('window', spot(480, 250)),
-    thing('curls', spot(452, 276)),
-    thing('blind', spot(480, 250), { active: false }),
-    standing('sill', spot(480, 346)),
-    standing('line', spot(566, 196)),
+    thing('window', spot(474, 252), { scale: 1.3 }),
+    thing('curls', spot(446, 284), { scale: 1.34 }),
+    thing('blind', spot(474, 252), { scale: 1.3, active: false }),
+    standing('sill', spot(474, 377), { scale: 1.3 }),
+    standing('line', spot(590, 192)),
     thing('plant', spot(280, 600)),
     actor('xuKe', spot(532, 668), { scale: 0.72 }),
     node(
@@ -38,7 +38,7 @@ export default findScene({
     ),
     node('node_zhuozi', { at: spot(690, 630) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
   ],
-  innocent: [thing('crack', spot(748, 452)), thing('bill', spot(526, 232), { scale: 0.8 })],
+  innocent: [thing('crack', spot(748, 452)), thing('bill', spot(556, 196), { scale: 0.8 })],
   finds: {
     1: spot(532, 530),
     2: spot(752, 566),
@@ -60,7 +60,7 @@ export default findScene({
     },
     9: { at: spot(412, 544), size: [120, 240], painted: true, mark: { at: spot(470, 500), size: [70, 70] } },
     10: { at: spot(664, 520), size: [130, 110] },
-    11: spot(296, 284),
+    11: spot(284, 276),
     12: {
       at: spot(726, 350),
       painted: true,
@@ -98,9 +98,9 @@ export default findScene({
     ),
     lastScene(
       'bare',
-      actor('keLast', screenSpot(772, 1262), { scale: 1.06, angle: 9 }),
-      actor('nuoLast', screenSpot(446, 1240), { scale: 1.06, angle: -9 }),
-      actor('fang', screenSpot(226, 1326), { scale: 1.16 }),
+      actor('keLast', screenSpot(718, 1256), { scale: 1.12, angle: -7 }),
+      actor('nuoLast', screenSpot(446, 1250), { scale: 1.12, angle: 7 }),
+      actor('fang', screenSpot(206, 1330), { scale: 1.2 }),
     ),
   ],
 });
