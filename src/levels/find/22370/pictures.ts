@@ -29,7 +29,6 @@ import {
   rod,
   roundRect,
   scene,
-  shade,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -94,15 +93,6 @@ const shallows = (width: number) =>
   );
 const wades = (look: PersonOptions, ...behind: Drawing[]) =>
   stack(behind, person({ ...look, shadow: false }), at(shallows(92), 0, -22));
-/** Somebody with a pot under the jacket, who looks elsewhere. */
-const belly = (look: PersonOptions, colour: string) =>
-  wades({
-    ...look,
-    pose: 'hug',
-    hugs: cel('M-58,-46Q0,-66 58,-46L46,50Q0,66 -46,50z', colour, {
-      inside: line('M-50,-20Q0,-34 50,-20', shade(colour, 0.2), 6),
-    }),
-  });
 /** By the handle, and it still pours. */
 const pours = stack(
   cel('M-176,56Q-206,84 -202,196L-176,200Q-184,110 -154,72z', '#8FD6F2', {
@@ -119,6 +109,8 @@ export default pictures('f22370', {
   bg: scene(
     place('lane.between', LANE),
     put(brook, 500, 0, { lit: true }),
+    // The lane lies in the haze of the evening; what matters stands on the sill.
+    put(fill('M-500,-40H500V800H-500z', '#FFE3C4', { opacity: 0.42 }), 500, 0, { lit: true }),
     // She has turned the corner, and waves.
     put(stack(cel(roundRect(-22, -44, 44, 44, 6), C.red, { line: 4 }), line('M-8,-44v-20h16v20', INK, 4)), 590, 512),
     put(cast('xuKe', { mood: 'happy', armsDo: ['wave', undefined], shadow: false }), 552, 512, { scale: 0.3 }),
@@ -194,29 +186,16 @@ export default pictures('f22370', {
         lit: true,
       },
     ),
-    put(belly({ ...LOOKS.boss, look: -1, mood: 'smug' }, '#4A5A8C'), 330, 1050, { scale: 0.66, lit: true }),
     put(
       stack(
         at(stack(prop('broccoli', 130, { y: -60 }), pot()), 0, -440),
         wades({ ...LOOKS.duanAn, mood: 'calm', pose: 'up' }),
       ),
-      610,
-      1050,
-      { scale: 0.66, lit: true },
+      556,
+      1040,
+      { scale: 0.6, lit: true },
     ),
-    put(
-      wades({
-        ...LOOKS.landlady,
-        look: 1,
-        mood: 'happy',
-        armsDo: [{ to: [-84, 176] }, 'hips'],
-        holds: [at(kettle(C.yellow), -51, 6, { scale: 1.5 }), undefined],
-      }),
-      836,
-      1050,
-      { scale: 0.72, lit: true },
-    ),
-    put(wades({ ...LOOKS.chengNuo, look: 1, mood: 'scared', pose: 'cheeks' }), 236, 1230, { scale: 0.86, lit: true }),
+    put(wades({ ...LOOKS.chengNuo, look: 1, mood: 'scared', pose: 'cheeks' }), 192, 1080, { scale: 0.74, lit: true }),
   ),
   /** He means well, and means it again. */
   waters: live('grandpa', {
@@ -255,7 +234,7 @@ export default pictures('f22370', {
     ),
     0,
     0,
-    { scale: 1.24 },
+    { scale: 1.46 },
   ),
   2: stack(
     note([], { width: 110, height: 110, colour: '#FFFFFF' }),
