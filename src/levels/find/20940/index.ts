@@ -1,5 +1,6 @@
 import {
   aside,
+  bump,
   cutTo,
   effect,
   type FindOptions,
@@ -19,6 +20,15 @@ export default {
   needs: { 1: ['diver'], 8: ['clown'], 7: ['dinosaur'] },
   rules: [
     ...WITNESSES.map((who) => ({ on: who, done: who, again: true, runs: [remark(who)] })),
+    // Four feet are nothing to be ashamed of, until the wrong one is ticklish.
+    { on: 'feet', again: true, unless: ['11'], runs: [effect('laugh'), bump('nuo'), remark('feet')] },
+    { on: '11_touchShowNode', again: true, unless: ['11'], runs: [remark('four')] },
+    ...['left', 'right'].map((on) => ({
+      on,
+      find: '11',
+      unless: ['11'],
+      runs: [effect('laugh'), bump('thing11')],
+    })),
     {
       on: 'bujing',
       do: 'right',

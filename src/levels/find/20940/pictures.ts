@@ -69,7 +69,7 @@ const studio = ownScene(
   ),
   fill('M0,734H1000V780H0z', '#A8674A'),
   // A roll of paper and a lamp for the one whose turn it is.
-  cel('M384,84H616V744H384z', '#E8604C', { shade: '#C94A3C' }),
+  cel('M384,84H616V744H384z', '#3FA79B', { shade: '#2F877D' }),
   fill('M462,150H538L616,744H384z', '#FFE9A8', { opacity: 0.55 }),
   rod('M500,60V112', INK, 6, { line: 0 }),
   cel('M470,108H530L556,168H444z', '#4A3F5C'),

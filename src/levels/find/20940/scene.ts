@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level, { WITNESSES } from './index.ts';
 import { COLUMNS, SITTER } from './studio.ts';
 import texts from './texts.ts';
@@ -48,6 +48,12 @@ export default findScene({
     10: { at: legs(2, 1), hidden: true },
     12: { at: spot(676, 692), hidden: true, z: 4 },
   },
+  taps: [
+    // His own feet are in the middle; who laughs when one tickles the others?
+    node('feet', { at: spot(500, 676), size: [136, 74] }),
+    node('left', { at: spot(396, 676), size: [74, 74] }),
+    node('right', { at: spot(604, 676), size: [74, 74] }),
+  ],
   things: {
     bujing: { picture: 'bujing', at: spot(COLUMNS[1], 598) },
     xiangzi: { picture: 'xiangzi', at: spot(676, 672) },
