@@ -5,6 +5,7 @@ import {
   carton,
   cel,
   clothes,
+  dyed,
   ellipse,
   fill,
   groundShadow,
@@ -59,11 +60,13 @@ const fallen = cel(
     inside: line('M-44,22Q-40,-6 -12,-18M-8,28Q0,-4 30,-12M34,24q2,-16 16,-22', '#FFFFFF', 6, { opacity: 0.6 }),
   },
 );
-/** The same cloth before the window. */
-const blind = cel(
-  path`M-104,-112H104V78q-17,16 -34,0q-18,16 -35,0q-18,16 -35,0q-17,16 -35,0q-18,16 -35,0q-17,16 -34,0z`,
-  C.pink,
-  { inside: line('M-104,50H104M-52,-112V70M0,-112V70M52,-112V70', '#FFFFFF', 6, { opacity: 0.5 }) },
+/** The same cloth before the window. Whoever cannot look in any more puts an ear to it. */
+const blind = stack(
+  cel(path`M-104,-112H104V78q-17,16 -34,0q-18,16 -35,0q-18,16 -35,0q-17,16 -35,0q-18,16 -35,0q-17,16 -34,0z`, C.pink, {
+    inside: line('M-104,50H104M-52,-112V70M0,-112V70M52,-112V70', '#FFFFFF', 6, { opacity: 0.5 }),
+  }),
+  at(dyed(head({ ...LOOKS.landlady, mood: 'smug', look: 1, turns: 'right' }), '#D9628C'), -21, 25, { scale: 0.74 }),
+  line('M56,-8q14,14 0,30M72,-20q24,26 0,54', '#B83C68', 7),
 );
 const box = (open: number) =>
   stack(
