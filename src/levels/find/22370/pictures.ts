@@ -112,8 +112,13 @@ export default pictures('f22370', {
     // The lane lies in the haze of the evening; what matters stands on the sill.
     put(fill('M-500,-40H500V800H-500z', '#FFE3C4', { opacity: 0.42 }), 500, 0, { lit: true }),
     // She has turned the corner, and waves.
-    put(stack(cel(roundRect(-22, -44, 44, 44, 6), C.red, { line: 4 }), line('M-8,-44v-20h16v20', INK, 4)), 590, 512),
-    put(cast('xuKe', { mood: 'happy', armsDo: ['wave', undefined], shadow: false }), 552, 512, { scale: 0.3 }),
+    put(stack(cel(roundRect(-22, -44, 44, 44, 6), C.red, { line: 4 }), line('M-8,-44v-20h16v20', INK, 4)), 510, 508, {
+      lit: true,
+    }),
+    put(cast('xuKe', { mood: 'happy', armsDo: ['wave', undefined], shadow: false }), 474, 508, {
+      scale: 0.36,
+      lit: true,
+    }),
   ),
   /** The window of her room from inside, and the sill over which it runs. */
   sill: framed(

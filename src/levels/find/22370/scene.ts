@@ -6,11 +6,11 @@ export default findScene({
   id: -22370,
   level,
   texts,
-  innocent: [thing('her', spot(556, 470), [70, 100])],
+  innocent: [thing('her', spot(474, 430), [70, 100])],
   scenery: [
     sprite('open=node_window_open', { at: spot(760, 330), active: false, scale: 0.7 }),
     sprite('close=node_window_close', { at: spot(760, 330), scale: 0.7 }),
-    actor('chengNuo', spot(366, 604), { scale: 0.7 }),
+    actor('chengNuo', spot(350, 604), { scale: 0.7 }),
     actor('neighbour', spot(214, 650), { scale: 0.68 }),
     sprite('binopen=node_laji_open', { at: spot(792, 548), active: false, scale: 0.9 }),
     sprite('bin=node_laji_close', { at: spot(792, 548), scale: 0.9 }),
