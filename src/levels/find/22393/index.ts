@@ -1,5 +1,15 @@
-import { cutTo, effect, type FindOptions, hide, hit, remark, show, writeNext } from '../../../common/find/index.ts';
-import { AT_ONCE, ORDER } from './order.ts';
+import {
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  hit,
+  moveTo,
+  remark,
+  show,
+  writeNext,
+} from '../../../common/find/index.ts';
+import { AT_ONCE, FLEE, ORDER } from './order.ts';
 
 const failed = writeNext(
   'tally',
@@ -19,18 +29,32 @@ export default {
   does: Object.fromEntries(ORDER.map((id) => [id, [failed, show(`kept${id}`, 0.3)]])),
   rules: ORDER.flatMap((id, i) => {
     const next = ORDER[i + AT_ONCE];
+    const way = FLEE[id];
+    const more = next ? [show([`base${next}`, `part${next}`], 0.3)] : [];
+    const joined = {
+      on: `part${id}`,
+      do: 'drop' as const,
+      onto: `base${id}`,
+      hit: hit.within(100),
+      uses: true,
+    };
+    const gone = [effect('boing'), hide([`part${id}`, `base${id}`])];
     return [
-      {
-        on: `part${id}`,
-        do: 'drop' as const,
-        onto: `base${id}`,
-        hit: hit.within(100),
-        bares: id,
-        uses: true,
-        runs: [effect('boing'), hide([`part${id}`, `base${id}`])],
-      },
+      way
+        ? {
+            ...joined,
+            bares: id,
+            runs: [
+              ...gone,
+              show(`flee${id}`),
+              remark(`flee${id}`),
+              moveTo(`flee${id}`, { x: way[0], y: way[1] }, 0.7),
+              hide(`flee${id}`),
+            ],
+          }
+        : { ...joined, find: String(id), runs: [...gone, ...more] },
       { on: `base${id}`, again: true, runs: [remark(`base${id}`)] },
-      { on: `${id}_touchShowNode`, find: String(id), runs: next ? [show([`base${next}`, `part${next}`], 0.3)] : [] },
+      ...(way ? [{ on: `${id}_touchShowNode`, find: String(id), runs: more }] : []),
     ];
   }),
   closing: [cutTo('dinner')],

@@ -6,11 +6,12 @@ import {
   lastScene,
   screenSpot,
   spot,
+  sprite,
   standing,
   thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
-import { AT_ONCE, ORDER } from './order.ts';
+import { AT_ONCE, FLEE, ORDER } from './order.ts';
 import texts from './texts.ts';
 
 /** Four things hang from the beam, four stand on the bench: what is stuck together makes room for the next two. */
@@ -52,11 +53,14 @@ export default findScene({
     actor('landlady', spot(716, 812), { scale: 0.84 }),
   ],
   innocent: [standing('glue', spot(200, 694)), standing('manual', spot(278, 694))],
-  finds: Object.fromEntries(pairs.map(({ id, stand }) => [id, { at: spot(stand, 430), hidden: true }])),
+  finds: Object.fromEntries(pairs.map(({ id, stand }) => [id, { at: FLEE[id] ?? spot(stand, 430), hidden: true }])),
   things: Object.fromEntries(
     pairs.map(({ id, active, hook }) => [`part${id}`, { picture: `part${id}`, at: hook, active }]),
   ),
   front: [
+    ...pairs
+      .filter(({ id }) => FLEE[id])
+      .map(({ id, stand }) => sprite(`${id}=flee${id}`, { at: spot(stand, 430), active: false })),
     bubbleOf('甄行:man', spot(500, 134), { tail: 0, size: [330, 104] }),
     bubbleOf('方冬梅', spot(440, 610), { name: 'nodeTalk', tail: -30, size: [300, 104] }),
   ],

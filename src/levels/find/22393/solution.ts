@@ -1,6 +1,6 @@
 import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { seek } from '../../../common/level/moves.ts';
-import { ORDER } from './order.ts';
+import { FLEE, ORDER } from './order.ts';
 
 export default {
   win: [
@@ -9,9 +9,8 @@ export default {
     wait(1.5),
     ...ORDER.flatMap((id) => [
       seek(`part${id}`, [seek(`base${id}`, [drag(`part${id}`, `base${id}`)])]),
-      wait(0.5),
-      tap(`${id}_touchShowNode`),
-      wait(0.5),
+      wait(1),
+      ...(FLEE[id] ? [tap(`${id}_touchShowNode`), wait(0.5)] : []),
     ]),
   ],
 } satisfies Solution;
