@@ -22,6 +22,8 @@ export default {
     11: ['reached'],
     5: ['2'],
     7: ['1'],
+    // What he leaves on his plate tells whose child he is.
+    12: ['10'],
   },
   rules: [
     {
