@@ -17,6 +17,8 @@ import {
 export default {
   needs: { 1: ['12'], 5: ['2'], 6: ['11'], 7: ['11'], 8: ['bright'], 10: ['9'] },
   rules: [
+    // The first whom one would wake; each has the other for a witness.
+    ...['xuKe', 'chengNuo', 'quilt'].map((on) => ({ on, again: true, runs: [bump(on), remark(on)] })),
     // Whoever really sleeps does not stop the clock, nor smell milk.
     { on: 'alarm', again: true, runs: [shake('alarm'), remark('alarm')] },
     { on: 'alarm', do: 'drop', onto: '11_touchShowNode', find: '11', runs: [effect('clock'), bump('arm')] },
