@@ -94,11 +94,16 @@ const hunter = (x: number, y: number) =>
 const mural = stack(
   at(silhouette(prop('bison', 124, { line: 0 }), OCHRE), 16, -150),
   hunter(-12, 10),
-  hunter(82, 10),
-  line('M106,-36l16,-34', OCHRE, 7),
-  fill(ellipse(125, -74, 13, 9), OCHRE),
-  fill(polygon([82, -36], [62, 6], [102, 6]), OCHRE),
-  line('M58,-66l-10,-6M56,-52l-12,0', OCHRE, 5),
+  at(
+    stack(
+      hunter(82, 10),
+      line('M106,-36l16,-34', OCHRE, 7),
+      fill(ellipse(125, -74, 13, 9), OCHRE),
+      fill(polygon([82, -36], [62, 6], [102, 6]), OCHRE),
+    ),
+    -34,
+    0,
+  ),
 );
 
 const HELMET = prop('rescue-workers-helmet', 118, { y: 6 });

@@ -37,10 +37,10 @@ export default findScene({
     6: { at: on('caveman', 'mouth'), size: [110, 70], painted: true },
     7: { at: spot(322, 204), size: [120, 120], painted: true, mark: { at: spot(232, 410), size: [150, 150] } },
     8: { at: on('caveman', 'lap'), size: [130, 120], painted: true },
-    9: spot(68, 250),
+    9: spot(80, 250),
     10: { at: spot(336, 470), size: [60, 400], painted: true },
     11: { at: spot(232, 496), hidden: true },
-    12: { at: on('caveman', 'hair'), hidden: true },
+    12: { at: spot(446, 300), hidden: true },
   },
   things: {
     101: { picture: 'hammerTool', at: spot(510, 690) },
