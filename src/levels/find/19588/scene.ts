@@ -27,7 +27,7 @@ export default findScene({
   innocent: [
     node('tree', { at: spot(500, 470), size: [72, 270] }),
     sprite('sprout=sprout', { at: spot(196, 262) }),
-    sprite('shells=shells', { at: spot(208, 400) }),
+    sprite('shells=shells', { at: spot(90, 420) }),
     sprite('sweets=sweets', { at: spot(590, 650) }),
     actor('mole', spot(204, 690), { scale: 0.84 }),
   ],
