@@ -275,7 +275,7 @@ export default pictures('f22370', {
   ),
   6: stack(
     [C.red, '#4FA3E0', C.yellow, '#9B78F0', '#4FCBC0'].map((colour, i) =>
-      at(kettle(colour), i * 42 - 84, (i % 2) * 10, { scale: 0.74 }),
+      at(kettle(colour), i * 38 - 76, (i % 2) * 8, { scale: 0.64 }),
     ),
   ),
   7: stack(

@@ -24,7 +24,7 @@ export default findScene({
     3: { at: spot(226, 500), size: [150, 160], hidden: true, painted: true },
     4: { at: spot(792, 498), hidden: true },
     5: spot(752, 636),
-    6: { at: spot(236, 672), z: 2 },
+    6: { at: spot(266, 676), z: 2 },
     7: spot(910, 560),
     8: spot(90, 610),
     9: spot(656, 640),
