@@ -28,7 +28,8 @@ export default {
     ]),
   ),
   closing: [cutTo('bare')],
-  needs: Object.fromEntries(LARGE.map((id) => [id, ['blind']])),
+  // Behind the cloth she listens: the guitar goes while the radio drowns it.
+  needs: { ...Object.fromEntries(LARGE.map((id) => [id, ['blind']])), 5: ['blind', 'song'] },
   rules: [
     // Whatever steams gives the hiding place away: first it has to be empty.
     { on: 'cup', again: true, runs: [bump('cup'), remark('cup')] },
@@ -73,7 +74,22 @@ export default {
     { on: '9_touchShowNode', nth: 1, runs: [swap('node_man/img_1', 'node_man/img_2'), remark('caught')] },
     { on: '9_touchShowNode', nth: 2, find: '9' },
     {
+      on: '5_touchShowNode',
+      again: true,
+      needs: ['blind'],
+      unless: ['song'],
+      runs: [effect('boing'), bump('thing5'), remark('twang')],
+    },
+    {
       on: '12_touchShowNode',
+      done: 'song',
+      needs: ['blind'],
+      unless: ['song'],
+      runs: [sound('music'), show('12_touchShowNode/img'), remark('song')],
+    },
+    {
+      on: '12_touchShowNode',
+      unless: ['song'],
       again: true,
       runs: [
         sound('music'),
@@ -89,8 +105,9 @@ export default {
       do: 'drop',
       onto: '12_touchShowNode',
       uses: true,
+      needs: ['5'],
       find: '12',
-      runs: [hide('sock'), silence('music')],
+      runs: [hide(['sock', '12_touchShowNode/img']), silence('music')],
     },
   ],
 } satisfies FindOptions;

@@ -20,6 +20,11 @@ export default {
     found(11),
     found(6),
     found(5),
+    wait(1),
+    found(12),
+    wait(0.5),
+    found(5),
+    wait(0.5),
     drag('sock', '12_touchShowNode'),
   ],
 } satisfies Solution;
