@@ -11,6 +11,7 @@ import {
   remark,
   say,
   show,
+  sound,
   tapped,
 } from '../../../common/find/index.ts';
 import { tear } from './bill.ts';
@@ -28,8 +29,8 @@ const PRICES: Readonly<Record<number, number>> = {
   9: 200,
   10: 1800,
 };
-/** What he carries over to her; the paper frog goes by itself. */
-const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 10] as const;
+/** What he carries over to her; the paper frog goes by itself, and the harmonica is worth what he can play. */
+const GOODS = [2, 3, 4, 5, 6, 7, 8, 10] as const;
 
 /** A bell has to ring, the globe wants dusting, her own marbles come back first, and whose heads are on the film is seen in the class photo. */
 const NEEDS: Readonly<Record<number, readonly string[]>> = {
@@ -65,6 +66,15 @@ export default {
       needs: NEEDS[id] ?? [],
       runs: [hide(`goods${id}`), show(`heap${id}`), effect('rip'), tear],
     })),
+    { on: 'goods1', do: 'drop', onto: 'creditor', again: true, runs: [effect('bonk'), remark('mute')] },
+    {
+      on: 'goods1',
+      do: 'drop',
+      onto: 'debtor',
+      uses: true,
+      find: '1',
+      runs: [sound('tune'), hide('goods1'), bump('debtor'), show('heap1'), tear],
+    },
     { on: 'goods3', done: 'rings', runs: [effect('doorbell'), bump('goods3'), remark('rings')] },
     {
       on: 'goods2',

@@ -11,7 +11,9 @@ export default {
     wait(0.6),
     seek('carving'),
     wait(0.6),
-    ...[1, 2, 3, 4, 6, 7, 5, 8, 10].flatMap((id) => [
+    seek('goods1', [drag('goods1', 'debtor')]),
+    wait(0.4),
+    ...[2, 3, 4, 6, 7, 5, 8, 10].flatMap((id) => [
       seek(`goods${id}`, [seek('creditor', [drag(`goods${id}`, 'creditor')])]),
       wait(0.4),
     ]),
