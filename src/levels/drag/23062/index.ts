@@ -1,7 +1,8 @@
-import { effect, hide, moveTo, remark, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveTo, remark, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /**
  * The cat on the sofa tells everything, and the wall is too high for him: his savings mend both.
+ * At last his mother stands in the slippers that he has padded, and he looks everywhere but there.
  * The lantern shines through paper, and a fish bowl hides nothing until hot buns steam beside it.
  */
 export default {
@@ -19,5 +20,5 @@ export default {
     { on: 'part_14', again: true, runs: [remark('1?')] },
     { on: 'part_11', again: true, runs: [effect('click'), remark('lamp')] },
   ],
-  closing: [hide(['guo', 'new_7'], 0.2), effect('cloth'), show(['searched', 'book'])],
+  closing: [effect('cloth'), cutTo('search')],
 } satisfies TokenOptions;

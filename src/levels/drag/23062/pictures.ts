@@ -11,10 +11,8 @@ import {
   card,
   cat,
   cel,
-  centred,
   certificate,
   changing,
-  clipTo,
   creature,
   type Drawing,
   ellipse,
@@ -27,11 +25,13 @@ import {
   live,
   luckySign,
   onFeet,
+  path,
   pictures,
   place,
   potted,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shelf,
@@ -51,6 +51,21 @@ const patch = (x: number, y: number, size = 46) =>
     y,
     { turn: 9 },
   );
+/** Eight New Years, eight stamps. */
+const savings = stack(
+  cel('M-84,-60H84V60H-84z', '#C8323C'),
+  cel('M-74,-50H74V50H-74z', '#FFF6E3', { line: 4 }),
+  at(words('存折', 34, { colour: '#C8202E' }), 0, -26),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((i) => line(ellipse(-48 + (i % 4) * 32, 8 + Math.floor(i / 4) * 26, 10), C.red, 5)),
+);
+const lens = stack(
+  rod('M0,-14V-40', '#8A5A3C', 16),
+  cel(ellipse(10, -88, 52), '#D6F0FA', { line: 6 }),
+  fill(ellipse(8, -86, 33, 36), '#FFFFFF'),
+  fill(ellipse(-6, -84, 21, 25), INK),
+  fill(ellipse(-12, -94, 7), '#FFFFFF'),
+  line(ellipse(10, -88, 52), '#F2B92E', 9),
+);
 const peep = (x: number, y: number, turn = 0) => at(banknote('100', { width: 62 }), x, y, { turn });
 const bowl = (fat: boolean) =>
   stack(
@@ -125,44 +140,42 @@ export default pictures('f23062', {
   ),
   guo: live('chengGuo', { pose: 'hips', mood: 'calm', look: 1 }),
   palm: creature('严丽', at(arm('open', { sleeve: '#35B5A8', size: 2.3, length: 560 }), 0, 0, { flip: true, turn: 8 })),
-  book: stack(
-    cel('M-110,-64L104,-92L128,44L-88,74z', '#C8323C'),
-    cel('M-98,-54L98,-80L118,36L-78,62z', '#FFF6E3'),
-    at(words('存折', 34, { colour: '#C8202E' }), -42, -34, { turn: -8 }),
-    [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
-      at(line(ellipse(0, 0, 14), C.red, 5), -56 + (i % 4) * 42, 8 + Math.floor(i / 4) * 34 - (i % 4) * 6),
-    ),
+  search: scene(
+    place('livingRoom', {
+      size: 'full',
+      festive: true,
+      weather: 'snowed',
+      without: ['window', 'pendant', 'television', 'cabinet', 'lamp', 'rug', 'bookshelf'],
+    }),
   ),
-  /** The only flat thing in the room, until now. */
-  searched: stack(
-    // Bare shins and his red shoes, toes up.
-    [-84, -46].map((y, i) =>
-      at(
-        stack(
-          cel(roundRect(-30, 0, 130, 30, 14), '#FBCBA6'),
-          cel('M-4,0V30H-44Q-60,30 -60,14V-26Q-60,-44 -44,-44T-28,-26V0z', '#E0453A', {
-            inside: line('M-54,30V-30', '#FFFFFF', 9),
-          }),
-        ),
-        -40 - i * 20,
-        y + 8,
-        { scale: 0.72 },
+  /** All that he has saved, and she stands on it. */
+  padding: stack(
+    [-52, 52].map((x, side) => [
+      Array.from({ length: 9 }, (_, i) =>
+        at(banknote('100', { width: 132 }), x + ((i * 7 + side * 5) % 13) - 6, -i * 15),
       ),
-    ),
-    cel('M60,-136Q-30,-150 -34,-86Q-36,-20 60,-4z', '#3E9BE0'),
-    cel('M-8,6Q-6,-150 96,-168Q206,-176 236,6Q110,30 -8,6z', '#6F7FE0', {
-      inside: line('M18,-6Q24,-130 100,-142Q180,-146 206,-4', '#B9C4FF', 6, { dash: '18 12' }),
-    }),
-    // He looks out, and one knows him by his hair.
-    cel(ellipse(66, -62, 66, 56), '#2E2A58', { line: 5 }),
-    clipTo(
-      at(centred(head({ ...LOOKS.chengGuo, mood: 'scared', look: 1 })), 66, -58, { scale: 0.6 }),
-      'M-60,-200H200V-30H-60z',
-    ),
-    cel('M-6,-34Q64,-14 138,-34L142,2Q64,16 -8,6z', '#6F7FE0', {
-      inside: line('M4,-12Q64,2 128,-12', '#B9C4FF', 5, { dash: '14 10' }),
-    }),
+    ]),
   ),
+  mum: live('yanLi', {
+    mood: 'doubt',
+    look: -1,
+    armsDo: ['hips', { to: [96, 250] }],
+    holds: [undefined, at(savings, 12, -46, { scale: 0.86 })],
+  }),
+  slippers: stack(
+    [-42, 42].map((x) => [
+      cel(path`M${x - 44},6V-10Q${x - 42},-50 ${x},-50T${x + 44},-10V6z`, '#FFC2D6'),
+      cel(ellipse(x, -42, 17), '#F0568C', { line: 4 }),
+    ]),
+  ),
+  lens,
+  /** Sharp eyes, the other way. */
+  seeker: live('chengGuo', {
+    pose: 'kneel',
+    mood: 'doubt',
+    look: -1,
+    armsDo: [{ to: [-38, 100] }, { to: [66, 40] }],
+  }),
   ...changing({
     1: [prop('teddy-bear', 130), stack(prop('teddy-bear', 130), patch(0, 22, 52))],
     2: [melon(false), melon(true)],

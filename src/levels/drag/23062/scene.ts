@@ -1,4 +1,4 @@
-import { actor, node, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,14 +15,8 @@ export default tokenScene({
     node('tv', { at: [244, 84], size: [150, 80] }),
     node('rug', { at: [20, -316], size: [200, 56] }),
   ],
-  scenery: [
-    sprite('beam=beam', { at: [156, 330], ownOrigin: true }),
-    standing('searched', [-236, -330], { active: false, scale: 1.18 }),
-  ],
-  front: [
-    sprite('steam=steam', { at: [306, -76], ownOrigin: true, active: false }),
-    thing('book', [110, -190], { active: false, z: 9, scale: 0.84 }),
-  ],
+  scenery: [sprite('beam=beam', { at: [156, 330], ownOrigin: true })],
+  front: [sprite('steam=steam', { at: [306, -76], ownOrigin: true, active: false })],
   things: {
     1: [-312, -96],
     2: [-190, -96],
@@ -39,4 +33,14 @@ export default tokenScene({
     14: [-70, -96],
   },
   figures: ['14', '14new'],
+  above: [
+    lastScene(
+      'search',
+      standing('padding', screenSpot(570, 1300)),
+      actor('mum', screenSpot(570, 1150), { scale: 1.48 }),
+      standing('slippers', screenSpot(570, 1166)),
+      actor('seeker', screenSpot(270, 1310), { scale: 1.3 }),
+      standing('lens', screenSpot(220, 1178), { scale: 1.3 }),
+    ),
+  ],
 });
