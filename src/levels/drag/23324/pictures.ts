@@ -117,32 +117,6 @@ const jug = (full: boolean) =>
 const liquid = (top: number) => `M-90,${top}H90V110H-90z`;
 const boss = (look: PersonOptions) => at(small(person({ ...LOOKS.chengGuo, ...look, shadow: false }), 0.62), -134, 158);
 
-/** Whoever stands about looks at the one in the middle: left and right of her, from the back to the front. */
-const ONLOOKERS: readonly (readonly [id: number, x: number, y: number, more?: PersonOptions])[] = [
-  [16, -318, -92],
-  [10, -236, -112, { mood: 'shock' }],
-  [9, -168, -84, { mood: 'doubt', armsDo: [undefined, 'think'] }],
-  [8, 166, -96, { mood: 'shock', pose: 'cheeks' }],
-  [11, 244, -112, { mood: 'shock' }],
-  [6, 326, -84],
-  [
-    17,
-    -344,
-    -10,
-    { armsDo: [{ to: [-22, 212] }, { to: [34, 212] }], holds: [undefined, prop('camera', 96, { x: -26 })] },
-  ],
-  [14, -262, -24, { mood: 'doubt', armsDo: [undefined, { to: [100, 214] }] }],
-  [21, -184, 0, { pose: 'cheeks' }],
-  [3, 192, -8, { armsDo: [{ to: [-104, 214] }, undefined] }],
-  [19, 276, -26, { mood: 'shock' }],
-  [20, 346, 4, { mood: 'shock' }],
-];
-const onlookers = ONLOOKERS.map(([id, x, y, more]) => {
-  const look = PEOPLE[id]?.[0];
-  const ahead = x < 0 ? 1 : -1;
-  return at(small(person({ ...look, shadow: false, look: ahead, tilt: 9, ...more }), 0.62), x, y, { turn: ahead * 5 });
-});
-
 /** From up there, he needs it for somebody he cannot see from near. */
 const lookout = at(
   small(
@@ -222,15 +196,19 @@ export default pictures('f23324', {
   ),
   pile: framed(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -190, -112, 380, 214),
   pileOpen: framed(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -190, -112, 380, 214),
-  found: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
-  crowd: stack(fill(ellipse(0, 66, 420, 124), '#4A3F78', { opacity: 0.42 }), lookout, onlookers),
+  found: scene(place('oldStreet', { size: 'full', without: ['bench'], goods: EMPTY })),
+  lookout,
+  /** He has mixed it, and has not been here. */
+  culprit: stack(
+    small(person({ ...LOOKS.chengGuo, mood: 'scared', pose: 'cheeks', look: -1, shadow: false }), 0.96),
+    at(jug(false), 20, -40, { scale: 0.62 }),
+  ),
   ghost: live('ghost', {
     mood: 'calm',
     armsDo: [{ to: [-8, 176] }, { to: [96, 176] }],
     holds: [at(prop('cup-with-straw', 84), -2, -4), undefined],
   }),
   painted,
-  dog: prop('dog', 104),
   bucket,
   paints: guest('扫街的', {
     as: 'cleaner',
@@ -239,7 +217,6 @@ export default pictures('f23324', {
     armsDo: ['hips', { to: [112, 128] }],
     holds: [undefined, roller],
   }),
-  pulse: live('doctor', { mood: 'doubt', look: -1, armsDo: [{ to: [-130, 236] }, 'think'] }),
   banner: card.plain(
     card.ground('floor', '#BFE3F2'),
     [prop('top-hat', 84), 112, 48],

@@ -20,13 +20,12 @@ export default pileScene({
   above: [
     lastScene(
       'found',
-      standing('crowd', screenSpot(500, 1130)),
-      standing('dog', screenSpot(632, 1262)),
-      actor('ghost', screenSpot(500, 1290), { scale: 1.25, opacity: 178 }),
-      standing('painted', screenSpot(500, 1290)),
-      actor('paints', screenSpot(252, 1300), { scale: 0.96 }),
-      standing('bucket', screenSpot(334, 1326)),
-      actor('pulse', screenSpot(754, 1304), { scale: 0.96 }),
+      standing('lookout', screenSpot(500, 1130)),
+      actor('ghost', screenSpot(494, 1300), { scale: 1.6, opacity: 178 }),
+      standing('painted', screenSpot(494, 1300), { scale: 1.28 }),
+      standing('culprit', screenSpot(792, 1322)),
+      actor('paints', screenSpot(214, 1306), { scale: 1.1 }),
+      standing('bucket', screenSpot(312, 1336)),
     ),
   ],
 });

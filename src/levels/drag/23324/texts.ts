@@ -3,7 +3,7 @@ import { STREET } from './street.ts';
 
 export default {
   title: '整条街都隐身了',
-  task: '全街隐身，认出12个人：东西会拿错，鞋不会穿错',
+  task: '喝了柠檬水，全街都隐身了，认出12个人',
   tips: STREET.map(({ id, tip }) => ({ id: String(id), tips: tip })),
   answer: `点柠檬水，别看手里拿什么，看底下的裤腿和鞋，从屋顶到街边：${STREET.map(({ name }) => name).join('、')}`,
   lines: {
