@@ -17,16 +17,16 @@ export default tokenScene({
   worn: ['worn1', 'worn2', 'worn3', 'worn4'],
   tokens: cards,
   scenery: [
-    sprite('chair=chair', { at: [-26, -272], ownOrigin: true }),
+    sprite('chair=chair', { at: [0, -286], ownOrigin: true, scale: 1.34 }),
     sprite('stool=stool', { at: [196, -236], ownOrigin: true }),
     sprite('crate=crate', { at: [236, -456], ownOrigin: true, z: 5 }),
   ],
   innocent: [
     actor('guo', [-262, -98], { scale: 0.6 }),
-    actor('nuo', [-22, -206], { scale: 0.56, by: 'lap', z: 1 }),
+    actor('nuo', [6, -198], { scale: 0.76, by: 'lap', z: 1 }),
     sprite('coal=coal', { at: [-144, -322], ownOrigin: true, z: 1, scale: 1 }),
   ],
-  front: [sprite('glove=glove', { at: CARD, ownOrigin: true })],
+  front: [sprite('halo=halo', { at: CARD, ownOrigin: true }), sprite('glove=glove', { at: CARD, ownOrigin: true })],
   things: {
     1: { at: [-266, -424], z: 4 },
     2: { at: [-252, -216], to: [-170, -176], z: 2, scale: 0.74 },
@@ -39,7 +39,7 @@ export default tokenScene({
     9: { at: [164, -318], z: 3 },
     10: { at: [272, 156], z: -1 },
     11: { at: [-262, 206], z: -1 },
-    12: { at: [-64, -88], scale: 0.72, z: -3 },
+    12: { at: [-112, -88], scale: 0.72, z: -3 },
     13: { at: [272, -96], z: -2 },
     14: { at: [-300, -250], scale: 0.8, z: 1 },
   },
