@@ -163,15 +163,15 @@ export default pictures('f23958', {
   television: television({ width: 108 }),
   party: ownScreen(
     at(wall(1000, 1000), 500, 0),
-    cel(roundRect(330, 440, 340, 190, 8), '#A8673A'),
-    cel(roundRect(348, 458, 304, 154, 4), '#2B2357', {
+    cel(roundRect(240, 440, 520, 330, 8), '#A8673A'),
+    cel(roundRect(260, 460, 480, 290, 4), '#2B2357', {
       inside: stack(
-        at(burst(13, 34, '#FFD95E'), 436, 534),
-        at(burst(11, 26, '#FF9CC0'), 566, 520),
-        at(burst(9, 16, '#9FE0F7'), 506, 566),
+        at(burst(13, 50, '#FFD95E'), 336, 560),
+        at(burst(11, 40, '#FF9CC0'), 668, 540),
+        at(burst(9, 24, '#9FE0F7'), 690, 660),
       ),
     }),
-    [190, 810].map((x) => prop('red-paper-lantern', 120, { x, y: 520 })),
+    [182, 818].map((x) => prop('red-paper-lantern', 120, { x, y: 520 })),
     fill('M0,900H1000V1750H0z', '#A8673A'),
     line('M0,900H1000', '#7A3F2C', 8),
     line('M0,1010H1000M0,1140H1000M0,1290H1000', '#975A30', 6),
@@ -200,18 +200,8 @@ export default pictures('f23958', {
     prop('dumpling', 62, { x: -176, y: -94 }),
   ),
   host: live('chengGuo', { pose: 'squat', mood: 'laugh', holds: [sausage, undefined] }),
-  aunt: guest('大姑', moved(2, { mood: 'laugh', look: 1 })),
-  uncle: guest('二叔', moved(3, { mood: 'happy', look: -1 })),
-  matchmaker: guest('三婶', moved(4, { mood: 'love', look: 1 })),
-  sings: guest('七叔公', moved(12, { mood: 'laugh', armsDo: [undefined, 'wave'] })),
-  strums: guest('堂哥', moved(9, { mood: 'wink', look: 1 })),
-  sleeps: guest('大伯', moved(10, { mood: 'sleep' })),
-  yanLi: live('yanLi', {
-    mood: 'shock',
-    look: 1,
-    holds: [undefined, prop('bowl-with-spoon', 84)],
-    armsDo: ['hips', { to: [60, 200] }],
-  }),
+  aunt: guest('大姑', moved(2, { mood: 'laugh', look: -1 })),
+  yanLi: live('yanLi', { pose: 'squat', mood: 'laugh', look: 1, holds: [undefined, prop('bowl-with-spoon', 84)] }),
   wedding: stack(
     cel(
       'M-170,-84H170Q190,-84 190,-60V50Q190,74 166,74H-20L-60,124L-58,74H-166Q-190,74 -190,50V-60Q-190,-84 -170,-84z',
