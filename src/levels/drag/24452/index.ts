@@ -81,7 +81,7 @@ export default {
       needs: ALL.map((id) => `m_${id}`),
       done: 'btn',
       uses: true,
-      runs: [hide(['btn', ...LOADS]), effect('reward'), swap('hugging', 'offering'), show(TOKENS, 0.3)],
+      runs: [hide(['btn', ...LOADS]), effect('reward'), swap('hugging', 'offering'), show(TOKENS, 0.3), remark('back')],
     },
   ],
   closing: [effect('boing'), cutTo('office')],

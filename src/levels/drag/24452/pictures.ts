@@ -234,7 +234,15 @@ export default pictures('f24452', {
   hugging: live('grandpa', { mood: 'shy', pose: 'hug', hugs: at(yam, 0, 0, { scale: 1.5 }) }),
   offering: live('grandpa', { mood: 'shy', pose: 'hug' }),
   glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
-  proud: live('grandpa', { mood: 'happy', armsDo: ['wave', 'hips'], look: -1 }),
+  proud: live('grandpa', {
+    mood: 'laugh',
+    armsDo: ['wave', 'hips'],
+    look: -1,
+    holds: [
+      stack([-34, 0, 34].map((turn) => at(banknote('100', { width: 96 }), turn, -44, { turn: 90 + turn }))),
+      undefined,
+    ],
+  }),
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
   robbed: guest('师傅', { ...DEALER, wears: [], armsDo: ['up', undefined], mood: 'shock', look: -1 }),
   tendril,

@@ -25,16 +25,16 @@ export default tokenScene({
   texts,
   token: ['tyre', 'pan', 'card', 'paper', 'wool', 'glass', 'brolly', 'yam'],
   // On the cart, and the last one in his arms.
-  tokens: [...heap(4, -346), ...heap(3, -282), ...heap(2, -218), [-112, -116]],
+  tokens: [...heap(4, -346), ...heap(3, -282), ...heap(2, -218), [-112, -104]],
   scenery: [
     standing('kai', [318, -118], { active: false }),
     standing('gui', [318, -118]),
     actor('grandma', [-236, -50], { scale: 0.62, by: 'lap' }),
     standing('pre', [56, -300]),
-    actor('ye', [-112, -262], { scale: 0.78 }),
-    actor('hugging', [-112, -262], { scale: 0.78, active: false }),
-    actor('offering', [-112, -262], { scale: 0.78, active: false }),
-    actor('glad', [-112, -262], { scale: 0.78, active: false }),
+    actor('ye', [-112, -276], { scale: 0.94 }),
+    actor('hugging', [-112, -276], { scale: 0.94, active: false }),
+    actor('offering', [-112, -276], { scale: 0.94, active: false }),
+    actor('glad', [-112, -276], { scale: 0.94, active: false }),
     load(7, 186, -348),
     load(2, 250, -352),
     load(1, 216, -326),
@@ -66,7 +66,7 @@ export default tokenScene({
   above: [
     lastScene(
       'office',
-      actor('proud', screenSpot(470, 1158), { scale: 0.98 }),
+      actor('proud', screenSpot(446, 1158), { scale: 1.06 }),
       actor('weighed', screenSpot(640, 1196), { scale: 1.3, by: 'lap' }),
       standing('grip', screenSpot(640, 1092), { scale: 0.9 }),
       standing('chief', screenSpot(296, 1330)),
