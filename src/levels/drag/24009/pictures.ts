@@ -188,15 +188,13 @@ const openForAll = ownScreen(
     { scale: 0.82 },
   ),
   [
-    [230, { hair: 'bald', outfit: 'apron', colour: '#E0654A', wears: wears('goatee') }, [120, 200]],
-    [372, { hair: 'short', skin: 'tan', outfit: 'coat', colour: '#C98A54', wears: wears(sameHat) }, [96, 240]],
-    [650, { hair: 'wavy', hairColour: 'blonde', outfit: 'flowered', wears: wears('hat') }, [-96, 240]],
-    [796, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: wears() }, [-120, 210]],
+    [340, { hair: 'short', skin: 'tan', outfit: 'coat', colour: '#C98A54', wears: wears(sameHat) }, [120, 240]],
+    [676, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: wears() }, [-120, 210]],
   ].map(([x, look, to]) =>
     at(person({ ...(look as PersonOptions), ...haul(to as [number, number]) }), Number(x), 1030, { scale: 0.78 }),
   ),
-  at(person({ ...MOTHER, armsDo: [{ to: [-74, 168] }, { to: [74, 168] }] }), 350, 1560, { scale: 1.42 }),
-  at(upsideDown, 350, 1270),
+  at(person({ ...MOTHER, armsDo: [{ to: [-74, 168] }, { to: [74, 168] }] }), 388, 1660, { scale: 1.94 }),
+  at(upsideDown, 388, 1230, { scale: 1.3 }),
   at(
     person({
       hair: 'fringe',
@@ -204,11 +202,11 @@ const openForAll = ownScreen(
       colour: C.green,
       mood: 'shy',
       look: -1,
-      armsDo: [{ to: [-132, 222] }, 'hips'],
+      armsDo: [{ to: [-92, 222] }, 'hips'],
       shadow: false,
     }),
-    700,
-    1560,
+    744,
+    1590,
     { scale: 1.42 },
   ),
 );
@@ -218,6 +216,9 @@ export default pictures('f24009', {
     stack(
       fill('M-510,-400H510V400H-510z', '#6E4636'),
       [-106, 66, 238, 400].map((y) => shelf(y)),
+      // Who hides in front of the books is to be seen before them.
+      fill('M-510,-400H510V400H-510z', '#4A2A2A', { opacity: 0.56 }),
+      [66, 238, 400].map((y) => fill(path`M-510,${y}H510v24H-510z`, '#9A6540')),
     ),
     -500,
     -400,
