@@ -38,7 +38,8 @@ const MISHAPS: Readonly<Record<string, readonly Step[]>> = {
   12: wet('early12'),
 };
 
-const COVERS = ['3', '4', '5', '6'];
+/** What has no chalk: it covers the wall, or he shows it himself. */
+const COVERS = ['3', '4', '5', '6', '12', '13'];
 /** What each thing does first. */
 const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   1: [effect('pour')],
@@ -54,6 +55,7 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   11: [effect('drip')],
   // A spider moves in unless there is water soon.
   12: [
+    swap(['sits', 'effort'], 'pulls'),
     effect('splash'),
     pause(1),
     call((level) => {
@@ -61,7 +63,15 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
       if (web) web.active = !level.find('bg/13')?.active;
     }),
   ],
-  13: [effect('goback'), hide('17'), pause(0.6), show('20', 0.1), effect('pour'), pause(0.6), swap('20', '19')],
+  13: [
+    effect('goback'),
+    hide(['17', 'pulls']),
+    pause(0.6),
+    show('20', 0.1),
+    effect('pour'),
+    pause(0.6),
+    swap('20', '19'),
+  ],
   14: [effect('rip')],
   15: [effect('cloth')],
   16: [effect('cloth')],

@@ -88,6 +88,7 @@ const basin1 = stack(
   rod('M0,-30V-52Q0,-62 14,-60', '#B9B4C6', 4, { line: 3 }),
 );
 const cistern = stack(
+  rod('M0,30V124', '#C9C3D6', 12, { line: 4 }),
   cel(roundRect(-48, -36, 96, 72, 10), '#FFFFFF'),
   cel(roundRect(-54, -44, 108, 16, 7), '#E6E9F2'),
   cel(ellipse(0, -14, 8), '#B9B4C6', { line: 3.5 }),
@@ -128,7 +129,7 @@ const THINGS: Record<number, readonly [card: Drawing, placed: Drawing]> = {
   10: [lamp, size(lamp, 110, 90)],
   11: [basin1, size(basin1, 150, 130)],
   12: [bowl, size(bowl, 130, 150)],
-  13: [cistern, size(cistern, 110, 90)],
+  13: [cistern, size(cistern, 110, 170)],
   14: [paper, size(paper, 64, 64)],
   15: [curtain, size(curtain, 190, 170)],
   16: [rack, size(rack, 120, 76)],
@@ -159,20 +160,6 @@ const USES: Record<number, Drawing> = {
     stack(prop('butterfly', 58, { x: -20, turn: 30 }), prop('butterfly', 40, { x: 34, y: 22, turn: -30 })),
   ),
   11: drawnRound(stack(prop('toothbrush', 92, { x: -20, y: -4 }), prop('soap', 48, { x: 44, y: 18 }))),
-  12: at(
-    drawnRound(
-      me({
-        side: 'left',
-        pose: 'sit',
-        armsDo: [undefined, { to: [96, 250] }],
-        holds: [undefined, prop('newspaper', 90)],
-      }),
-    ),
-    6,
-    72,
-    { scale: 0.5 },
-  ),
-  13: drawnRound(prop('backhand-index-pointing-down', 66, { x: -46, y: -26 })),
   14: drawnRound(prop('pinching-hand', 62)),
   15: at(
     drawnRound(atWindow({ ...LOOKS.yanLi, hairColour: 'white', mood: 'doubt' }, { width: 150, height: 150 })),
@@ -182,20 +169,26 @@ const USES: Record<number, Drawing> = {
   ),
   16: drawnRound(
     stack(
-      at(me({ mood: 'shock', pose: 'up' }), 0, 92, { scale: 0.46 }),
-      prop('droplet', 26, { x: -74, y: 0 }),
-      prop('droplet', 26, { x: 74, y: 4 }),
+      prop('raising-hands', 84),
+      [-54, -18, 20, 56].map((x, i) => prop('droplet', 22, { x, y: i % 2 ? 50 : 34 })),
     ),
   ),
 };
 const raw = stack(
-  fill('M-500,-400H500V400H-500z', '#E3CDB8'),
-  Array.from({ length: 30 }, (_, i) =>
-    fill(roundRect(((i * 173) % 960) - 480, ((i * 97) % 520) - 380, 60, 22, 3), '#C98F73'),
-  ),
-  fill('M-500,140H500V400H-500z', '#BBA595'),
-  line('M-500,140H500M-122,-140V140M122,-140V140', '#8F7868', 6),
-  line([-244, 0, 244].map((x) => roundRect(x - 110, -255, 220, 386, 6)).join(''), '#A08A7A', 4, { dash: '14 12' }),
+  fill('M-500,-400H500V400H-500z', '#A87C74'),
+  // Where the plaster has come off, in two corners.
+  [
+    [-330, -330],
+    [-300, -302],
+    [-338, -274],
+    [250, 84],
+    [296, 84],
+    [272, 112],
+  ].map(([x = 0, y = 0]) => fill(roundRect(x, y, 42, 22, 3), '#93665F')),
+  // The daylight falls on him alone: there is no front wall.
+  Array.from({ length: 9 }, (_, i) => fill(ellipse(0, -20, 250 - i * 17), '#FFE7BF', { opacity: 0.11 })),
+  fill('M-500,140H500V400H-500z', '#8A6A70'),
+  fill(ellipse(0, 186, 150, 26), '#6F535C', { opacity: 0.7 }),
 );
 
 const fritter = (length: number) =>
@@ -309,6 +302,16 @@ export default pictures('f23703', {
     holds: [undefined, prop('bowl-with-spoon', 70)],
   }),
   stool: cel('M-44,0H44V16H34L40,120H20L14,16H-14L-20,120H-40L-34,16H-44z', '#E0653A'),
+  // He tries how one will sit here, before there is anything to sit on.
+  sits: live('thief', {
+    ...neighbour,
+    side: 'left',
+    mood: 'smug',
+    armsDo: [{ to: [-84, 214] }, { to: [-100, 220] }],
+    holds: [undefined, at(prop('newspaper', 130), 16, -30)],
+  }),
+  pulls: live('thief', { ...neighbour, mood: 'doubt', look: 1, armsDo: [undefined, 'cheer'] }),
+  effort: stack(prop('sweat-droplets', 44, { x: 66, y: 4 }), line('M-22,44l-12,14M6,48v18M34,44l12,14', '#FFFBF2', 7)),
   spray: stack(
     [0, 1, 2, 3, 4].map((i) => prop('sweat-droplets', 60, { x: (i % 3) * 60 - 60, y: i * 34 - 60, turn: i * 40 })),
   ),
