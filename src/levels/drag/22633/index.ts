@@ -15,11 +15,11 @@ const pay = (id: number, [dx, dy]: readonly [number, number] = [-30, -6]) =>
 export default {
   initShowNodeList: ['21'],
   // They have come to be paid, and hold on to whoever stood there first.
-  sits: { 3: [7], 8: [4], 11: [2] },
+  sits: { 1: [10], 3: [7], 8: [4], 9: [5], 11: [2] },
   waits: true,
   touchMoveOffset: 40,
   runs: Object.fromEntries(
     Array.from({ length: 11 }, (_, i) => [i + 1, i > 3 && i < 7 ? [pay(i + 1), hide('spilt', 0.2)] : [pay(i + 1)]]),
   ),
-  closing: [pay(21, [-92, 60]), pause(0.6), effect('kidsYay'), cutTo('party')],
+  closing: [pay(21, [-114, 200]), pause(0.6), effect('kidsYay'), cutTo('party')],
 } satisfies StripOptions;

@@ -113,11 +113,13 @@ const ring = stack(
     '#FFFFFF',
     10,
     {
-      opacity: 0.9,
+      opacity: 0.5,
       dash: '26 14',
     },
   ),
-  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 14),
+  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 12, {
+    opacity: 0.7,
+  }),
 );
 /** Cobbles, larger the nearer they are. */
 const cobbles = Array.from({ length: 11 }, (_, row) => {
@@ -199,13 +201,13 @@ export default pictures('f22633', {
   ),
   fang: live('landlady', {
     mood: 'happy',
-    armsDo: [{ to: [-128, 186] }, { to: [112, 220] }],
-    holds: [undefined, owed(buns(1, 100), 110)],
+    armsDo: [{ to: [-112, 296] }, { to: [112, 220] }],
+    holds: [undefined, owed(buns(1, 100), 120)],
   }),
   spilt: stack(at(missing, 112, 214, { scale: 0.78, turn: -6 }), at(dice, -2, 196, { scale: 0.6, turn: 18 })),
   21: portrait(LOOKS.landlady),
   stove,
-  tenner: fit(banknote('10'), 74, 50),
+  tenner: fit(banknote('10'), 104, 70),
   paperboy: guest('送报的', {
     hair: 'short',
     outfit: 'delivery',

@@ -10,14 +10,14 @@ export default stripScene({
   board: [sprite('wall=wall'), sprite('spilt=spilt', { ownOrigin: true })],
   plates: false,
   size: [112, 150],
-  innocent: [actor('paperboy', [-204, -136], { scale: 0.58 }), actor('boy', [206, -136], { scale: 0.62 })],
-  front: [standing('stove', [0, -10], { scale: 0.6 }), thing('tenner', [-100, 163])],
+  innocent: [actor('paperboy', [-212, -150], { scale: 0.54 }), actor('boy', [196, -150], { scale: 0.58 })],
+  front: [standing('stove', [-8, -84], { scale: 0.6 }), thing('tenner', [-122, 246])],
   // Who stands nearer comes later.
   spots: [
     ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(
       ([, { at }]) => at[1] > 0,
     ),
-    [21, { at: [0, 18], as: 'fang', acts: true, scale: 0.78 }],
+    [21, { at: [-8, -44], as: 'fang', acts: true, scale: 0.92 }],
     ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(
       ([, { at }]) => at[1] < 0,
     ),
