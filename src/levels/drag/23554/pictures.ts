@@ -19,6 +19,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   prop,
   rollingPin,
@@ -126,41 +127,40 @@ const barrel = (x: number) =>
     inside: line(path`M${x - 20},10h40`, C.yellow, 6),
   });
 /** By guard, from the eyes to what they watch; right and down from the middle. */
-const WATCHED: Readonly<Record<number, readonly (readonly [readonly [number, number], readonly [number, number]])[]>> =
-  {
-    7: [
-      [
-        [96, -352],
-        [26, -116],
-      ],
+const WATCHED: Readonly<Record<number, readonly (readonly [from: [number, number], to: [number, number]])[]>> = {
+  7: [
+    [
+      [96, -422],
+      [26, -186],
     ],
-    8: [
-      [
-        [262, 122],
-        [240, 184],
-      ],
+  ],
+  8: [
+    [
+      [262, 122],
+      [240, 184],
     ],
-    9: [
-      [
-        [-44, -92],
-        [-100, -84],
-      ],
-      [
-        [44, -92],
-        [100, -84],
-      ],
+  ],
+  9: [
+    [
+      [-44, -162],
+      [-112, -150],
     ],
-    10: [
-      [
-        [-300, 160],
-        [-294, 30],
-      ],
-      [
-        [-284, 192],
-        [-226, 204],
-      ],
+    [
+      [44, -162],
+      [112, -150],
     ],
-  };
+  ],
+  10: [
+    [
+      [-300, 160],
+      [-294, 30],
+    ],
+    [
+      [-284, 192],
+      [-226, 204],
+    ],
+  ],
+};
 /** He looks out for couples. */
 const lookout = (isDouble: boolean) =>
   stack(
@@ -297,12 +297,14 @@ const zoo = (isLate: boolean, ...parts: Parameters<typeof stack>) =>
 export default pictures('f23554', {
   bg: zoo(
     false,
-    [164, 836].map((x) =>
-      cel(roundRect(x - 34, 500, 68, 440, 6), '#4F9FA8', { inside: fill(path`M${x - 34},500h20v440h-20z`, '#7CC4C4') }),
+    // The evening sun stands behind the booth, and he before it.
+    [300, 250, 200].map((r) => fill(ellipse(500, 700, r), '#FFF0B8', { opacity: 0.28 })),
+    at(
+      stack(line('M-60,20V60M60,20V60', INK, 12), plaque('动物园', 40, { colour: '#4F9FA8', ink: '#FFF3D0' })),
+      452,
+      468,
     ),
-    cel('M90,560V500Q500,380 910,500V560Q500,450 90,560z', '#4F9FA8'),
-    [...'动物园'].map((one, i) => at(words(one, 46, { colour: '#FFF3D0' }), 396 + i * 66, 468 + (i === 1 ? -3 : 0))),
-    at(booth(), 500, 1040),
+    at(booth(), 500, 970),
   ),
   token: prop('broken-heart', 54),
   banner: card.plain(
@@ -324,10 +326,15 @@ export default pictures('f23554', {
     Object.entries(WATCHED).map(([guard, ways]) => [
       `watch${guard}`,
       stack(
-        ways.map(([from, to]) => [
-          line(path`M${from[0]},${from[1]}L${to[0]},${to[1]}`, INK, 12, { dash: '1 19' }),
-          line(path`M${from[0]},${from[1]}L${to[0]},${to[1]}`, '#FFFFFF', 7, { dash: '1 19' }),
-        ]),
+        ways.map(([from, to]) => {
+          const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+          const side = 26 / Math.hypot(dx, dy);
+          return fill(
+            polygon(from, [to[0] - dy * side, to[1] + dx * side], [to[0] + dy * side, to[1] - dx * side]),
+            '#FFF27A',
+            { opacity: 0.62 },
+          );
+        }),
       ),
     ]),
   ),
@@ -420,18 +427,20 @@ export default pictures('f23554', {
   heart: stack(halfHeart(-1, C.red), halfHeart(1, '#FF86AE')),
   calm: guest('失恋的', {
     ...heartless,
-    mood: 'calm',
+    mood: 'love',
     look: 1,
-    tilt: 8,
-    armsDo: [{ to: [-114, 328] }, { to: [100, 268] }],
+    tilt: 14,
+    legsDo: [{ to: [-70, 16] }, undefined],
+    armsDo: [{ to: [-114, 328] }, { to: [96, 240] }],
     holds: [undefined, carried],
   }),
   girl: guest('姑娘', {
     ...lady,
-    mood: 'talk',
+    mood: 'laugh',
     look: -1,
-    tilt: -8,
-    armsDo: [{ to: [-88, 258] }, { to: [98, 304] }],
+    tilt: -14,
+    legsDo: [undefined, { to: [74, 30] }],
+    armsDo: [{ to: [-92, 240] }, { to: [98, 304] }],
     holds: [carried, undefined],
   }),
 });
