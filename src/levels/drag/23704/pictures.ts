@@ -90,7 +90,7 @@ const atPane = (look: PersonOptions) =>
 const LEAN = -6;
 /** Everybody helps, each with what they have; where their feet are. */
 const helping = (i: number, x: number, y: number, more: PersonOptions) =>
-  at(person({ ...inCap(CHILDREN[i - 1]?.[0] ?? {}), shadow: false, ...more }), x, y, { scale: 0.86, turn: LEAN });
+  at(person({ ...inCap(CHILDREN[i - 1]?.[0] ?? {}), shadow: false, ...more }), x, y, { scale: 1.12, turn: LEAN });
 const wind = line('M-30,-40h-70M-20,-8h-90M-34,26h-60', '#FFFFFF', 6);
 /** The first bend, ten metres behind the gate: the coach leans, and fourteen lean over the fifteenth. */
 const bend = ownScreen(
@@ -117,41 +117,29 @@ const bend = ownScreen(
     0,
     { turn: LEAN },
   ),
-  helping(3, 236, 1000, { mood: 'talk', look: 1, pose: 'scold' }),
-  helping(9, 368, 985, { mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, prop('microphone', 66)] }),
-  helping(4, 500, 965, { mood: 'sleep' }),
-  helping(10, 632, 955, { mood: 'wink', pose: 'hug', hugs: prop('drum', 100) }),
-  helping(14, 764, 950, { mood: 'doubt', pose: 'hips' }),
-  [0, 1, 2, 3, 4].map((i) =>
-    at(coachSeat({ colour: i % 2 ? '#4F8FD6' : '#5C9FE6' }), 236 + i * 132, 1010 - i * 14, { scale: 1.15, turn: LEAN }),
+  // They all got up at once.
+  [11, 7, 8, 13, 6].map((i, k) =>
+    helping(i, 190 + k * 156, 1010 - k * 15, { mood: k % 2 ? 'scared' : 'shock', look: k < 2 ? 1 : k > 2 ? -1 : 0 }),
   ),
-  at(coachSeat({}), 500, 1130, { scale: 2.3, turn: LEAN }),
+  [3, 9, 10, 14].map((i, k) =>
+    helping(i, 268 + k * 156, 1092 - k * 15, { mood: k % 2 ? 'shock' : 'scared', look: k < 2 ? 1 : -1 }),
+  ),
+  at(coachSeat({}), 512, 1130, { scale: 3.3, turn: LEAN }),
 );
 /** Those who reach her. */
 const helpers = stack(
-  helping(6, 196, 1190, { mood: 'angry', pose: 'scold', look: 1 }),
-  helping(7, 818, 1150, { mood: 'angry', pose: 'scold', look: -1 }),
-  helping(1, 306, 1236, {
-    mood: 'sick',
+  helping(1, 220, 1296, {
+    mood: 'happy',
     look: 1,
-    armsDo: [undefined, 'give'],
-    holds: [undefined, prop('olive', 74)],
+    armsDo: [undefined, { to: [146, 200] }],
+    holds: [undefined, prop('olive', 84)],
   }),
-  helping(13, 716, 1216, {
+  helping(2, 800, 1310, {
     mood: 'happy',
     look: -1,
-    armsDo: ['give', undefined],
-    holds: [durian(96), undefined],
+    armsDo: [{ to: [-140, 150] }, 'hips'],
+    holds: [at(bagOfPlastic, -10, 44, { scale: 1.9 }), undefined],
   }),
-  helping(11, 176, 1350, { mood: 'smug', look: 1, pose: 'hug', hugs: prop('soccer-ball', 96) }),
-  helping(5, 300, 1380, { mood: 'love', look: -1, armsDo: ['up', 'hips'] }),
-  helping(2, 636, 1384, {
-    mood: 'happy',
-    look: -1,
-    armsDo: ['give', undefined],
-    holds: [at(bagOfPlastic, 0, 20, { scale: 1.5 }), undefined],
-  }),
-  helping(8, 850, 1340, { mood: 'calm', look: -1, pose: 'hug', hugs: prop('telescope', 100) }),
 );
 
 const yellowCap = stack(
@@ -196,7 +184,7 @@ export default pictures('f23704', {
   bend,
   helpers,
   bucket: prop('bucket', 62),
-  sick: live('teacher', { mood: 'sick', pose: 'sit', armsDo: ['slump', 'slump'], shadow: false }),
+  sick: live('teacher', { skin: '#B9DB8E', mood: 'sick', pose: 'sit', armsDo: ['slump', 'slump'], shadow: false }),
   helper: guest('画画的', {
     ...inCap(CHILDREN[11]?.[0] ?? {}),
     mood: 'happy',

@@ -47,14 +47,14 @@ export default heartScene({
     thing('wall', [0, -20]), // Two are aboard already.
     ...NOSES.map((at, i) => thing(`nose${i + 1}`, at, { active: i !== 3 && i !== 10 })),
   ],
-  innocent: [thing('bucket', [0, 76]), actor('teacher', [0, -352], { scale: 0.66, z: 3 })],
+  innocent: [thing('bucket', [0, 76]), actor('teacher', [0, -356], { scale: 0.74, z: 3 })],
   front: [thing('toilet', [0, 10], { z: 5, active: false })],
   above: [
     lastScene(
       'bend',
-      actor('sick', screenSpot(496, 1190), { scale: 1.1, by: 'lap', angle: 6 }),
+      actor('helper', screenSpot(782, 1046), { scale: 1 }),
+      actor('sick', screenSpot(500, 1210), { scale: 1.62, by: 'lap', angle: 8 }),
       standing('helpers', screenSpot(0, 0)),
-      actor('helper', screenSpot(742, 1370), { scale: 0.9 }),
     ),
   ],
 });
