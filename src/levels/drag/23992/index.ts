@@ -1,4 +1,12 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, change, cutTo, effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+
+/** Who turns up later, and how far to the right of the middle. Where nobody stands yet, no jug is taken. */
+const LATE: Readonly<Record<number, number>> = { 1: -296, 2: 250, 3: 300, 4: -286 };
+const area = (who: number | string, x = 3000) =>
+  change(`area_${who}`, (place) => {
+    place.x = x;
+  });
+const comes = (who: number) => [show(`part_${who}`), area(who, LATE[who]), bump(`part_${who}`)];
 
 export default {
   /**
@@ -17,18 +25,20 @@ export default {
     9: 'fair',
     10: 'takeBack',
   },
-  /** Who has to see somebody else drink first: no case without a victim, no theft before the detective is busy, and so on. */
-  needs: { 3: [7], 4: [3], 9: [5, 10], 2: [6], 1: [8] },
+  /** He judges between two who have drunk. */
+  needs: { 9: [5, 10] },
+  // They turn up when there is something for them: a victim, a busy detective, a bargain, somebody to lecture.
+  opening: Object.keys(LATE).flatMap((who) => [hide(`part_${who}`), area(who)]),
   closing: [cutTo('morning'), effect('chicken')],
   runs: {
     1: [effect('applause')],
     2: [effect('eat')],
-    3: [effect('gasp')],
+    3: [...comes(4), effect('gasp')],
     4: [effect('ode')],
     5: [effect('hmm')],
-    6: [effect('cry')],
-    7: [effect('snore')],
-    8: [effect('bee')],
+    6: [...comes(2), effect('cry')],
+    7: [...comes(3), effect('snore')],
+    8: [...comes(1), effect('bee')],
     9: [effect('cry')],
     10: [effect('cry')],
   },

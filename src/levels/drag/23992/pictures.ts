@@ -77,38 +77,28 @@ const cloth = at(
 );
 const poorly = (who: PersonOptions, x: number, y: number, scale: number, more: PersonOptions, turn = 0) =>
   put(person({ mood: 'dizzy', shadow: false, bears: { face: cloth }, ...who, ...more }), x, y, { scale, turn });
-/** All ten: three have slept on the roof, four lean on the jar from behind, three have not got far yet. */
+const flat = (who: PersonOptions, x: number, y: number, turn = 0, flip = false) =>
+  put(lying({ mood: 'dizzy', shadow: false, bears: { face: cloth }, ...who }), x, y, { scale: 0.82, turn, flip });
+/** All ten: three have slept on the roof, seven lie where they fell, and he alone sits high and dry. */
 const morning = scene(
   place('courtyard', { size: 'full', time: 'day', things: 'none' }),
-  poorly(LOOKS.thief, 204, 674, 0.66, { as: 'opera', wears: ['opera', 'operaRed'], bears: {}, pose: 'floor' }),
-  poorly(LOOKS.grandpa, 322, 674, 0.66, {
+  poorly(LOOKS.thief, 216, 676, 0.56, { as: 'opera', wears: ['opera', 'operaRed'], bears: {}, pose: 'floor' }),
+  poorly(LOOKS.grandpa, 326, 676, 0.56, {
     pose: 'floor',
     mood: 'cry',
     look: -1,
     armsDo: ['hold', 'hips'],
     holds: [prop('chess-pawn', 96), undefined],
   }),
-  poorly(LOOKS.landlady, 784, 680, 0.66, { pose: 'hug', hugs: prop('full-moon', 120), mood: 'sleep' }),
-  poorly(LOOKS.jiaHao, 318, 1060, 0.78, { outfit: 'vest', pose: 'cover', mood: 'shock' }, -6),
-  poorly(LOOKS.doctor, 208, 1120, 0.84, { pose: 'hug', hugs: prop('watermelon', 120), mood: 'sleep' }, -4),
-  poorly(LOOKS.duanAn, 690, 1060, 0.78, { pose: 'think', mood: 'doubt' }, 6),
-  poorly(LOOKS.zhongLi, 800, 1120, 0.84, { pose: 'bow', mood: 'sad' }),
-  put(jar('酸梅汤'), 500, 1250, { scale: 1.4 }),
-  poorly({ ...LOOKS.boss, outfit: 'apron' }, 222, 1330, 0.94, {
-    pose: 'floor',
-    look: 1,
-    armsDo: ['hips', 'cheeks'],
-    tilt: 12,
-  }),
-  put(lying({ ...LOOKS.rider, mood: 'sleep', shadow: false }), 500, 1300, { scale: 0.8 }),
-  poorly(
-    LOOKS.heManyi,
-    790,
-    1334,
-    0.9,
-    { pose: 'hug', hugs: at(emptyJug, 0, 0, { scale: 1.6 }), mood: 'cry', tilt: -12 },
-    -4,
-  ),
+  poorly(LOOKS.landlady, 770, 682, 0.58, { pose: 'hug', hugs: prop('full-moon', 120), mood: 'sleep' }),
+  put(jar('酸梅汤'), 500, 1170, { scale: 1.36 }),
+  flat(LOOKS.duanAn, 320, 1150, 0, true),
+  flat(LOOKS.zhongLi, 680, 1150),
+  flat({ ...LOOKS.jiaHao, outfit: 'vest', mood: 'shock' }, 290, 1236, 0, true),
+  flat({ ...LOOKS.boss, outfit: 'apron' }, 650, 1236),
+  flat(LOOKS.doctor, 330, 1322, 0, true),
+  flat({ ...LOOKS.heManyi, mood: 'cry' }, 700, 1322),
+  flat({ ...LOOKS.rider, mood: 'sleep', bears: {} }, 470, 1390),
 );
 
 export default pictures('f23992', {

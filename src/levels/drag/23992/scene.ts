@@ -32,5 +32,5 @@ export default tokenScene({
     10: { at: [302, -350], scale: 0.8, z: 1 },
   },
   figures: 'all',
-  above: [lastScene('morning', actor('rider', screenSpot(500, 848), { scale: 1.25, by: 'lap' }))],
+  above: [lastScene('morning', actor('rider', screenSpot(500, 774), { scale: 1.45, by: 'lap' }))],
 });

@@ -1,4 +1,5 @@
-import type { Solution } from '../../../common/contract.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(7, 3, 4, 5, 10, 9, 6, 2, 8, 1) } satisfies Solution;
+/** The jugs are there a moment later than the people. */
+export default { win: [wait(1), ...spend(7, 3, 4, 5, 10, 9, 6, 2, 8, 1)] } satisfies Solution;
