@@ -142,7 +142,7 @@ const smear = line(
     .join(''),
   '#E4EEFB',
   23,
-  { opacity: 0.42 },
+  { opacity: 0.26 },
 );
 /** The driver sees it all from behind, and in the end he sees it. */
 const mirror = (mood: PersonOptions['mood']) => {
@@ -219,6 +219,13 @@ const threshold = stack(
 export default pictures('f24306', {
   bg: scene(place('busStop', { size: 'full', time: 'day', weather: 'rain', things: 'none' })),
   props: rod('M-222,-190V110M222,-190V110M296,-190V76', '#8E9BBE', 8),
+  lights: stack(
+    [-206, 206].map((x) =>
+      Array.from({ length: 7 }, (_, i) =>
+        fill(ellipse(x, 90, 200 - i * 14, 230 - i * 16), '#FFE9A8', { opacity: 0.11 }),
+      ),
+    ),
+  ),
   cabin,
   smear,
   mirror: mirror('doubt'),

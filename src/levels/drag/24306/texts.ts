@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '石狮子等公交',
-  task: '石狮子丢了10样老东西，把爱心捐给顶班的',
+  task: '石狮子丢了10样老东西，如今谁在顶班？把爱心给它',
   tips: [
     { id: '8', tips: '从前脖子上是红的：右边的石狮子脖子上缠着塑料袋' },
     { id: '7', tips: '从前脚底下是干的：看看地上那滩泥水' },
