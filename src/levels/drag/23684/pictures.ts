@@ -229,10 +229,24 @@ export default pictures('f23684', {
   grad: live('grandpa', {
     as: 'graduate',
     wears: ['moustache', 'mortarboard'],
-    armsDo: ['wave', { to: [112, 190] }],
+    armsDo: ['wave', { to: [112, 254] }],
     mood: 'laugh',
   }),
-  bill: note(['学费', '研究生', '三年', '先交'], { width: 230, height: 620, size: 54 }),
+  /** It comes out of the window, over the frame, down to the purse. */
+  bill: stack(
+    cel('M-132,-400H132V300Q150,420 118,560Q60,590 0,572T-128,560Q-104,420 -132,300z', '#FFFDF4', {
+      line: 7,
+      inside: stack(
+        fill('M-140,-400H140V-300H-140z', '#E8455E'),
+        line('M-140,-110H140M-140,60H140M-140,230H140M-140,400H140', '#E3D6C8', 7),
+      ),
+    }),
+    at(words('学费', 82, { colour: '#FFFFFF' }), 0, -350),
+    at(words('研究生', 66), 0, -206),
+    at(words('三年', 76), 0, -26),
+    at(words('先交', 92, { colour: '#E0303F' }), 0, 146),
+    at(grip({}, 1.6), -128, -56, { turn: -90 }),
+  ),
   /** Turned inside out: a button, and somebody who lived there. */
   purse: stack(
     ownHands({ colour: C.orange, apart: 250 }),

@@ -31,10 +31,10 @@ export default tokenScene({
   above: [
     lastScene(
       'pane',
-      standing('bill', screenSpot(706, 1010)),
-      actor('grad', screenSpot(400, 1330), { scale: 1.8 }),
+      actor('grad', screenSpot(392, 1330), { scale: 1.8 }),
       sprite('frame=frame2', { at: screenSpot(500, 875) }),
-      sprite('purse=empty', { at: screenSpot(500, 1360), ownOrigin: true }),
+      standing('bill', screenSpot(712, 930)),
+      sprite('purse=empty', { at: screenSpot(410, 1370), ownOrigin: true }),
     ),
   ],
 });
