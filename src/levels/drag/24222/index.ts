@@ -1,7 +1,7 @@
 import { aside, cutTo, effect, moveBy, type TokenOptions } from '../../../common/drag/index.ts';
 
-/** With everything that he buys she is an arm's length moveBy. */
-const comes = (sound: string) => [effect(sound), aside(moveBy('guest', { y: -6, scale: 0.02 }, 0.4))];
+/** With everything that he buys she is an arm's length nearer. */
+const comes = (sound: string) => [effect(sound), aside(moveBy('guest', { y: -3, scale: 0.012 }, 0.4))];
 
 /** What can be bought takes money, who can be hired takes a bow tie; but some who live here are on the menu, and a rope has worked all its life. */
 export default {

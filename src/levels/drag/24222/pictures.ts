@@ -78,7 +78,7 @@ const golf = stack(
 );
 
 /** The sky as it is seen from the bottom: its middle and how far it reaches. */
-const [SKY_X, SKY_Y, SKY] = [500, 640, 158];
+const [SKY_X, SKY_Y, SKY] = [500, 630, 200];
 /** Rings of stone up to a round sky. */
 const shaft = (x: number, y: number, sky: number, stone: string, joint: string) => {
   const rings = [1, 1.42, 2, 2.8, 3.9, 5.4, 7.4].map((k) => k * sky);
@@ -124,8 +124,8 @@ const ledge = (x: number, y: number, width = 170) =>
     ),
     cel(
       path`M${x - width / 2},${y + 3}Q${x},${y - 5} ${x + width / 2},${y + 3}L${x + width * 0.42},${y + 34}Q${x + width * 0.1},${y + 60} ${x - width * 0.36},${y + 42}z`,
-      '#A3AEDB',
-      { inside: line(path`M${x - width},${y + 9}h${width * 2}`, '#C6CFF2', 7) },
+      '#8E9ACF',
+      { inside: line(path`M${x - width},${y + 9}h${width * 2}`, '#AAB5E2', 7) },
     ),
   );
 
