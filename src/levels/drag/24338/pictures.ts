@@ -154,7 +154,12 @@ export default pictures('f24338', {
   finish: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
   podium: stack(podium, prop('school-backpack', 66, { x: -110, y: -92 }), prop('lunch-box', 50, { x: 110, y: -68 })),
   goat: prop('goat', 90),
-  hush: plaque('请保持安静', 26, { colour: C.blue }),
+  /** On the roof, so that one reads it in the next valley. */
+  hush: stack(
+    line('M-130,0V112M130,0V112', INK, 14),
+    line('M-130,0V112M130,0V112', '#8E9BBE', 7),
+    plaque('请保持安静', 58, { colour: C.blue }),
+  ),
   /** The steps for three, and this time there are three. */
   steps: stack(
     [
