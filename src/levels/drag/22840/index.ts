@@ -25,7 +25,7 @@ const advise = (id: number) => [
 export default {
   initShowNodeList: ['5'],
   // Four stand beside what somebody else has dropped, and swear that it is theirs.
-  sits: { 12: [7], 3: [4], 11: [9], 14: [13] },
+  sits: { 12: [7], 3: [4], 11: [13], 14: [9] },
   waits: true,
   touchMoveOffset: 0,
   AllTime: 180,

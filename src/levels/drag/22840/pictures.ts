@@ -239,7 +239,7 @@ const helpers = at(
     at(disc('将', '#2F5D50'), 530, 1168, { scale: 1.6 }),
     rod('M398,770L428,1098M420,764L452,1098', '#D9794A', 8, { line: 3.5 }),
     at(disc('车', C.red), 440, 1106, { scale: 1.6 }),
-    at(arm('fist', { size: 0.9, length: 190 }), 414, 812, { turn: 68 }),
+    at(arm('fist', { size: 1.1, length: 200 }), 416, 818, { turn: 80 }),
     [C.pink, undefined, '#8A4B32', C.teal, '#4B5FA8', '#FFFFFF', '#4E9A6A'].map((sleeve, i) =>
       finger(sleeve, [268 + i * 60, i % 2 ? 1218 : 1240], -66 - i * 8),
     ),
@@ -255,6 +255,10 @@ export default pictures('f22840', {
       time: 'evening',
       without: ['trunk', 'table', 'stoolLeft', 'stoolRight', 'stoolBack', 'bench'],
     }),
+  ),
+  /** The last sun falls on the game. */
+  sun: stack(
+    Array.from({ length: 7 }, (_, i) => fill(ellipse(0, 0, 330 - i * 26, 150 - i * 12), '#FFE3A0', { opacity: 0.13 })),
   ),
   trunk: oldTrunk({ height: 480 }),
   branch: rod('M-160,10Q-60,-8 130,6', '#8A5A3C', 23, { line: 5.5 }),
@@ -292,7 +296,7 @@ export default pictures('f22840', {
   on5: stack(
     at(stoneStool(), -170, 0),
     at(person({ ...LOOKS.grandpa, mood: 'doubt', side: 'right', pose: 'sit', shadow: false }), -170, 0, {
-      scale: 0.62,
+      scale: 0.76,
     }),
     table,
     at(disc('炮', '#2F5D50'), -62, -118),

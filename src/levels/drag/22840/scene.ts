@@ -15,6 +15,7 @@ export default stripScene({
   cluesGo: true,
   board: [
     thing('wall', [0, 170]),
+    standing('sun', [30, -170]),
     standing('trunk', [-374, 26]),
     standing('branch', [-222, 200]),
     standing('legs', [222, -78]),
