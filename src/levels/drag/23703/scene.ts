@@ -77,7 +77,7 @@ export default stripScene({
     actor('sits', [0, -136], { scale: 0.92, by: 'lap' }),
     sprite('effort=effort', { at: [0, -150] }),
     actor('pulls', [0, -136], { scale: 0.92, by: 'lap', active: false }),
-    sprite('web=17', { at: [0, -150], active: false }),
+    sprite('web=17', { at: [70, 14], active: false }),
     sprite('rush=20', { at: [0, -150], active: false }),
     sprite('clean=19', { at: [36, -122], active: false }),
     sprite('table=table', { at: [0, -284], ownOrigin: true }),
