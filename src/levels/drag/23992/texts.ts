@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '谁都没喝酒',
-  task: '坛里全是酸梅汤，给10位各找个喝的借口',
+  task: '坛里全是酸梅汤，给10位各找个喝的借口，迟到的也算',
   tips: [
     { id: '7', tips: '奶奶右边戴头盔的马尚在赶时间：加急' },
     { id: '3', tips: '马尚倒了，有案子了。梯子上的段安只收证物' },
