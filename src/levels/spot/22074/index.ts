@@ -5,18 +5,29 @@ import {
   hide,
   type Rule,
   remark,
+  type Step,
+  sequence,
   shake,
   show,
   swap,
 } from '../../../common/spot/index.ts';
+
+const light: Step = sequence(hide('dark'), swap('lampOut', 'lamp'));
+/** Whoever has been seen need not hide from the light: it goes on, and these eyes are gone for good. */
+const seen = (whose: string): Step => sequence(light, hide(`dark/eyes_${whose}`));
 
 const opens = (cover: string, bares: string, needs: readonly string[] = []): Rule => ({
   on: cover,
   needs,
   done: cover,
   uses: true,
-  runs: [effect('creak'), swap(cover, bares)],
+  runs: [seen(bares), effect('creak'), swap(cover, bares)],
 });
+
+const through = (tool: string, cover: string, bares: string): Rule => {
+  const rule = breaks(tool, cover, bares);
+  return { ...rule, runs: [seen(bares), ...(rule.runs ?? [])] };
+};
 
 /** A tool for something else. */
 const wrong = (tool: string, onto: string, line: string): Rule => ({
@@ -28,6 +39,7 @@ const wrong = (tool: string, onto: string, line: string): Rule => ({
 });
 
 /**
+ * By light nobody is at home. Once the lamp is out the room has more eyes than furniture.
  * Covers are tapped open, the hammer has two walls to go through, the scissors one sofa and one straw. Those in the freezer wait for
  * a call, not for the current: it comes from abroad, on the television.
  * The wool in the air duct ends in the wall, and whoever holds her breath in the cistern does so as long as the one in the tub.
@@ -47,31 +59,38 @@ export default {
     10: { count: 2, flies: 'tv' },
   },
   rules: [
+    {
+      on: 'lamp',
+      again: true,
+      done: 'out',
+      runs: [effect('click'), swap('lamp', 'lampOut'), show('dark'), remark('eyes')],
+    },
+    { on: 'lampOut', again: true, runs: [effect('click'), hide('dark'), swap('lampOut', 'lamp'), remark('nobody')] },
     opens('ceiling_icon_cover', 'ceiling_icon'),
     opens('pipeline_cover', 'pipeline', ['1']),
     opens('freezerOpenBox', 'freezerBox', ['10']),
     opens('toiletBox', 'toilet', ['2']),
     // Who hides under water has to come up once the straw is short.
-    breaks('scissor', 'aquariumBox', 'aquarium'),
+    through('scissor', 'aquariumBox', 'aquarium'),
     { on: 'aquariumBox', again: true, runs: [effect('bubbles'), remark('tub')] },
-    breaks('scissor', 'cut', 'sofa'),
-    breaks('hammer', 'hammerPos_wall', 'wall'),
-    breaks('hammer', 'hammerPos_ground', 'ground'),
+    through('scissor', 'cut', 'sofa'),
+    through('hammer', 'hammerPos_wall', 'wall'),
+    through('hammer', 'hammerPos_ground', 'ground'),
     wrong('hammer', 'cut', 'beats'),
     wrong('hammer', 'freezerOpenBox', 'knocks'),
     wrong('hammer', 'aquariumBox', 'plugged'),
     wrong('scissor', 'hammerPos_wall', 'shears'),
     wrong('scissor', 'hammerPos_ground', 'mows'),
-    { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [hide('hers')] },
+    { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [seen('screen')] },
     { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
-    { on: 'tv', nth: 1, runs: [effect('phone'), show('tv/icon'), remark('call')] },
+    { on: 'tv', nth: 1, runs: [light, effect('phone'), show('tv/icon'), remark('call')] },
     { on: 'tv', nth: 2, find: '10' },
     { on: 'ceiling_icon', find: '5' },
     { on: 'pipeline', find: '8' },
     { on: 'freezerBox', find: '6' },
     { on: 'toilet', find: '3' },
     { on: 'aquarium', find: '2' },
-    { on: 'sofa', find: '7', runs: [hide('sofaHand')] },
+    { on: 'sofa', find: '7' },
     { on: 'wall', find: '1' },
     { on: 'ground', find: '9' },
   ],

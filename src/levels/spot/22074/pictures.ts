@@ -3,7 +3,6 @@ import {
   armchair,
   at,
   bust,
-  C,
   cabinet,
   card,
   cel,
@@ -11,14 +10,13 @@ import {
   ellipse,
   fill,
   foldingScreen,
-  gaze,
   head,
   INK,
-  LOOKS,
   line,
   live,
   luckySign,
   type PersonOptions,
+  pendant,
   person,
   pictures,
   pile,
@@ -26,10 +24,8 @@ import {
   polygon,
   prop,
   put,
-  rod,
   roundRect,
   scene,
-  slipper,
   stack,
   sunflowerSeeds,
   toilet,
@@ -109,7 +105,6 @@ const freezer = (open: boolean) =>
     }),
     !open && [
       fill('M-92,-62L92,-62L92,-104z', '#3D2F55'),
-      at(peeps(0.44), 50, -72),
       at(cel(roundRect(-104, -26, 208, 26, 8), '#BFE3F2'), 0, -74, { turn: -12 }),
     ],
     line('M98,40q22,4 24,18', '#3D2436', 5),
@@ -152,25 +147,15 @@ const barrel = stack(
   ]),
   [-1, 1].map((side) => cel(ellipse(side * 128, -172, 17, 15), '#FFD2B0', { line: 4.5 })),
 );
-/** The finder of a camera on a tripod: whoever is in it is in the family. */
-const finder = (tells: string, height: number, width: number) => {
-  const corners = `M0,70V0H70M570,0H640V70M640,${height - 70}V${height}H570M70,${height}H0V${height - 70}`;
-  return stack(
-    rod(corners, '#FFFFFF', 7, { line: 4 }),
-    fill(roundRect(18, 18, width, 46, 23), '#3D2436'),
-    fill(ellipse(42, 41, 9), '#FF5A5A'),
-    at(words(tells, 25, { colour: '#FFFFFF' }), 30 + width / 2, 42),
-  );
-};
-/** Nobody is at home, and nobody wants to be missing in the photo. */
-const peeps = (scale: number) => at(gaze({ mood: 'calm' }), 0, 0, { scale });
 const victory = prop('victory-hand', 58);
-const newYearPicture = stack(
-  cel(roundRect(-46, -62, 92, 124, 5), '#FFD25E', { line: 4 }),
-  fill(roundRect(-38, -54, 76, 108, 3), '#E8455E'),
-  at(head({ ...LOOKS.chengGuo, mood: 'happy' }), 0, -14, { scale: 0.42 }),
-  prop('fish', 56, { y: 28 }),
-);
+/** Eyes that gleam in the dark. */
+const gleam = [-15, 15].map((x) => [
+  cel(ellipse(x, 0, 13, 15), '#FFF3B0', { line: 3 }),
+  fill(ellipse(x + 2, 2, 5, 7), '#3D2436'),
+  fill(ellipse(x + 4, -1, 2), '#FFFFFF'),
+]);
+/** As many pairs as there are aunts in there. */
+const many = (rows: number[]) => pile(() => stack(gleam), rows, 70, 40);
 
 export default pictures('f22074', {
   end: scene(
@@ -186,12 +171,15 @@ export default pictures('f22074', {
     pose: 'run',
     side: 'left',
   }),
-  slipper: slipper(64, C.pink),
-  finder: finder('10秒 人脸2', 580, 208),
-  finder2: finder('人脸27', 730, 142),
   fu: luckySign(96),
-  baby: newYearPicture,
-  victory,
+  lamp: pendant({ cord: 90, on: false }),
+  lampOut: pendant({ cord: 90, on: false, colour: '#6B6496' }),
+  night: fill('M0,0H1000V780H0z', '#1E1A3E', { opacity: 0.86 }),
+  pair: at(stack(gleam), 0, 0, { scale: 1.3 }),
+  two: many([2]),
+  three: many([3]),
+  four: many([4]),
+  nine: many([3, 3, 3]),
   armchair: cushions,
   rich: live('xuKe', { mood: 'shock', outfit: 'coat', colour: '#E8555F' }),
   envelopes: barrel,
@@ -216,7 +204,7 @@ export default pictures('f22074', {
   ),
   nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
   ke: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1, outfit: 'coat', colour: '#E8555F' }),
-  crack: stack(crack, gap(52, 22), peeps(0.5)),
+  crack: stack(crack, gap(52, 22)),
   /** Whoever lives below is all ears. */
   listens: stack(crack, gap(52, 22), prop('ear', 42)),
   tile: cel(polygon([-110, -20], [96, -24], [116, 18], [-124, 22]), '#F3E3C4', {

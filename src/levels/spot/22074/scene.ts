@@ -1,6 +1,19 @@
-import { actor, hiddenScene, spot, sprite, standing, thing, tool } from '../../../common/spot/index.ts';
+import { actor, hiddenScene, node, spot, sprite, standing, thing, tool } from '../../../common/spot/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Who looks out of where when it is dark. */
+const EYES: readonly (readonly [of: string, x: number, y: number, picture?: string])[] = [
+  ['ceiling_icon', 280, 100, 'four'],
+  ['wall', 420, 196, 'nine'],
+  ['pipeline', 656, 120],
+  ['freezerBox', 268, 560, 'two'],
+  ['screen', 672, 330],
+  ['sofa', 186, 460],
+  ['toilet', 872, 380],
+  ['aquarium', 900, 590],
+  ['ground', 716, 680, 'three'],
+];
 
 export default hiddenScene({
   id: -22074,
@@ -10,15 +23,12 @@ export default hiddenScene({
   fixed: true,
   finale: [
     sprite('end=end', { size: [1000, 780] }),
-    actor('late', spot(740, 622), { scale: 0.92, angle: 14 }),
-    sprite('slipper=flies', { at: spot(752, 700), angle: 40 }),
-    actor('nuo=host', spot(330, 716), { scale: 0.84 }),
-    actor('rich', spot(520, 716), { scale: 0.9 }),
-    standing('envelopes', spot(520, 716), { scale: 0.9 }),
-    thing('finder2', spot(500, 390), { scale: 0.95 }),
+    actor('rich', spot(500, 790), { scale: 1.4 }),
+    standing('envelopes', spot(500, 790), { scale: 1.4 }),
+    actor('late', spot(776, 770), { scale: 1.05, angle: 8 }),
+    actor('nuo=host', spot(216, 770), { scale: 0.9 }),
   ],
-  glass: [thing('finder', [0, 112], { scale: 1.08 })],
-  innocent: [thing('fu', spot(232, 236)), thing('baby', spot(548, 226)), thing('plug', spot(394, 662))],
+  innocent: [thing('fu', spot(232, 236)), thing('plug', spot(394, 662))],
   things: [
     thing('ceiling_icon', spot(280, 84), '5', { active: false }),
     thing('ceiling_icon_cover', spot(280, 66), 'tile'),
@@ -28,9 +38,7 @@ export default hiddenScene({
     thing('pipeline_cover', spot(656, 120), 'ventShut'),
     thing('tv', spot(420, 346), 'off', {}, sprite('10=icon', { active: false })),
     thing('floorScreen_icon', spot(672, 390), '4'),
-    sprite('victory=hers', { at: spot(706, 230) }),
     thing('floorScreen', spot(672, 380), 'screen'),
-    sprite('victory=sofaHand', { at: spot(262, 338) }),
     standing('armchair=chair', spot(186, 570)),
     thing('sofa', spot(186, 470), '7', { active: false }),
     thing('cut', spot(186, 470), 'patch'),
@@ -38,12 +46,20 @@ export default hiddenScene({
     thing('toiletBox', spot(872, 388), 'cistern'),
     thing('aquarium', spot(900, 620), '2', { active: false }),
     thing('aquariumBox', spot(900, 640), 'straw'),
-    actor('nuo', spot(464, 716), { scale: 0.84 }),
-    actor('ke', spot(590, 716), { scale: 0.84 }),
     thing('freezerBox', spot(268, 606), '6', { active: false }),
     thing('freezerOpenBox', spot(268, 636), 'shutFreezer'),
     thing('ground', spot(716, 680), '9', { active: false }),
     thing('hammerPos_ground', spot(716, 680), 'listens'),
+    actor('nuo', spot(452, 760), { scale: 0.95 }),
+    actor('ke', spot(588, 760), { scale: 0.95 }),
+    node(
+      'dark',
+      { at: spot(500, 390), active: false },
+      sprite('night=night', { size: [1000, 780] }),
+      ...EYES.map(([of, x, y, picture = 'pair']) => sprite(`${picture}=eyes_${of}`, { at: [x - 500, 390 - y] })),
+    ),
+    thing('lamp', spot(548, 134), { scale: 0.8 }),
+    thing('lampOut', spot(548, 134), { scale: 0.8, active: false }),
     tool('scissor', spot(370, 560), 'scissors'),
     tool('hammer', spot(700, 600), 'hammer'),
   ],

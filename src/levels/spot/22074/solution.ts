@@ -7,6 +7,8 @@ const work = (name: string, onto: string, bares: string) => [seek(name, [drag(na
 
 export default {
   win: [
+    seek('lamp'),
+    wait(1),
     ...open('ceiling_icon_cover', 'ceiling_icon'),
     seek('pipeline_cover'),
     wait(1),
