@@ -5,10 +5,14 @@ import {
   cabinet,
   card,
   cel,
+  clipTo,
   ellipse,
   fill,
+  head,
+  LOOKS,
   line,
   live,
+  type PersonOptions,
   phone,
   pictures,
   pile,
@@ -86,12 +90,19 @@ const archive = stack(
     );
   }),
 );
-/** Their cups, her mouth. */
-const straws = stack(
-  rod('M296,508C296,370 430,330 494,240', '#9B78F0', 9, { line: 3.5 }),
-  rod('M741,490C741,370 570,330 506,240', '#9B78F0', 9, { line: 3.5 }),
-  // Pursed lips over both ends.
-  cel(ellipse(500, 235, 14, 9), '#F0708A', { line: 4 }),
+const portrait = (of: PersonOptions) =>
+  stack(
+    cel(ellipse(0, 0, 37), '#FFD6E2', { line: 4 }),
+    clipTo(at(head({ ...of, mood: 'love' }), 0, 2, { scale: 0.44 }), ellipse(0, 0, 34)),
+  );
+/** One cup for two, as they bring it when they have made up: both are on it. She has got it, and the straw. */
+const theirs = stack(
+  cel('M-140,-376H140L100,20H-100z', '#F7E3CC', { inside: fill('M-150,-300H150V30H-150z', '#D89A6A') }),
+  [-66, -22, 22, 66].map((x, i) => fill(ellipse(x, -96 - (i % 2) * 26, 19), '#4A2B3B')),
+  [-1, 1].map((side) => at(portrait(side < 0 ? LOOKS.xuKe : LOOKS.chengNuo), side * 56, -212, { scale: 1.4 })),
+  cel(roundRect(-156, -402, 312, 40, 14), '#5FBF8A'),
+  [-1, 1].map((side) => cel(ellipse(side * 124, -250, 25, 28), '#FFD2B0', { line: 6 })),
+  rod('M84,-392V-424Q84,-446 58,-446H8', '#9B78F0', 15, { line: 5 }),
 );
 /** Wood on wood, and a band of brass. */
 const gavel = stack(
@@ -116,20 +127,10 @@ const room = place('office', {
 
 export default pictures('f22677', {
   end: scene(room, put(archive, 500, 756), put(shopSign('两边都有理', { width: 250 }), 500, 58)),
-  straws,
-  drinks: live('zhongLi', { mood: 'smug', pose: 'sit', armsDo: ['hips', 'hips'] }),
-  her: live('xuKe', {
-    mood: 'doubt',
-    look: 1,
-    armsDo: [{ to: [-110, 216] }, { to: [166, 150] }],
-    holds: [prop('bubble-tea', 96), undefined],
-  }),
-  him: live('chengNuo', {
-    mood: 'shock',
-    look: -1,
-    armsDo: [{ to: [-166, 150] }, { to: [110, 216] }],
-    holds: [undefined, prop('bubble-tea', 96)],
-  }),
+  theirs,
+  drinks: live('zhongLi', { mood: 'smug', armsDo: [{ to: [-76, 152] }, { to: [76, 152] }] }),
+  her: live('xuKe', { mood: 'shock', look: 1, armsDo: ['hips', { to: [130, 250] }] }),
+  him: live('chengNuo', { mood: 'shock', look: -1, armsDo: [{ to: [-130, 250] }, 'hips'] }),
   bg: scene(
     room,
     put(line('M0,54H1000', '#B9C7AE', 7), 0, 0),
