@@ -82,8 +82,8 @@ const strip = (x: number, y: number, turn: number) =>
     y,
     { turn },
   );
-/** They hang beside the faces, so that one sees who has lost. */
-const strips = stack(strip(-82, -20, 6), strip(0, -116, -4), strip(80, -16, -7));
+/** It hangs above the face, so that one sees who has lost. */
+const strips = at(strip(0, -92, -4), 0, 0, { scale: 1.4 });
 const RED: PersonOptions = { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#E0304A', shadow: false };
 const WHITE: PersonOptions = {
   hair: 'spiky',
@@ -109,7 +109,7 @@ const taxi = stack(
   cel('M30,760V330Q60,170 210,146H830Q950,170 980,330V760z', C.yellow),
   Array.from({ length: 24 }, (_, i) => fill(path`M${40 + i * 39},${626 + (i % 2) * 20}h39v20h-39z`, INK)),
   cel('M90,410L138,226Q148,200 180,200H290V410z', '#3B4A86'),
-  at(bust({ ...DRIVER, mood: 'laugh', look: 1 }, 40), 226, 410, { scale: 0.66 }),
+  at(bust({ ...DRIVER, mood: 'laugh', look: 1 }, 40), 246, 410, { scale: 0.66 }),
   line('M90,410H290', INK, 8),
   cel(roundRect(314, 186, 500, 424, 40), '#5A3440'),
   cel(roundRect(338, 236, 452, 250, 44), '#C9604F'),

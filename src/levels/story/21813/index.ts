@@ -82,8 +82,12 @@ export default {
     pond1: {
       enter: knocks('outside', 'pond'),
       task: 'onHim',
-      clues: { touch_tension: '7', touch_outSide: '5', touch_messagePhone: '6' },
-      rules: [{ on: 'touch_lightPhone', uses: true, find: 'touch_messagePhone', runs: read('touch_messagePhone') }],
+      clues: { touch_tension: '7', touch_outSide: { id: '5', onto: 'handle' }, touch_messagePhone: '6' },
+      rules: [
+        { on: 'touch_lightPhone', uses: true, find: 'touch_messagePhone', runs: read('touch_messagePhone') },
+        // All three are tried on the same door: his leaf doesn't open it, the balloon lifts it, the hammer lets the pond in.
+        tried('touch_outSide', 'handle', hide('touch_outSide'), show('leaf'), effect('lock')),
+      ],
       also: { heart: 'touch_tension' },
       leave: [hide('touch_messagePhone')],
       to: 'pond2',

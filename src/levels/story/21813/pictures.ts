@@ -280,6 +280,7 @@ export default pictures('f21813', {
     holds: [prop('mobile-phone', 84), undefined],
   }),
   hat,
+  leaf: at(lotusLeaf({ width: 170 }), 0, 6, { turn: 12 }),
   seller: guest('卖气球的', floating),
   cook: guest('打年糕的', { ...sitting, holds: [] }),
   armed: guest('打年糕的', sitting),

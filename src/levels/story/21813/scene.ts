@@ -53,15 +53,14 @@ export default storyScene({
         'outside',
         spot(500, 690),
         { scale: 0.95 },
-        thing('hat', [0, 372]),
         areaOn('heart', 'chest'),
         clueOn('touch_tension', 'face', 130),
         areaOn('touch_lightPhone', 'leftHand'),
         thing('drops', [-86, 314], '7', { scale: [-0.62, 0.62] }),
       ),
-      clue('touch_outSide', 500, 336, [180, 66], 190),
+      clue('touch_outSide', 500, 336, 'hat', 190),
       shallow,
-    ),
+    ).concat(handle, standing('leaf', spot(485, 668), { active: false })),
     pond2: window(
       actor(
         'seller',
@@ -109,7 +108,7 @@ export default storyScene({
       ),
       node(
         'coach',
-        { at: spot(640, 750), angle: 4 },
+        { at: spot(760, 800), angle: 4, scale: 1.42 },
         sprite('coachBack=coachBack', { ownOrigin: true, scale: 0.88 }),
         actor('mother', [-6, 48], { scale: 0.78 }),
         sprite('coachFront=coachFront', { ownOrigin: true, scale: 0.88 }),
