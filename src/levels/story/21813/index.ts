@@ -86,7 +86,7 @@ export default {
       rules: [
         { on: 'touch_lightPhone', uses: true, find: 'touch_messagePhone', runs: read('touch_messagePhone') },
         // All three are tried on the same door: his leaf doesn't open it, the balloon lifts it, the hammer lets the pond in.
-        tried('touch_outSide', 'handle', hide('touch_outSide'), show('leaf'), effect('lock')),
+        tried('touch_outSide', 'handle', hide('touch_outSide'), show('leaf'), effect('click')),
       ],
       also: { heart: 'touch_tension' },
       leave: [hide('touch_messagePhone')],

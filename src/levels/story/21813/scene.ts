@@ -101,14 +101,14 @@ export default storyScene({
     up: [
       node(
         'air',
-        { at: spot(390, 440) },
+        { at: spot(370, 420) },
         standing('bunch', [0, 200]),
         actor('flying', [32, 36], { scale: 0.47 }),
         sprite('family=family', { scale: 0.78, ownOrigin: true }),
       ),
       node(
         'coach',
-        { at: spot(760, 800), angle: 4, scale: 1.42 },
+        { at: spot(690, 800), angle: 4, scale: 1.3 },
         sprite('coachBack=coachBack', { ownOrigin: true, scale: 0.88 }),
         actor('mother', [-6, 48], { scale: 0.78 }),
         sprite('coachFront=coachFront', { ownOrigin: true, scale: 0.88 }),

@@ -9,11 +9,7 @@ const toChoice = [
     seek('touch_smallPaper'),
   ),
   wait(14),
-  ...inTurn(
-    seek('touch_tension'),
-    seek('touch_outSide', [drag('touch_outSide', 'handle')]),
-    seek('touch_lightPhone'),
-  ),
+  ...inTurn(seek('touch_tension'), seek('touch_outSide', [drag('touch_outSide', 'handle')]), seek('touch_lightPhone')),
   wait(10),
   ...inTurn(
     seek('touch_rope'),

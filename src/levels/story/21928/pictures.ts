@@ -143,7 +143,6 @@ const shop1 = () =>
     put(kiln, 800, 540, { scale: 1.12 }),
     put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 244),
     put(table({ width: 250, height: 104 }), 500, 560),
-    put(prop('amphora', 96), 420, 412),
     put(note(['祖传', '勿碰'], { width: 96, height: 76, turn: -4 }), 784, 366),
   );
 const shop2 = () =>
@@ -276,39 +275,26 @@ export default pictures('f21928', {
     put(person({ ...potter3, pose: 'give' }), 690, 730, { scale: 0.86 }),
   ),
   bgcup: ownScene(gradient(['#8FA9C9', '#D9D3E6']), wideOpen),
-  lady: halfHidden(live('ghost', { mood: 'shy', look: -1, armsDo: [undefined, { to: [12, 132] }] }), 96),
-  /** One sees the cup, the other sees her. */
-  buyer: live('heManyi', { mood: 'love', look: 1, tilt: 8, pose: 'kneel', armsDo: ['cheeks', { to: [104, 150] }] }),
+  /** She has held it again for as long as it takes to say so. */
+  lady: halfHidden(live('ghost', { mood: 'shock', armsDo: [{ to: [-122, 262] }, { to: [122, 262] }] }), 96),
+  buyer: live('heManyi', { mood: 'shock', look: 1, tilt: 10, pose: 'kneel', armsDo: [{ to: [60, 232] }, { to: [136, 208] }] }),
   mender: guest('老陶', {
     ...potter2,
-    mood: 'scared',
+    mood: 'shock',
     look: -1,
-    tilt: 8,
+    tilt: -10,
     pose: 'kneel',
-    armsDo: [{ to: [-92, 96] }, { to: [62, 178] }],
-    holds: [undefined, at(glue, 0, -20, { scale: 1.5 })],
+    armsDo: [{ to: [-136, 208] }, { to: [-52, 246] }],
+    holds: [undefined, at(glue, 0, -20, { scale: 1.3 })],
   }),
-  /** The last piece has been in her hand for three hundred years. */
-  piece: stack(
-    rod('M-34,-96Q-20,-70 0,-40', '#DDE3FA', 26),
-    cel(polygon([-36, -18], [38, -24], [2, 40]), '#F7F5FF', {
-      line: 8,
-      inside: line('M-36,-18L2,40L38,-24', '#E8A92C', 8),
-    }),
-    cel(ellipse(4, -48, 25, 18), '#DDE3FA', { line: 6 }),
-    // Thumb and two fingers; the others are spread.
-    at(cel(roundRect(-7, -28, 14, 30, 7), '#DDE3FA', { line: 5 }), 26, -44, { turn: 52 }),
-    at(cel(roundRect(-7, 0, 14, 36, 7), '#DDE3FA', { line: 5 }), -14, -46, { turn: 14 }),
-    [4, 19].map((x) => cel(roundRect(x - 8, -48, 15, 38, 7), '#DDE3FA', { line: 5 })),
-  ),
-  /** All but one piece is back. */
+  /** Three hundred years of glue, and in the air. */
   mended: at(
     stack(
-      fill(ellipse(4, 30, 40, 6), '#7F7492'),
+      line('M-22,-74V-48M0,-84V-50M22,-74V-48', '#F7F5FF', 3),
       line('M29,-14Q52,-10 44,8Q36,16 22,12', INK, 8),
       line('M29,-14Q52,-10 44,8Q36,16 22,12', '#F7F5FF', 4),
       cel(ellipse(0, -26, 30, 8), '#8F84A8', { line: 2.4 }),
-      cel('M-30,-26Q-22,-18 2,-18L11,-2L22,-20Q28,-22 30,-26Q30,14 15,30H-15Q-30,14 -30,-26z', '#F7F5FF', {
+      cel('M-30,-26Q0,-16 30,-26Q30,14 15,30H-15Q-30,14 -30,-26z', '#F7F5FF', {
         line: 2.4,
         inside: line('M-30,-4L-12,2L-6,-20M-12,2L-6,32M-12,2L11,-2M11,-2L16,10L30,4M16,10L8,32', '#E8A92C', 2.6),
       }),
@@ -317,18 +303,16 @@ export default pictures('f21928', {
     -104,
     { scale: 3.5 },
   ),
-  /** Who it was, and when. */
-  date: note(['太奶奶摔', '1726年'], { width: 132, height: 76, turn: -4 }),
   he: live('heManyi', { mood: 'doubt', side: 'right', armsDo: ['hips', 'think'] }),
   man1: guest('老冯', {
     ...potter1,
     armsDo: [{ to: [-120, 296] }, 'hips'],
-    holds: [stack(cup('#FFFFFF', 1.1), smoke), undefined],
+    holds: [stack(cup('#FFFFFF', 1.4), smoke), undefined],
   }),
   man2: guest('老陶', {
     ...potter2,
     armsDo: ['hold', { to: [116, 222] }],
-    holds: [cup('#BFE0D8', 1.1, true), undefined],
+    holds: [cup('#F7F5FF', 1.5, true), undefined],
   }),
   man3: guest('小窑', { ...potter3, pose: 'point' }),
   window1: shutters,
