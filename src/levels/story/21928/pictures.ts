@@ -30,7 +30,6 @@ import {
   priceTag,
   prop,
   put,
-  rod,
   roundRect,
   scene,
   shelf,
@@ -277,20 +276,25 @@ export default pictures('f21928', {
   bgcup: ownScene(gradient(['#8FA9C9', '#D9D3E6']), wideOpen),
   /** She has held it again for as long as it takes to say so. */
   lady: halfHidden(live('ghost', { mood: 'shock', armsDo: [{ to: [-122, 262] }, { to: [122, 262] }] }), 96),
-  buyer: live('heManyi', { mood: 'shock', look: 1, tilt: 10, pose: 'kneel', armsDo: [{ to: [60, 232] }, { to: [136, 208] }] }),
+  buyer: live('heManyi', {
+    mood: 'shock',
+    look: 1,
+    tilt: 10,
+    pose: 'kneel',
+    armsDo: ['up', { to: [136, 208] }],
+  }),
   mender: guest('老陶', {
     ...potter2,
     mood: 'shock',
     look: -1,
     tilt: -10,
     pose: 'kneel',
-    armsDo: [{ to: [-136, 208] }, { to: [-52, 246] }],
+    armsDo: [{ to: [-136, 208] }, 'up'],
     holds: [undefined, at(glue, 0, -20, { scale: 1.3 })],
   }),
   /** Three hundred years of glue, and in the air. */
   mended: at(
     stack(
-      line('M-22,-74V-48M0,-84V-50M22,-74V-48', '#F7F5FF', 3),
       line('M29,-14Q52,-10 44,8Q36,16 22,12', INK, 8),
       line('M29,-14Q52,-10 44,8Q36,16 22,12', '#F7F5FF', 4),
       cel(ellipse(0, -26, 30, 8), '#8F84A8', { line: 2.4 }),

@@ -11,7 +11,8 @@ export default {
       cut: true,
       // The goods come one after the other, each larger than the last.
       enter: [say('orders'), ...GOODS.flatMap((one) => [show(one, 0.15), effect('pop'), bump(one)])],
-      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
+      // Whose foot is that? He has only his own face to measure with.
+      clues: { touch_1: { id: '1', onto: 'buyer' }, touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [say('call')],
       choices: { call: { to: 'hush' }, wait: { tip: '10', to: 'boss' } },
     },

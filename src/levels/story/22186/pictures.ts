@@ -211,6 +211,8 @@ const dad: PersonOptions = {
   look: -1,
 };
 const ROD = { at: [696, 690], scale: 1.1, tip: [510, 166], end: [506, 366] } as const;
+/** He who came to find somebody out hangs on the hook himself. */
+const CATCH = { at: [704, 716], scale: 1.26, tip: [470, 84], end: [454, 200] } as const;
 /** His own feet, from the front. */
 const onFeet = stack(
   [-58, 58].map((x) =>
@@ -402,7 +404,6 @@ export default pictures('f22186', {
   sole,
   strap,
   ke: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-96, 250] }, { to: 'mouth' }], holds: [net] }),
-  bite: at(carp(), 0, 74, { turn: 90 }),
   feet: onFeet,
   shoal: stack(
     SHOAL.map(([x, y, turn], i) =>
@@ -420,13 +421,17 @@ export default pictures('f22186', {
     ...dad,
     holds: [fishingRod(dad, { ...ROD, at: [...ROD.at], tip: [...ROD.tip], end: [...ROD.end], thread: '#6A5A7A' })],
   }),
+  angler: guest('许可的爸爸', {
+    ...dad,
+    holds: [fishingRod(dad, { ...CATCH, at: [...CATCH.at], tip: [...CATCH.tip], end: [...CATCH.end], thread: '#6A5A7A' })],
+  }),
   sharer: live('chengNuo', {
     mood: 'shock',
-    pose: 'sit',
+    shadow: false,
     armsDo: [{ to: [-44, 176] }, { to: [44, 176] }],
-    hugs: at(carp(C.red), 0, 0, { scale: 1.2, turn: -14 }),
+    legsDo: [{ to: [-46, 26] }, { to: [54, 44] }],
+    hugs: at(carp(C.red), 0, 0, { scale: 1.3, turn: -14 }),
   }),
-  seat: stool({ width: 130 }),
   shirt,
   o1: item(slippers(120), '45码'),
   o2: item(nightclothes(130), '加加大'),

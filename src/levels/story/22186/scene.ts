@@ -19,7 +19,7 @@ export default storyScene({
       clue('touch_3', 334, 500, 'o3', 320, { active: false }),
       clue('touch_4', 666, 500, 'o4', 320, { active: false }),
       // He looks over the edge of the page, and measures.
-      actor('buyer', spot(500, 1040), { scale: 1.15 }),
+      actor('buyer', spot(500, 1030), { scale: 1.15 }),
       choice('call', spot(262, 650), '打', [170, 92]),
       choice('wait', spot(738, 650), '不打', [170, 92]),
     ],
@@ -56,13 +56,11 @@ export default storyScene({
     flood: [],
     years: [],
     carp: [
-      actor('ke', spot(388, 620), { scale: 0.98 }),
+      actor('ke', spot(296, 640), { scale: 0.98 }),
+      actor('angler', spot(704, 716), { scale: 1.26 }),
+      standing('feet', spot(704, 728), { scale: 1.14 }),
+      actor('sharer', spot(452, 516), { scale: 0.92 }),
       thing('shoal', spot(400, 580)),
-      actor('dad', spot(696, 690), { scale: 1.1 }),
-      standing('feet', spot(696, 700)),
-      standing('bite', spot(506, 366)),
-      standing('seat', spot(306, 768)),
-      actor('sharer', spot(306, 676), { scale: 0.92, by: 'lap' }),
     ],
   },
 });

@@ -5,7 +5,9 @@ const toCall = [
   wait(4),
   ...seekInTurn('screen'),
   wait(3),
-  ...seekInTurn('touch_1', 'touch_2', 'touch_3', 'touch_4'),
+  ...inTurn(seek('touch_1', [drag('touch_1', 'buyer')])),
+  wait(1),
+  ...seekInTurn('touch_2', 'touch_3', 'touch_4'),
   wait(7),
 ];
 const toBath = [
