@@ -212,7 +212,7 @@ const dad: PersonOptions = {
 };
 const ROD = { at: [696, 690], scale: 1.1, tip: [510, 166], end: [506, 366] } as const;
 /** He who came to find somebody out hangs on the hook himself. */
-const CATCH = { at: [704, 716], scale: 1.26, tip: [470, 84], end: [454, 200] } as const;
+const CATCH = { at: [704, 716], scale: 1.26, tip: [446, 4], end: [446, 230] } as const;
 /** His own feet, from the front. */
 const onFeet = stack(
   [-58, 58].map((x) =>
@@ -411,6 +411,10 @@ export default pictures('f22186', {
     ),
     // It is full to the brim, and over it.
     cel('M-172,8V-22Q-130,-44 -84,-26T6,-26T94,-26T172,-22V8z', '#7FCBEA', { line: 4 }),
+    [
+      [74, -92],
+      [46, -70],
+    ].map(([x, y]) => prop('droplet', 26, { x, y, line: 3 })),
     tub,
     cel('M40,-24H150Q156,20 146,60T140,104Q128,118 120,98T106,40Q98,26 90,46T72,74Q60,78 58,50T40,-24z', '#7FCBEA', {
       line: 4,
@@ -423,13 +427,13 @@ export default pictures('f22186', {
   }),
   angler: guest('许可的爸爸', {
     ...dad,
-    holds: [fishingRod(dad, { ...CATCH, at: [...CATCH.at], tip: [...CATCH.tip], end: [...CATCH.end], thread: '#6A5A7A' })],
+    holds: [fishingRod(dad, { ...CATCH, at: [...CATCH.at], tip: [...CATCH.tip], end: [...CATCH.end], thread: INK })],
   }),
   sharer: live('chengNuo', {
     mood: 'shock',
     shadow: false,
     armsDo: [{ to: [-44, 176] }, { to: [44, 176] }],
-    legsDo: [{ to: [-46, 26] }, { to: [54, 44] }],
+    legsDo: [{ to: [-40, 6] }, { to: [44, 18] }],
     hugs: at(carp(C.red), 0, 0, { scale: 1.3, turn: -14 }),
   }),
   shirt,

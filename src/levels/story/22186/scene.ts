@@ -56,10 +56,10 @@ export default storyScene({
     flood: [],
     years: [],
     carp: [
-      actor('ke', spot(296, 640), { scale: 0.98 }),
+      actor('ke', spot(282, 640), { scale: 0.98 }),
       actor('angler', spot(704, 716), { scale: 1.26 }),
       standing('feet', spot(704, 728), { scale: 1.14 }),
-      actor('sharer', spot(452, 516), { scale: 0.92 }),
+      actor('sharer', spot(446, 462), { scale: 0.76 }),
       thing('shoal', spot(400, 580)),
     ],
   },
