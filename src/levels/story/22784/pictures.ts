@@ -6,6 +6,7 @@ import {
   bust,
   C,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -89,14 +90,14 @@ const TROUPE = {
   b5: bare('cat', { pose: 'hips', mood: 'happy' }),
   b6: bare('hen', { pose: 'up', mood: 'talk' }),
 };
-/** Who stands where in the last picture. */
+/** Who stands on whom in the last picture: three are the neck, three body, tail and wing. */
 const PLACES = [
-  ['b1', 228, 736],
-  ['b2', 336, 724],
-  ['b3', 444, 736],
-  ['b4', 556, 724],
-  ['b5', 664, 736],
-  ['b6', 776, 724],
+  ['b1', 410, 752],
+  ['b2', 410, 608],
+  ['b6', 410, 464],
+  ['b3', 526, 752],
+  ['b5', 626, 752],
+  ['b4', 576, 608],
 ] as const;
 /** Six of them make one: what the lantern throws on the cloth. */
 const shadow = at(
@@ -111,9 +112,9 @@ const shadow = at(
     ),
     '#5B3F7E',
   ),
-  500 - 510 * 1.2,
-  -234,
-  { scale: 1.2, opacity: 0.62 },
+  516 - 510 * 1.3,
+  -232,
+  { scale: 1.3, opacity: 0.8 },
 );
 /** Every dancer's bathing cap has the neck that she lacks. */
 const neck = stack(
@@ -144,12 +145,11 @@ export default pictures('f22784', {
   ),
   bg5: stage('#FFF0CC'),
   finale: stack(
-    shadow,
-    PLACES.map(([name, x, y]) => at(TROUPE[name], x, y, { scale: 0.88 })),
-    // The caps lie where they fell.
-    at(neck, 372, 764, { turn: -74, scale: 0.7 }),
-    at(neck, 612, 764, { turn: 82, scale: 0.7 }),
-    at(lamp(true), 498, 780),
+    clipTo(shadow, 'M0,0H1000V606H0z'),
+    PLACES.map(([name, x, y]) => at(TROUPE[name], x, y, { scale: 0.58 })),
+    // On top somebody has kept her cap: it is the head.
+    at(neck, 410, 312, { scale: 0.56 }),
+    at(lamp(true), 290, 776),
   ),
   swan: repaired(
     '天鹅',
