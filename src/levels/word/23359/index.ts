@@ -42,7 +42,7 @@ export default {
   ],
   found: (name, count) => [
     land(`dish${name}`),
-    shake('cover'),
+    shake('chef'),
     bump('tail'),
     ...(count % 4 ? [] : [wear('chef', 'head', count / 4), wear('guo', 'head', count / 4 - 1)]),
     ...(count === 15 ? [pause(0.9), cutTo('ears'), effect('cat')] : []),

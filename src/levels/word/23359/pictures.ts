@@ -7,6 +7,7 @@ import {
   ellipse,
   fill,
   guest,
+  halfHidden,
   head,
   LOOKS,
   line,
@@ -114,21 +115,12 @@ export default pictures('f23359', {
   gallery: ownScene(
     '#FFD9A0',
     fill(Array.from({ length: 12 }, (_, i) => path`M${i * 90},0h44v620h-44z`).join(''), '#FFCE8C'),
-    // The kitchen, where all of this is cooked.
-    cel(roundRect(470, 70, 360, 216, 10), '#8A4A3A'),
-    fill(roundRect(488, 88, 324, 180, 4), '#5A3038'),
-    line('M488,120H812', '#C9D3E2', 8),
-    ['shallow-pan-of-food', 'pot-of-food', 'shallow-pan-of-food'].map((pot, i) =>
-      prop(pot, 70, { x: 560 + i * 92, y: 160 }),
-    ),
-    at(plaque('老字号', 44, { colour: '#E0342A', ink: '#FFE9A0' }), 224, 108),
   ),
   tail: rigOf(rod('M0,0Q70,10 84,-40T120,-92', FUR, 26), { idle: 'breathe' }),
   table: stack(
     cel('M-20,560H1020V800H-20z', '#B5443C', { inside: line('M-20,574H1020', '#D9695A', 10) }),
     cel(ellipse(540, 572, 370, 32), '#FFFFFF'),
   ),
-  cover: dome(640),
   label: plaque('猫耳朵', 34, { colour: '#FFF6E3', ink: '#3D2436' }),
   guo: rival(
     'chengGuo',
@@ -140,7 +132,24 @@ export default pictures('f23359', {
     },
     { head: ['doubt', 'angry', 'smug'] },
   ),
-  chef: rival('大厨', { ...cook, look: -1 }, { head: ['smug', 'doubt', 'scared', 'shock'] }),
+  // He lies on it with all his weight, and smiles.
+  chef: halfHidden(
+    rival(
+      '大厨',
+      {
+        ...cook,
+        look: -1,
+        tilt: -6,
+        hugs: dome(380),
+        armsDo: [
+          { to: [-112, 158], goes: 'over' },
+          { to: [112, 158], goes: 'over' },
+        ],
+      },
+      { head: ['smug', 'doubt', 'scared', 'shock'] },
+    ),
+    108,
+  ),
 
   /** Among a hundred ears two with fur. */
   ears: ownScreen(

@@ -8,11 +8,10 @@ export default swapScene({
   texts,
   drawn: true,
   gallery: [
-    actor('chef', spot(872, 800), { scale: 1.4 }),
     standing('table', spot(0, 0)),
-    actor('tail', spot(776, 562), { scale: 1.5 }),
-    standing('cover', spot(540, 566)),
-    thing('label', spot(432, 508), { scale: 1.4 }),
+    actor('tail', spot(790, 574), { scale: 1.5 }),
+    actor('chef', spot(540, 742), { scale: 1.52 }),
+    thing('label', spot(432, 520), { scale: 1.4 }),
     actor('guo', spot(132, 800), { scale: 1.6 }),
     ...[9, 10, 11, 12, 13, 14, 0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
       standing(`${i + 1}=dish${i + 1}`, i < 9 ? spot(300 + i * 78, 672) : spot(350 + (i - 9) * 100, 622), {
