@@ -9,16 +9,13 @@ import {
   ellipse,
   fill,
   gradient,
-  guest,
   head,
   INK,
-  ladder,
   line,
   ownScene,
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
   poster,
   prop,
@@ -32,7 +29,7 @@ import {
 
 const P = (name: string, size = 74) => prop(name, size);
 const HE: PersonOptions = { hair: 'spiky', skin: 'tan', outfit: 'tee', colour: '#FFFFFF', look: 1 };
-const SHE: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'tee', colour: '#BFD9F5', look: -1 };
+const SHE: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'tee', colour: '#BFD9F5', shoes: '#C8703A', look: -1 };
 const fin = cel('M-12,-34H8L20,34H-34z', '#3FA7D6');
 const fins = stack(fin, at(fin, 30, 4));
 const towel = cel(roundRect(-34, -28, 68, 56, 6), '#FF86AE', { inside: line('M-34,-8H34M-34,12H34', '#FFFFFF', 8) });
@@ -69,7 +66,7 @@ const flowers = stack(
 
 /** A beach, a mountain, and between them what makes them one: snow comes down to the palms. */
 const pine = (x: number, y: number, size: number) => prop('evergreen-tree', size, { x, y, line: 4 });
-const poster24 = stack(
+const isle = stack(
   fill('M-320,-180H320V180H-320z', gradient(['#6FC3F0', '#CFF0FF'])),
   fill('M-320,84H320V180H-320z', '#3FA7D6'),
   line('M-320,150q20,-14 40,0t40,0M120,156q20,-14 40,0t40,0t40,0M-60,164q20,-12 40,0t40,0', '#8FD3F0', 6),
@@ -81,6 +78,14 @@ const poster24 = stack(
   cel('M-300,128Q-250,84 -150,84Q-40,70 60,84T320,76V118Q200,140 60,130Q-160,146 -300,128z', '#FFE3A0', { line: 5 }),
   pine(14, 44, 66),
   pine(60, 52, 54),
+  prop('palm-tree', 130, { x: -210, y: 36 }),
+  prop('umbrella-on-ground', 76, { x: -118, y: 74 }),
+  prop('skier', 70, { x: 176, y: -10 }),
+  prop('sun', 84, { x: 276, y: -126, line: 4 }),
+);
+/** What either of them has to reckon with there. */
+const poster24 = stack(
+  isle,
   // A hot spring, and somebody in it with a towel on the head.
   cel(ellipse(270, 54, 58, 22), '#7FD8E8', { line: 4 }),
   at(head({ hair: 'bald', mood: 'happy' }), 270, 20, { scale: 0.34 }),
@@ -88,11 +93,7 @@ const poster24 = stack(
   line(ellipse(270, 58, 36, 9), '#FFCB3D', 7),
   cel(roundRect(250, -14, 40, 14, 5), '#FF86AE', { line: 3 }),
   line('M230,22q-10,-14 0,-26t0,-26M310,22q-10,-14 0,-26t0,-26', '#FFFFFF', 7),
-  prop('palm-tree', 130, { x: -210, y: 36 }),
-  prop('umbrella-on-ground', 76, { x: -118, y: 74 }),
-  prop('skier', 70, { x: 176, y: -10 }),
   // The sun sits on the snow, and somebody swims in the hot spring who did not pay.
-  prop('sun', 84, { x: 276, y: -126, line: 4 }),
   prop('tropical-fish', 40, { x: 216, y: 46, line: 3 }),
   rod('M-146,80V-98', '#8A8FA8', 8, { line: 4 }),
   prop('loudspeaker', 96, { x: -164, y: -110, line: 4 }),
@@ -173,37 +174,16 @@ export default pictures('f24431', {
     at(clipTo(poster24, 'M-320,-180H-84V180H-320z'), 500, 250),
     at(clipTo(poster24, 'M84,-180H320V180H84z'), 500, 250),
     line('M180,70H416V430H180zM584,70H820V430H584z', INK, 6),
-    at(ladder({ height: 470, lean: 40 }), 480, 572),
-    at(
-      person({
-        outfit: 'dungarees',
-        hair: 'crew',
-        back: true,
-        shadow: false,
-        armsDo: ['hips', 'up'],
-        holds: [undefined, prop('paintbrush', 90)],
-      }),
-      500,
-      430,
-      { scale: 0.62 },
-    ),
     at(burst, 506, 716),
   ),
   toothbrush: prop('toothbrush', 70),
   marriage: stack(cel(roundRect(-30, -40, 60, 80, 5), '#D8402F'), at(words('囍', 36, { colour: '#FFE08A' }), 0, 0)),
   island: ownScreen(
     hall(1000, 1100, 1750),
-    at(stack(clipTo(poster24, 'M-320,-180H320V180H-320z'), line('M-320,-180H320V180H-320z', INK, 5)), 500, 660, {
-      scale: 1.12,
+    at(stack(clipTo(isle, 'M-320,-180H320V180H-320z'), line('M-320,-180H320V180H-320z', INK, 5)), 500, 620, {
+      scale: 1.2,
     }),
   ),
-  paster: guest('贴画的', {
-    outfit: 'dungarees',
-    hair: 'crew',
-    mood: 'wink',
-    armsDo: ['up', 'up'],
-    holds: [undefined, prop('paintbrush', 90)],
-  }),
   flipper,
   beach: repaired(
     '岳岭',

@@ -12,16 +12,15 @@ export default placeScene({
   },
   innocent: [
     sprite('toothbrush=toothbrush', { at: spot(506, 626) }),
-    sprite('marriage=marriage', { at: spot(506, 548) }),
+    sprite('marriage=marriage', { at: spot(506, 540), scale: 1.3 }),
   ],
   above: [
     lastScene(
       'island',
-      actor('paster', screenSpot(500, 1150), { scale: 0.7 }),
-      actor('beach', screenSpot(290, 1316), { scale: 1.2 }),
-      standing('flipper=flipper1', screenSpot(256, 1312)),
-      standing('flipper=flipper2', screenSpot(330, 1312)),
-      actor('snow', screenSpot(710, 1316), { scale: 1.2 }),
+      actor('beach', screenSpot(276, 1316), { scale: 1.4 }),
+      standing('flipper=flipper1', screenSpot(236, 1312), { scale: 1.16 }),
+      standing('flipper=flipper2', screenSpot(322, 1312), { scale: 1.16 }),
+      actor('snow', screenSpot(724, 1316), { scale: 1.4 }),
     ),
   ],
 });
