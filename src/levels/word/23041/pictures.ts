@@ -113,15 +113,10 @@ const lid = (side: number): Drawing => {
   );
 };
 
-const refusal = plaque('不批', 34, { colour: '#E0342A' });
-/** What she said yes to, and the one who says no. */
+/** All that he wished for is gone; one is hard to put down. */
 const ward = ownScreen(
   gradient(['#DDF3F2', '#BFE3E6']),
   cel('M-20,900H1020V1760H-20z', '#C9D3EA', { inside: line('M0,1010H1000M0,1150H1000', '#B5C1DE', 6) }),
-  at(washing, 500, 500),
-  at(prop('camping', 420), 300, 860),
-  rod(path`M811,500V572`, '#C9C2DA', 6),
-  prop('crescent-moon', 120, { x: 786, y: 630 }),
   at(
     inBed(
       {
@@ -133,15 +128,11 @@ const ward = ownScreen(
       },
       { colour: '#7FB8E0' },
     ),
-    470,
+    420,
     1310,
     { scale: 1.9 },
   ),
-  at(prop('lizard', 170), 470, 690, { turn: 18 }),
-  at(pond, 238, 1320, { scale: 1.1 }),
-  // She has been round with the stamp.
-  at(refusal, 190, 930, { turn: -10 }),
-  at(refusal, 236, 1292, { turn: 6 }),
+  at(prop('lizard', 250), 388, 640, { turn: 28 }),
 );
 
 export default pictures('f23041', {
@@ -199,9 +190,9 @@ export default pictures('f23041', {
   ward,
   refused: live('chengNuo', {
     mood: 'shock',
-    pose: 'cheeks',
     look: -1,
-    bears: { belly: plaque('不批', 40, { colour: '#E0342A' }) },
+    // The stamp has come down where the wishes come from.
+    bears: { face: at(plaque('不批', 34, { colour: '#E0342A' }), 0, 26, { turn: -8 }) },
   }),
   stamp,
   message: stack(

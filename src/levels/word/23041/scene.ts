@@ -37,5 +37,5 @@ export default duelScene({
     sprite('lidTop=lidTop', { at: spot(500, 190), ownOrigin: true }),
     sprite('lidFoot=lidFoot', { at: spot(500, 730), ownOrigin: true }),
   ],
-  above: [lastScene('ward', actor('refused', screenSpot(760, 1310), { scale: 1.15 }))],
+  above: [lastScene('ward', actor('refused', screenSpot(740, 1316), { scale: 1.35 }))],
 });
