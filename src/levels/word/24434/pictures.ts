@@ -180,10 +180,10 @@ const lake = ownScreen(
 );
 /** Only his lamp shines: on her, as on a stage. */
 const night = stack(
-  cutOut(fill('M0,0H1000V780H0z', '#141238', { opacity: 0.48 }), ellipse(676, 478, 236)),
-  fill('M300,420L486,344Q410,480 500,632z', '#FFF3B8', { opacity: 0.34 }),
-  fill(ellipse(676, 478, 236), '#FFF3B8', { opacity: 0.2 }),
-  line(ellipse(676, 478, 236), '#FFF3B8', 8, { opacity: 0.5 }),
+  cutOut(fill('M0,0H1000V780H0z', '#141238', { opacity: 0.66 }), ellipse(676, 478, 262)),
+  fill('M306,346L462,326Q384,480 484,656z', '#FFF3B8', { opacity: 0.34 }),
+  fill(ellipse(676, 478, 262), '#FFF3B8', { opacity: 0.2 }),
+  line(ellipse(676, 478, 262), '#FFF3B8', 8, { opacity: 0.5 }),
 );
 
 export default pictures('f24434', {

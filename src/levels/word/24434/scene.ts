@@ -8,10 +8,13 @@ export default duelScene({
   texts,
   replies: 2,
   pictured: 6,
-  things: [standing('night', spot(0, 0)), standing('cat', spot(384, 734), { scale: 0.62 })],
-  innocent: [thing('clock', spot(270, 176), { scale: 1.5 }), standing('heels', spot(560, 700))],
-  people: { nanSk: { at: spot(294, 720) }, nvSk: { at: spot(682, 692) } },
-  front: [thing('lamp', spot(294, 420), { inner: true }), sprite('smoke=smoke', { at: spot(682, 546), active: false })],
+  things: [standing('night', spot(0, 0)), standing('cat', spot(446, 752), { scale: 0.62 })],
+  innocent: [thing('clock', spot(262, 158), { scale: 1.25 }), standing('heels', spot(556, 716))],
+  people: { nanSk: { at: spot(306, 744), scale: 1.18 }, nvSk: { at: spot(676, 730), scale: 1.18 } },
+  front: [
+    thing('lamp', spot(306, 346), { inner: true, scale: 1.18 }),
+    sprite('smoke=smoke', { at: spot(682, 546), active: false }),
+  ],
   above: [
     lastScene(
       'sunrise',
