@@ -127,7 +127,7 @@ const hen = prop('chicken', 96, { y: -58 });
 const packet = prop('red-envelope', 100);
 const onHead = (withHen: boolean) => stack(withHen && at(hen, 0, -26), at(pillow(150, '#FFD1DC'), 0, -20));
 /** From the side; what found no place before her chest is on the sledge. */
-const tower = stack(line('M26,40V84', '#E8556A', 5), at(tangerines, 26, 140), prop('pot-of-food', 150));
+const tower = prop('pot-of-food', 160);
 const GRANNY = { ...LOOKS.grandma, outfit: 'apron', colour: '#B06AB3', shoes: '#FF86AE' } satisfies PersonOptions;
 /** One foot is on its way already. */
 const carries = (count: number, mood: Mood) => ({
@@ -163,7 +163,7 @@ const dawn = ownScreen(
       at(plaque(String(name), 34), Number(x) + 113, 676),
     ),
   ),
-  // So many times there and back, and the bus as well.
+  // So many times there and back.
   fill(ellipse(500, 1120, 440, 226), '#A9BBE0'),
   fill(ellipse(500, 1118, 392, 190), '#8BA0D0'),
   fill(ellipse(500, 1112, 310, 130), '#A9BBE0'),
@@ -172,7 +172,6 @@ const dawn = ownScreen(
     const [angle, wide] = [(i * Math.PI) / 36, [1.1, 0.9, 1][i % 3] ?? 1];
     return fill(ellipse(500 + Math.cos(angle) * 350 * wide, 1116 + Math.sin(angle) * 162 * wide, 15, 9), '#5F78B4');
   }),
-  put(patientBus(['sleep', 'cry', 'sleep', 'dizzy']), 190, 1090, { scale: 0.5 }),
 );
 
 export default pictures('f3055', {

@@ -17,12 +17,15 @@ export default duelScene({
   texts,
   things: [
     passing('road', { at: spot(500, 390), speed: 0, width: 1200 }),
-    standing('bus', spot(440, 640), { scale: 1.5 }),
-    standing('busLate', spot(440, 640), { scale: 1.5, active: false }),
+    standing('bus', spot(330, 604), { scale: 0.86 }),
+    standing('busLate', spot(330, 604), { scale: 0.86, active: false }),
   ],
-  people: { node_mon: { at: spot(436, 712), tall: 370, z: 1 }, node_girl: { at: spot(630, 706) } },
+  people: {
+    node_mon: { at: spot(412, 734), scale: 1.16, tall: 370, z: 1 },
+    node_girl: { at: spot(637, 728), scale: 1.16 },
+  },
   front: [
-    standing('sledge', spot(290, 762)),
+    standing('sledge', spot(252, 772)),
     sprite('packet=packet', { at: spot(476, 520), active: false }),
     sprite('arrow=move_node', { at: spot(676, 560), active: false }),
     sprite('potato=potato', { active: false }),
@@ -31,8 +34,8 @@ export default duelScene({
     lastScene(
       'dawn',
       standing('referee', screenSpot(248, 1326), { scale: 0.88 }),
-      actor('escorted', screenSpot(572, 1300), { scale: 1.2 }),
-      actor('escort', screenSpot(400, 1300), { scale: 1.2 }),
+      actor('escorted', screenSpot(606, 1300), { scale: 1.42 }),
+      actor('escort', screenSpot(402, 1300), { scale: 1.42 }),
       standing('score', screenSpot(792, 1326)),
     ),
   ],
