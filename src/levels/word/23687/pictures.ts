@@ -15,17 +15,16 @@ import {
   LOOKS,
   line,
   note,
+  ownScene,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   prop,
   rival,
   rod,
   roundRect,
-  scene,
   stack,
   stillCat,
   stool,
@@ -48,14 +47,6 @@ const stall = (word: string, colour: string, soup: string) =>
     cel(path`M-96,-96H96L84,0H-84z`, '#8E96AE', { line: 6 }),
     cel(ellipse(0, -96, 100, 22), soup, { line: 6 }),
     at(stack(cel(ellipse(0, 0, 38), '#FFF6E3', { line: 5 }), at(words(word, 46, { colour }), 0, 1)), 0, -42),
-  );
-/** Two lamps that stand out of the fog. */
-const lampOf = (word: string, colour: string) =>
-  stack(
-    fill(ellipse(0, 0, 74), '#FFF3B8', { opacity: 0.45 }),
-    rod('M0,40V330', '#5A5672', 10),
-    cel(ellipse(0, 0, 46), '#FFF9E0', { line: 5 }),
-    at(words(word, 50, { colour }), 0, 1),
   );
 const ladle = stack(
   line('M0,-60V10', '#3D2436', 16),
@@ -186,10 +177,21 @@ const COMERS = [
     cel(roundRect(-84, 50, 168, 70, 10), '#C98A5A', { inside: line('M-50,50V120M50,50V120', '#8A5A3C', 9) }),
   ),
 ];
-const comer = (one: Drawing) => at(stack(one, puffs), 0, -12, { scale: 1.16 });
+const comer = (one: Drawing) => at(stack(one, puffs), 0, -12, { scale: 1.42 });
 
 export default pictures('f23687', {
-  bg: scene(place('street', { time: 'dawn', weather: 'fog', without: [] })),
+  bg: ownScene(
+    gradient(['#3A3570', '#B7A9DC']),
+    // Only roofs of the street are left.
+    fill('M0,780V300H150V230L250,170L350,230V330H470V260H640V350H700V210H860V290H1000V780z', '#6A60A0'),
+    fill('M0,780V430H90V380H300V450H420V400H560V460H720V390H900V440H1000V780z', '#857BB8'),
+    [
+      [200, 270],
+      [540, 310],
+      [760, 260],
+      [900, 340],
+    ].map(([x = 0, y = 0]) => fill(roundRect(x, y, 30, 36, 4), '#FFE08A')),
+  ),
   panguan: rival(
     'boss',
     { holds: [prop('bowl-with-spoon', 76), undefined] },
@@ -207,8 +209,6 @@ export default pictures('f23687', {
   comes9: at(carried(true), 0, 0, { scale: 1.1 }),
   fogFar: bank('#E4E0F2'),
   fog: bank('#FBFAFF'),
-  lamp1: lampOf('咸', '#4F7FB8'),
-  lamp2: lampOf('甜', '#E8608A'),
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
   full,

@@ -8,10 +8,8 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('lamp1=lamp1', { at: spot(352, 318), ownOrigin: true, scale: 0.84 }),
-    sprite('lamp2=lamp2', { at: spot(648, 318), ownOrigin: true, scale: 0.84 }),
     ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`comes${i + 1}=comes${i + 1}`, { at: spot(500, 440), ownOrigin: true, active: false }),
+      sprite(`comes${i + 1}=comes${i + 1}`, { at: spot(500, 420), ownOrigin: true, active: false }),
     ),
     sprite('fogFar=fogFar', { at: spot(500, 584), ownOrigin: true }),
   ],
