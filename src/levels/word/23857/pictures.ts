@@ -3,27 +3,24 @@ import {
   at,
   C,
   cel,
-  clipTo,
   ellipse,
   fill,
+  gradient,
   head,
   LOOKS,
   line,
   note,
+  ownScene,
   ownScreen,
   type PersonOptions,
   path,
   pictures,
   pillow,
-  place,
   poster,
   prop,
-  put,
   rival,
   rod,
   roundRect,
-  scene,
-  shopSign,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -61,7 +58,7 @@ const pot = stack(
 const palm = (who: 'zhongLi' | 'jiaHao', look: PersonOptions, heads: readonly string[] = []) =>
   rival(
     who,
-    { ...look, armsDo: [{ to: [-88, 232] }, { to: [88, 232] }] },
+    { armsDo: [{ to: [-88, 232] }, { to: [88, 232] }], ...look },
     heads.length ? { head: heads as never } : {},
     {
       crown: ['hair', at(crown, 0, 40)],
@@ -95,6 +92,8 @@ const buds = stack(
 );
 const scratch = line('M20,-6l22,22M32,-12l22,22M44,-18l22,22', '#E0342A', 6);
 
+const ticket = prop('admission-tickets', 104, { y: -30, turn: 10 });
+
 const cube = cel(roundRect(-24, -24, 48, 48, 6), '#FFFFFF');
 const table = stack(
   cel('M-150,-6Q-160,90 -176,170H176Q160,90 150,-6z', '#FFFFFF', {
@@ -104,7 +103,7 @@ const table = stack(
 );
 
 export default pictures('f23857', {
-  bg: scene(place('restaurant.window', { weather: 'rain', things: 'none', wall: '#D9C4B0' })),
+  bg: ownScene(gradient(['#F3DFC6', '#E3C4A4']), cel('M-20,560H1020V800H-20z', '#B8765A', { line: 6 })),
   left: palm('zhongLi', { look: 1, shadow: true }, ['doubt', 'wink', 'dizzy']),
   right: palm('jiaHao', { look: -1 }, ['smug', 'laugh', 'scared']),
   nan: rival(
@@ -142,12 +141,6 @@ export default pictures('f23857', {
     },
   ),
   table: stack(table, prop('hot-beverage', 60, { x: -100, y: -20 })),
-  laid: stack(
-    table,
-    Array.from({ length: 3 }, (_, i) =>
-      at(cube, ((i * 5) % 3) * 3 - 3, -12 - i * 20, { scale: 0.42, turn: ((i * 7) % 5) - 2 }),
-    ),
-  ),
   chair: stack(
     cel(roundRect(-88, -190, 176, 210, 30), '#B8693F', {
       inside: line('M-50,-170V20M0,-170V20M50,-170V20', '#8F4C2C', 7),
@@ -162,24 +155,38 @@ export default pictures('f23857', {
   sugar: cube,
   leaf: leaf(0, 120, '#6CC06A'),
 
+  /** From the street: they are still inside, and have not noticed. */
   cinema: ownScreen(
-    fill('M0,0H1000V1050H0z', '#D9C4B0'),
-    fill('M0,1050H1000V1750H0z', '#C98A6A'),
-    line('M0,1050H1000', '#7A4632', 9),
-    put(
-      clipTo(scene(place('street', { time: 'evening', weather: 'rain', things: 'none' })), 'M-230,-330H230V260H-230z'),
-      500,
-      800,
-    ),
-    put(shopSign('电影院', { width: 250 }), 500, 560),
-    line('M270,1056V470H730V1056', '#3D2436', 40),
-    line('M270,1056V470H730V1056', '#8A5236', 26),
+    fill('M0,0H1000V1750H0z', '#5B4E86'),
+    cel(roundRect(230, 440, 540, 360, 10), '#FFE3A0'),
+    fill('M300,450H380L300,790H240V700z', '#FFF3CF'),
   ),
-  goes1: palm('zhongLi', { back: true, tilt: 8 }),
-  goes2: palm('jiaHao', { back: true, tilt: -8 }),
-  ticket: prop('admission-tickets', 90, { turn: 16 }),
-  he: rival('常乐', { ...HE, mood: 'love', look: 1, armsDo: ['stand', 'wave'], holds: [undefined, buds] }),
-  she: rival('甘静', { ...SHE, mood: 'shy', look: -1, armsDo: ['wave', 'stand'], holds: [buds, undefined] }),
+  sill: stack(
+    fill('M0,800H1000V1140H0z', '#5B4E86'),
+    cel(roundRect(400, 736, 200, 30, 12), '#FFFFFF'),
+    at(cube, 500, 722, { scale: 0.5 }),
+    at(cube, 502, 698, { scale: 0.5 }),
+    cel(roundRect(210, 780, 580, 34, 8), '#8A5236'),
+    fill('M0,1140H1000V1750H0z', '#8C7FB8'),
+    line('M0,1140H1000', '#3D2436', 6),
+  ),
+  // Hand in hand, two pots apart.
+  goes1: palm('zhongLi', {
+    mood: 'love',
+    look: 1,
+    tilt: 6,
+    armsDo: [{ to: [-128, 268] }, { to: [115, 236], goes: 'over' }],
+    holds: [ticket, undefined],
+  }),
+  goes2: palm('jiaHao', {
+    mood: 'shy',
+    look: -1,
+    tilt: -6,
+    armsDo: [{ to: [-115, 236], goes: 'over' }, { to: [128, 268] }],
+    holds: [undefined, ticket],
+  }),
+  he: rival('常乐', { ...HE, mood: 'love', look: 1, pose: 'hold' }),
+  she: rival('甘静', { ...SHE, mood: 'shy', look: -1, pose: 'hold' }),
   head1: head(HE),
   head2: head(SHE),
   banner: poster('#E8B08A', 'stripes', [
