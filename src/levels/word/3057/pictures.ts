@@ -182,7 +182,7 @@ const paper = (end: number) =>
     fill('M459,852H541V874H459z', '#FFFDF2'),
     OWED.map((thing, i) => {
       const size = 20 + i * 6;
-      const y = 1034 + i * 28 + i * i * 3.4;
+      const y = 1026 + i * 28 + i * i * 3.4;
       return y + size / 2 < end && at(words(`${thing}  欠`, size, { colour: i % 2 ? '#D6455A' : INK }), 500 - i * 2, y);
     }),
   );

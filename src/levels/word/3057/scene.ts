@@ -14,7 +14,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** A figure with what can happen to it; its hair catches fire, and more with each lost turn. */
-const side = (name: string, x: number, tail: number, fire: number, ...figures: Prefab[]) =>
+const side = (name: string, x: number, [words, tail]: [number, number], fire: number, ...figures: Prefab[]) =>
   node(
     name,
     { at: [x, -152] },
@@ -22,7 +22,7 @@ const side = (name: string, x: number, tail: number, fire: number, ...figures: P
     ...figures,
     actor('dian=sk_dian', [0, 330], { active: false }),
     actor('boom=sk_boom', [0, 190], { active: false }),
-    talkBubble('node_talk', [Math.sign(x) * 128 - x, 492], tail, undefined, 'lbl'),
+    talkBubble('node_talk', [words - x, 466], tail, undefined, 'lbl'),
   );
 
 export default levelScene(
@@ -33,25 +33,25 @@ export default levelScene(
     above: [lastScene('home', standing('homeward', screenSpot(552, 1300), { scale: 1.32 }))],
   },
   backdrop(),
-  actor('hirer', screenSpot(500, 990), { scale: 0.8 }),
+  actor('hirer', screenSpot(548, 990), { scale: 0.8 }),
   side(
     'node_exBf',
-    -210,
-    -70,
-    300,
-    standing('carBack', [0, 0], { scale: 0.84 }),
-    actor('sk', [-20, 48], { scale: 0.9 }),
-    standing('carFront', [0, 0], { scale: 0.84 }),
+    -236,
+    [110, -130],
+    330,
+    standing('carBack', [0, 0], { scale: 1 }),
+    actor('sk', [-10, 52], { scale: 1.16 }),
+    standing('carFront', [0, 0], { scale: 1 }),
   ),
-  ...Array.from({ length: 9 }, (_, i) => standing(`bill${i}`, screenSpot(0, 0), { active: i === 0 })),
+  ...Array.from({ length: 9 }, (_, i) => standing(`bill${i}`, screenSpot(46, 0), { active: i === 0 })),
   side(
     'node_exGf',
-    200,
-    70,
-    300,
-    actor('sk_1', [-10, 6], { scale: 0.94 }),
-    actor('sk_2', [116, 140], { by: 'lap', scale: 0.8 }),
-    standing('bike', [0, -16], { scale: 0.9 }),
+    248,
+    [128, 70],
+    260,
+    actor('sk_1', [-10, 2], { scale: 0.8 }),
+    actor('sk_2', [98, 118], { by: 'lap', scale: 0.6 }),
+    standing('bike', [0, -16], { scale: 0.76 }),
   ),
   answers('node_groups', 'pre_chooseItem', { width: 620 }),
 );
