@@ -49,10 +49,16 @@ const noodles = [-16, 0, 16].map((x, i) =>
   at(rod('M0,-26q12,12 0,24t0,24t0,20', '#FFD75E', 8, { line: 3 }), x, i % 2 ? 8 : 0),
 );
 
+const receipt = stack(
+  cel(roundRect(-30, -20, 60, 46, 4), '#FFFDF2', { line: 4 }),
+  at(words('3元', 30, { colour: C.red }), 0, 4),
+);
+
 const THINGS: readonly [slip: string, thing: Drawing][] = [
   ['押金20', prop('sunglasses', 92)],
   ['六点还', prop('watch', 84)],
-  ['镀金3元', chain],
+  // What this one cost looks out of his pocket.
+  ['', chain],
   // How long it has followed him runs out round its neck.
   ['', stack(prop('poodle', 96, { flip: true }), prop('hourglass-not-done', 46, { x: 8, y: 34 }))],
   // This one he has eaten; it hangs over his tie.
@@ -69,6 +75,7 @@ const showing = ([text, thing]: (typeof THINGS)[number], i: number): PersonOptio
   mood: i % 2 ? 'happy' : 'smug',
   armsDo: ['hips', i === 5 ? 'point' : { to: [118, 214] }],
   holds: [undefined, i === 5 ? undefined : stack(at(thing, 6, -40), text && slip(text))],
+  ...(i === 2 && { bears: { pocket: at(receipt, -11, 0, { turn: 7 }) } }),
   ...(i === 7 && { bears: { belly: at(plaque('今日', 18, { colour: '#FFF3A8' }), 16, 14, { turn: 8 }) } }),
   ...(i === 4 && { bears: { face: at(noodle, 12, 34, { scale: 1.5 }), chest: stack(noodles) } }),
 });

@@ -79,7 +79,7 @@ export const RETORTS = ROWS.map(([, , ...answers]) => answers.map((answer) => an
 export default {
   title: '贾豪来炫耀了',
   task: '别信贾豪的嘴，信他身上挂的，戳穿他9句',
-  tips: [{ id: '1', tips: '票上写几点、几块，就照着回；没票的，看狗脖子、领带、衣角和她的车' }],
+  tips: [{ id: '1', tips: '票上写几点、几块，就照着回；没写的，看他口袋、领带、衣角，和狗脖子、她的车' }],
   answer:
     '照小票回：押金二十、限量到六点、三块钱的金、跟了一小时、三千的泡面、她的车上没票、一百米、按天量、拿着单子催。九句答对五句就赢',
   lines: {
