@@ -10,9 +10,10 @@ import {
   remark,
   shake,
   show,
+  together,
 } from '../../../common/find/index.ts';
 
-const UPSTAIRS = ['girl', 'boy', 'granddad', 'auntie', 'angler', 'eater', 'barber', 'client', 'gardener', 'student'];
+const UPSTAIRS = ['girl', 'boy', 'granddad', 'auntie', 'angler', 'eater', 'barber', 'client', 'gardener'];
 const ON_STRINGS = [
   'shuttle',
   'fallen',
@@ -21,6 +22,7 @@ const ON_STRINGS = [
   'rod',
   'leash',
   'crane',
+  'hook',
   'noodles',
   'hose',
   'shears',
@@ -29,6 +31,8 @@ const ON_STRINGS = [
   'bag',
   'cat',
   'leg',
+  'student',
+  'satchel',
   'rider',
   'parcel',
   'thing8',
@@ -38,7 +42,11 @@ const ON_STRINGS = [
 export default {
   // The dog walks for what falls from the long chopsticks.
   needs: { 1: ['7'] },
-  does: { 7: [show('leg'), moveTo('leg', { x: -46, y: -292, angle: 40 }, 0.5), bump('dog')] },
+  does: {
+    7: [show('leg'), moveTo('leg', { x: -46, y: -292, angle: 40 }, 0.5), bump('dog')],
+    // It runs off with the leg, and an empty hook is left behind.
+    1: [show('hook'), together(moveBy('dog', { x: 468 }, 0.9), moveBy('leg', { x: 468, y: 20 }, 0.9))],
+  },
   rules: [
     // Whose arm is long enough? One pair of chopsticks is.
     { on: 'parcel', again: true, runs: [remark('parcel')] },
@@ -61,7 +69,7 @@ export default {
       uses: true,
       runs: [effect('boing'), hide('fallen'), show('shuttle')],
     },
-    // The bag goes home by itself.
+    // The bag goes home without him, as soon as a hook is free.
     { on: 'satchel', again: true, runs: [remark('satchel')] },
     {
       on: 'satchel',
