@@ -1,8 +1,13 @@
-import { bump, cutTo, effect, type FixSceneOptions, hide, mend, show, swap, wear } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, mend, say, show, swap, wear } from '../../../common/fix/index.ts';
+
+/** Done while she hides her eyes, and while the hat does. */
+const watched = { needs: ['4'], unless: ['5'] };
+const unseen = { needs: ['hat'] };
 
 /**
  * Nothing that tells how it is done can be touched while the whole audience looks on, and that is one child. Whoever
- * looks away looks at something, and turns round when it is gone.
+ * looks away looks at something, and turns round when it is gone. The child looks away twice: a cape that hides nothing
+ * makes her want to do magic herself.
  */
 export default {
   total: 120,
@@ -18,11 +23,26 @@ export default {
       id: '4',
       runs: [hide('wawa'), mend('girl_box'), wear('one', 'head', 1)],
     },
-    { on: 'three_yd_box', do: 'up', needs: ['4'], id: '5' },
-    { on: 'three_leg_box', do: 'up', needs: ['4', '5'], id: '6' },
+    {
+      on: 'three_yd_box',
+      do: 'up',
+      needs: ['4'],
+      id: '5',
+      runs: [mend('three_yd_box'), wear('one', 'head', 2)],
+    },
+    {
+      on: 'rabbit',
+      do: 'drop',
+      onto: 'girl_box',
+      needs: ['5'],
+      done: 'hat',
+      runs: [hide('rabbit'), mend('girl_hat'), effect('magic'), say('vanish')],
+    },
+    { on: 'three_leg_box', do: 'up', ...unseen, id: '6' },
     { on: 'four_face_box', do: 'left', needs: ['10'], id: '7' },
     { on: 'five_face_box', do: 'right', needs: ['9'], id: '8' },
-    { on: 'five_hand_box', needs: ['4'], id: '9' },
+    { on: 'five_hand_box', ...watched, id: '9' },
+    { on: 'five_hand_box', ...unseen, unless: ['9'], id: '9' },
     {
       on: 'gift',
       do: 'drop',
@@ -31,8 +51,10 @@ export default {
       id: '10',
       runs: [hide('gift'), bump('five_wawa_box')],
     },
-    { on: 'five_necklace', do: 'drop', onto: 'three_necklace', needs: ['4'], id: '11' },
-    { on: 'four_leg', do: 'down', needs: ['4'], id: '12', runs: [swap('four_leg', 'four_leg2')] },
+    { on: 'five_necklace', do: 'drop', onto: 'three_necklace', ...watched, id: '11' },
+    { on: 'five_necklace', do: 'drop', onto: 'three_necklace', ...unseen, id: '11' },
+    { on: 'four_leg', do: 'down', ...watched, id: '12', runs: [swap('four_leg', 'four_leg2')] },
+    { on: 'four_leg', do: 'down', ...unseen, id: '12', runs: [swap('four_leg', 'four_leg2')] },
     { on: 'three_good_hair_box', id: '13' },
   ],
   closing: [effect('kidsYay'), cutTo('show')],

@@ -5,7 +5,6 @@ import {
   cel,
   clipTo,
   creature,
-  cushion,
   DEPTH,
   type Drawing,
   fill,
@@ -132,19 +131,20 @@ const lock = stack(line(CHAIN, INK, 17), line(CHAIN, '#C9CEDF', 9, { dash: '11 6
 const boots = (height: number) =>
   stack(
     [-1, 1].map((s) =>
-      cel(roundRect(s * 20 - 18, -height, 36, height + 4, 8), '#FFCB3D', {
-        inside: line(path`M${s * 20 - 16},${12 - height}h32`, '#D98A2E', 6),
+      cel(roundRect(s * 20 - 18, -height, 36, height + 4, 8), '#FFFFFF', {
+        inside: line(path`M${s * 20 - 16},${12 - height}h32`, '#9AA6C8', 6),
       }),
     ),
   );
-const RED = '#C8364A';
+/** Neither like the curtain nor like the seats. */
+const SILK = '#2FA79B';
 const capeOn = [
-  { depth: DEPTH.shadow + 1, drawing: cel('M-44,-196Q0,-214 44,-196L100,-30Q0,0 -100,-30z', RED) },
-  { depth: DEPTH.patch, drawing: cel('M-46,-196Q0,-168 46,-196L40,-178Q0,-152 -40,-178z', RED, { line: 4 }) },
+  { depth: DEPTH.shadow + 1, drawing: cel('M-44,-196Q0,-214 44,-196L100,-30Q0,0 -100,-30z', SILK) },
+  { depth: DEPTH.patch, drawing: cel('M-46,-196Q0,-168 46,-196L40,-178Q0,-152 -40,-178z', SILK, { line: 4 }) },
 ];
 const capeDown = [
-  { depth: DEPTH.shadow + 1, drawing: cel('M-60,-116Q0,-130 60,-116L110,4Q0,26 -110,4z', RED) },
-  { depth: DEPTH.patch, drawing: cel('M-62,-122Q0,-86 62,-122L58,-98Q0,-62 -58,-98z', RED, { line: 4 }) },
+  { depth: DEPTH.shadow + 1, drawing: cel('M-60,-116Q0,-130 60,-116L110,4Q0,26 -110,4z', SILK) },
+  { depth: DEPTH.patch, drawing: cel('M-62,-122Q0,-86 62,-122L58,-98Q0,-62 -58,-98z', SILK, { line: 4 }) },
 ];
 
 const glue = stack(
@@ -222,10 +222,18 @@ export default pictures('f22802', {
     '小女孩',
     { ...GIRL, pose: 'sit', shadow: false },
     // She has paid, and misses nothing.
-    { head: [{ look: 1, face: { eyes: 'wide', mouth: 'smile' } }, { face: { eyes: 'shut' } }] },
+    {
+      head: [
+        { look: 1, face: { eyes: 'wide', mouth: 'smile' } },
+        { face: { eyes: 'shut' } },
+        { look: 1, face: { eyes: 'wide', mouth: 'laugh' } },
+      ],
+    },
     {
       ticket: ['leftHand', at(ticket('票'), -10, -24, { scale: 0.6 }), at(ticket('票'), -10, -24, { scale: 0.6 })],
       doll: ['rightHand', false, prop('teddy-bear', 84, { y: -14 })],
+      // Far too large for her; the rabbit has moved upstairs.
+      hat: ['eyes', false, stack(prop('rabbit', 84, { y: -128 }), prop('top-hat', 168, { y: -42 }))],
     },
   ),
   lock,
@@ -276,7 +284,6 @@ export default pictures('f22802', {
       ),
     ]),
   ),
-  peeps: creature('探头的', kid(6, { mood: 'shy', look: -1 })),
   /** They come down over the edge like water, each on the next one. */
   stream: stack(
     (
@@ -291,11 +298,6 @@ export default pictures('f22802', {
     ).map(([i, x, y, scale, turn, mood, arms]) =>
       at(kid(i, { pose: 'sit', mood, armsDo: [arms, arms] }), x, y, { scale, turn }),
     ),
-  ),
-  runner: creature('跑出来的', kid(0, { side: 'left', pose: 'run', mood: 'happy' })),
-  sleeper: stack(
-    at(cushion(120, C.teal), -118, -34, { turn: 8 }),
-    person({ ...KIDS[3], pose: 'curl', mood: 'sleep', side: 'right', shadow: false }),
   ),
   owner: guest('小女孩', { ...GIRL, mood: 'laugh', shows: at(ticket('团体票'), 0, 0, { scale: 1.2 }) }),
   banner: poster(

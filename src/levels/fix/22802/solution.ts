@@ -12,6 +12,7 @@ export default {
     swipe('four_leg', 0, -50),
     tap('five_hand_box'),
     swipe('three_yd_box', 0, 50),
+    drag('rabbit', 'girl_box'),
     swipe('three_leg_box', 0, 50),
     swipe('five_face_box', 50, 0),
     swipe('four_face_box', -50, 0),
