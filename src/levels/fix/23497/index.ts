@@ -30,8 +30,8 @@ const gifts = ['redPacket1', 'redPacket2'].flatMap((packet): Fix[] => [
 
 const joined = [mend('b_bg_hand_box'), mend('b_b_hand_box')];
 
-/** How far the bridge is left behind with all repairs. */
-const DRIFT = { bridge: -150, uncle: -150 };
+/** How far bridge and post are left behind with all repairs. */
+const DRIFT = { bridge: -150, uncle: -150, post: -150 };
 
 /** The pole that bars the door makes a better oar than the bride's hand. */
 const gives = (how: Partial<Fix>): Fix =>

@@ -102,23 +102,9 @@ const arrived = ownScreen(
     inside: line('M640,1120V1156M740,1120V1156M840,1120V1156', '#8A5230', 5),
   }),
 );
-/** The others are still in the boat. */
+/** Somebody has to mind the boat. */
 const behind = stack(
   at(awning, 110, 1010, { scale: 0.92 }),
-  at(
-    person({ hair: 'spiky', outfit: 'tang', colour: '#3F7AB8', mood: 'doubt', look: -1, armsDo: ['hips'] }),
-    266,
-    1170,
-    { scale: 0.8 },
-  ),
-  at(
-    person({ sex: 'f', hair: 'twin', outfit: 'qipao', colour: '#F2A0B8', mood: 'love', look: 1, pose: 'cheeks' }),
-    352,
-    1186,
-    {
-      scale: 0.78,
-    },
-  ),
   at(
     person({
       sex: 'f',
@@ -260,6 +246,11 @@ export default pictures('f23497', {
     rod('M322,244Q340,330 262,350T110,372T-40,356T-190,384T-300,360', '#F2C98E', 10, { line: 5 }),
     line('M-300,360l-26,-12M-300,360l-28,4M-300,360l-20,16', '#F2C98E', 6),
   ),
+  /** What the rope should be on. */
+  post: stack(
+    cel('M-20,-90Q0,-102 20,-90V60H-20z', '#8A5638', { inside: line('M-20,-52H20M-8,-40V50M8,-40V50', '#5E3826', 5) }),
+    line('M-44,52q11,-12 22,0t22,0t22,0t22,0', '#FFFFFF', 7),
+  ),
   foam: line(
     'M-520,10q26,-16 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0',
     '#FFFFFF',
@@ -269,23 +260,27 @@ export default pictures('f23497', {
   arrived,
   behind,
   bow,
-  knocks: guest('新娘', {
+  /** He came to fetch her, and this is how he comes home. */
+  carries: guest('新娘', {
     sex: 'f',
     hair: 'bun',
     outfit: 'redBride',
     mood: 'laugh',
-    look: 1,
-    armsDo: [{ to: [-96, 150] }, { to: [62, 330] }],
-  }),
-  pulled: guest('新郎', {
-    hair: 'short',
-    outfit: 'redGroom',
-    colour: '#34508C',
-    wears: ['officialHat', 'redFlower'],
-    mood: 'shock',
-    look: 1,
-    leans: 7,
-    armsDo: ['up', { to: [96, 168] }],
+    pose: 'hug',
+    hugs: at(
+      person({
+        hair: 'short',
+        outfit: 'redGroom',
+        colour: '#34508C',
+        wears: ['officialHat', 'redFlower'],
+        mood: 'shock',
+        armsDo: ['cheeks', 'up'],
+        shadow: false,
+      }),
+      170,
+      26,
+      { turn: -80, scale: 0.88 },
+    ),
   }),
   uncle: guest('舅舅', {
     hair: 'receding',

@@ -24,9 +24,8 @@ export default photoScene({
       actor('uncle=uncle2', screenSpot(300, 866), { scale: 0.34 }),
       actor('mother', screenSpot(796, 1130), { scale: 1.02 }),
       standing('behind', screenSpot(0, 0)),
-      actor('pulled', screenSpot(432, 1206), { scale: 1.08 }),
       standing('bow', screenSpot(0, 0)),
-      actor('knocks', screenSpot(606, 1150), { scale: 1.16 }),
+      actor('carries', screenSpot(506, 1178), { scale: 1.22 }),
     ),
   ],
   people: [
@@ -69,6 +68,7 @@ export default photoScene({
       sprite('newPhoto=new_photo', { at: [-124, 46], angle: -6, scale: 0.84 }),
       sprite('lantern=lamp', { at: [-124, 40], scale: 0.9 }),
     ),
+    sprite('post=post', { at: [-338, -330], ownOrigin: true }),
     sprite('envelope=redPacket1', { at: [-250, -90], active: false }),
     sprite('envelope=redPacket2', { at: [196, -372] }),
     sprite('puff=bm_bag_box', { at: [120, -370] }),
