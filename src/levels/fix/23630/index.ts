@@ -5,6 +5,7 @@ import {
   type FixSceneOptions,
   hide,
   mend,
+  moveBy,
   moveTo,
   remark,
   show,
@@ -50,6 +51,8 @@ export default {
     effect('boom'),
     swap('lid', 'printed'),
     bump('printed'),
+    // Nobody's head before the promise.
+    moveBy('p2', { y: -76 }, 0.2),
     hide(['switchBox2', 'claim']),
     show(['ribbon', 'slip']),
     wear('p1', 'head', 2),

@@ -87,19 +87,10 @@ const lid = (print?: Drawing) =>
     cel(roundRect(-280, -170, 560, 470, 18), '#C8323C'),
     cel(roundRect(-252, -142, 504, 420, 12), '#FFF3DC', { inside: print }),
   );
-/** Those who were printed on it so far, faded: this is what one has to look like. */
+/** Those who were printed on it so far, faded: this is what one has to look like, though nobody sits below his own picture. */
 const former = stack(
   [
-    person({
-      hair: 'receding',
-      age: 'old',
-      outfit: 'apron',
-      colour: '#E9A23B',
-      mood: 'happy',
-      shadow: false,
-      armsDo: [undefined, { to: [60, 250] }],
-      holds: [undefined, iron],
-    }),
+    person({ ...LOOKS.grandma, mood: 'happy', shadow: false, armsDo: ['hips', 'hips'] }),
     person({
       ...LOOKS.boss,
       outfit: 'worker',
@@ -109,10 +100,21 @@ const former = stack(
       shadow: false,
       gloves: '#FFFFFF',
     }),
-    person({ ...LOOKS.grandma, mood: 'happy', shadow: false, armsDo: ['hips', 'hips'] }),
-  ].map((master, i) => at(small(master, 0.5), (i - 1) * 158, 76)),
-  at(cake(0.8), 158, -56),
-  fill(roundRect(-252, -142, 504, 420, 12), '#F3DDB4', { opacity: 0.4 }),
+    person({
+      hair: 'receding',
+      hairColour: 'white',
+      age: 'old',
+      wears: ['moustache'],
+      outfit: 'apron',
+      colour: '#E9A23B',
+      mood: 'happy',
+      shadow: false,
+      armsDo: [undefined, { to: [60, 250] }],
+      holds: [undefined, iron],
+    }),
+  ].map((master, i) => at(small(master, 0.64), (i - 1) * 160, 138)),
+  at(cake(0.86), -160, -28),
+  fill(roundRect(-252, -142, 504, 420, 12), '#F3DDB4', { opacity: 0.22 }),
 );
 const RED = '#D9434B';
 const inside = stack(

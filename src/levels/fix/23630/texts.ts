@@ -45,7 +45,7 @@ export default {
     ...answering('circle', 'face1Box hand1Box', ['方冬梅', '塞他也不醒，他是听觉动物']),
     ...answering('circle', 'face2Box cloth2Box', ['施守', '嘴里有东西，一会儿跑不快']),
     ...answering('clothSmall', 'cloth2Box face2Box', ['施守', '这块布遮不住我，得带袖子的']),
-    ...answering('clothSmall', 'face3Box', ['方冬梅', '我管账，不沾锅']),
+    ...answering('clothSmall', 'face3Box', ['方冬梅', '我管账的。盒盖看人，不看座位']),
     ...answering('clothBig', 'cloth1Box face1Box', ['方冬梅', '他不用换，他一看就干了三十年']),
     ...answering('clothBig', 'face3Box hand3Box', ['方冬梅', '给背对着我的那位，他今早才来']),
     ...answering('iron', 'cloth2Box face2Box hand2Box', ['施守', '这个我熟，搬过三回']),
@@ -60,7 +60,7 @@ export default {
     button: ['施守', '这扣子得从下往上扣'],
     strings: ['程爷爷', '这些是真的，别动'],
     strings2: ['施守', '我早上就从这儿进来的'],
-    won: ['程爷爷', '原来赔的是咱仨'],
+    won: ['grandpa', '原来赔的是咱仨'],
     lost: ['方冬梅', '散了吧，柿饼按个算'],
   },
 } satisfies LevelTexts;
