@@ -14,9 +14,10 @@ import {
   gradient,
   guest,
   INK,
+  LOOKS,
   line,
-  live,
   lolly,
+  overEdge,
   ownScreen,
   type PersonOptions,
   path,
@@ -30,12 +31,9 @@ import {
   repaired,
   rod,
   roundRect,
-  shade,
-  shoppingBag,
   sofa,
   specks,
   stack,
-  steaming,
   words,
 } from '../../../../kit/index.ts';
 
@@ -125,28 +123,24 @@ const pale = fill(ellipse(-34, 16, 22, 16) + ellipse(34, 16, 22, 16) + ellipse(0
 });
 const nose = fill(ellipse(0, 4, 13, 11), '#FF4B5C');
 const wind = line('M-30,-30q10,10 0,20t0,20M-46,-20q8,8 0,16t0,16M30,-30q-10,10 0,20t0,20', '#3D7FE0', 5);
-const bags = (colours: readonly string[]) =>
-  stack(
-    colours.map((colour, i) => at(shoppingBag(colour), (i - (colours.length - 1) / 2) * 34, i * 6, { scale: 0.8 })),
-  );
-/** What hung before the cubicle is now round all three of them. */
-const wrapped = stack(
-  cel(
-    'M-196,20Q-206,-24 -160,-20Q-110,6 -66,-20Q0,12 66,-20Q110,6 160,-20Q206,-24 196,20L214,292Q100,312 0,296Q-100,312 -214,292z',
-    CURTAIN,
-    {
-      inside: line('M-130,10V300M-60,0V300M60,0V300M130,10V300', shade(CURTAIN, 0.2), 8),
-    },
+/** All sold, and who wore it goes along with it. */
+const sledge = stack(
+  overEdge(
+    stack(
+      cel('M-210,-190H210L196,0H-196z', C.yellow, {
+        inside: stack(fill('M-220,-190H220V-166H-220z', '#FFE89A'), at(words('夏装', 92, { colour: C.red }), 0, -84)),
+      }),
+    ),
+    [
+      { ...LOOKS.jiaHao, mood: 'laugh', wears: ['sunglasses'] },
+      { ...LOOKS.zhongLi, mood: 'love' },
+      { ...LOOKS.doctor, mood: 'laugh', wears: ['strawHat', 'sunglasses'] },
+    ],
   ),
-  at(steaming(prop('bowl-with-spoon', 110)), 0, 96),
-  [-62, 62].map((x) => cel(ellipse(x, 108, 20, 17), '#FBCBA6', { line: 4 })),
+  cel('M-230,0H214V18H-230z', '#C98A4E'),
+  [-150, 140].map((x) => line(path`M${x},16V46`, INK, 13)),
+  rod('M-236,50H214Q262,50 262,12', '#C98A4E', 10, { line: 5 }),
 );
-const cold = (name: 'jiaHao' | 'zhongLi' | 'doctor') =>
-  live(name, {
-    mood: 'scared',
-    shadow: false,
-    wears: name === 'doctor' ? ['strawHat'] : name === 'jiaHao' ? ['sunglasses'] : [],
-  });
 const flakes = at(specks(34, 740, 840, { size: 5 }), -370, -420);
 
 export default pictures('f23864', {
@@ -163,8 +157,9 @@ export default pictures('f23864', {
       outfit: 'flowered',
       wears: ['strawHat', 'sunglasses'],
       mood: 'laugh',
+      armsDo: [undefined, 'hips'],
       // What he came for, which he will not need there.
-      holds: [at(bought, 0, 58, { scale: 0.7 }), bags([C.yellow, C.orange, C.blue])],
+      holds: [undefined, at(bought, 4, 56, { scale: 0.6 })],
     },
     {},
     { ticket: ['hair', at(plaque('去三亚', 26, { colour: C.teal }), 16, 4, { turn: 8 })] },
@@ -209,10 +204,8 @@ export default pictures('f23864', {
     fill(ellipse(0, 0, 64, 46) + ellipse(46, 22, 44, 30), '#FFFFFF', { opacity: 0.72 }),
     line('M-20,-8q8,-8 16,0M16,-8q8,-8 16,0M-14,12q20,14 40,0', '#7FB8D6', 5),
   ),
-  wrapped,
-  cold1: cold('jiaHao'),
-  cold2: cold('zhongLi'),
-  cold3: cold('doctor'),
+  sledge,
+  rope: rod('M0,0Q6,-100 62,-142', '#F2C98E', 8, { line: 4 }),
   coat: at(bought, 0, 0, { scale: 0.9 }),
   bag: bag({ width: 104, colour: '#E8A04F' }),
   lotion: prop('lotion-bottle', 92),

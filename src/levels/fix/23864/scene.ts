@@ -60,11 +60,9 @@ export default photoScene({
   above: [
     lastScene(
       'soldOut',
-      actor('cold1', screenSpot(240, 1180), { scale: 0.86 }),
-      actor('cold2', screenSpot(352, 1180), { scale: 0.86 }),
-      actor('cold3', screenSpot(464, 1180), { scale: 0.86 }),
-      standing('wrapped', screenSpot(352, 966), { scale: 0.78 }),
-      actor('holiday', screenSpot(690, 1330), { scale: 1.3 }),
+      standing('sledge', screenSpot(356, 1270)),
+      standing('rope', screenSpot(610, 1286)),
+      actor('holiday', screenSpot(746, 1330), { scale: 1.36 }),
       sprite('flakes=snowing', { at: screenSpot(500, 900) }),
     ),
   ],
