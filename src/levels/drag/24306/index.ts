@@ -2,9 +2,9 @@ import { aside, cutTo, effect, hide, moveTo, sequence, type TokenOptions } from 
 
 /** Each gift is a stroke of the wiper. */
 const wipe = (patch: number) => [
-  moveTo('wiper', { angle: 70 }, 0.18),
+  moveTo('swing', { angle: 70 }, 0.18),
   hide(`smear${patch}`, 0.2),
-  moveTo('wiper', { angle: 0 }, 0.18),
+  moveTo('swing', { angle: 0 }, 0.18),
 ];
 
 export default {

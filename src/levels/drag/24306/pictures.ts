@@ -229,7 +229,7 @@ export default pictures('f24306', {
   cabin,
   smear,
   mirror: mirror('doubt'),
-  wiper,
+  blade: wiper,
   route: stack(cel(roundRect(-70, -30, 140, 60, 10), '#2B2D4A'), at(words('9路', 42, { colour: '#FFB04A' }), 0, 1)),
   /** A gate without a wall, and everybody queues for it. */
   duty: scene(
