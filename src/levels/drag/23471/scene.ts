@@ -14,10 +14,10 @@ export default stripScene({
   above: [
     lastScene(
       'adrift',
-      standing('crew', screenSpot(480, 806), { angle: 70, scale: 0.96 }),
-      standing('third', screenSpot(640, 1270)),
-      standing('second', screenSpot(440, 1252)),
-      standing('first', screenSpot(240, 1234)),
+      standing('crew', screenSpot(500, 776), { angle: 70, scale: 0.9 }),
+      standing('third', screenSpot(740, 1262), { scale: 1.16 }),
+      standing('second', screenSpot(536, 1256), { scale: 1.24 }),
+      standing('first', screenSpot(280, 1248), { scale: 1.46 }),
     ),
   ],
   frame: 'nobody',
