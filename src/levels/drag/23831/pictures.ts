@@ -278,7 +278,7 @@ const gone = stack(
   ship,
   at(prop('anchor', 76), -232, 76),
   rod('M-238,24V44', '#8E9BBE', 6),
-  at(bike(true), 258, -102, { scale: 0.9 }),
+  at(bike(true), 262, -126, { scale: 1.3 }),
   fill('M-270,138q22,-14 44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0V170H-270z', '#4FB3E0'),
   prop('duck', 84, { x: 96, y: 214 }),
   at(tub(true), 100, 292),
@@ -304,7 +304,7 @@ export default pictures('f23831', {
     as: 'sailor',
     wears: [['beret', '#FFFFFF'], 'beard'],
     mood: 'laugh',
-    armsDo: ['wave', { to: [56, 150] }],
+    armsDo: ['wave', { to: [50, 140] }],
     shadow: false,
   }),
   runs: guest('邮差', {

@@ -34,7 +34,7 @@ export default tokenScene({
     lastScene(
       'away',
       standing('gone', screenSpot(392, 990), { scale: 0.78 }),
-      actor('steers', screenSpot(548, 980), { scale: 0.56 }),
+      actor('steers', screenSpot(516, 984), { scale: 0.88 }),
       actor('runs', screenSpot(806, 1262), { scale: 0.98, angle: 6 }),
     ),
   ],
