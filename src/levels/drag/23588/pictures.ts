@@ -19,8 +19,6 @@ import {
   line,
   live,
   type Mood,
-  note,
-  onFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -99,16 +97,14 @@ const house = stack(
   ].map(([floor = 0, x = 0, y = 0]) => at(floorSign(floor), x, y)),
   // The wind takes whatever is not held.
   line('M300,716h96q34,0 30,-24q-8,-18 -24,-6M330,742h150q30,2 28,24q-8,16 -22,6', '#FFFFFF', 7),
-  at(note(['油漆', '未干'], { width: 92, height: 92 }), 404, 806, { turn: -24 }),
   rod('M470,712Q580,730 700,716', '#E3C48A', 3, { line: 3 }),
   [470, 700].map((x) => cel(roundRect(x - 9, 696, 18, 34, 6), WOOD.rail, { line: 4 })),
   at(prop('t-shirt', 62), 530, 754, { turn: -58 }),
   at(prop('socks', 46), 610, 754, { turn: -64 }),
-  at(prop('leaf-fluttering-in-wind', 50), 340, 846, { turn: -20 }),
 );
 const stall = stack(
   // Greens, and whatever else people shout for.
-  at(onFeet(prop('balance-scale', 84)), 846, 1018),
+
   at(plaque('葱姜蒜 杂货', 26, { colour: C.green }), 712, 990, { turn: -2 }),
   cel(roundRect(112, 1012, 776, 400, 10), '#B5713F'),
   [0, 1].map((row) =>
