@@ -17,7 +17,7 @@ export const SWAPPED: Readonly<Record<number, number>> = { 8: 17, 17: 8, 10: 11,
 
 export const STREET: readonly Stand[] = [
   ...rows(
-    0.9,
+    0.78,
     [10, '弹吉他的', -150, 290, '小人书屋顶的锅底下是紫裤腿，梳鸡冠头的穿紫裤子'],
     [23, '望远的', 140, 276, '茶馆屋顶的牙刷底下是白裤腿，船长穿白裤子'],
   ),
