@@ -38,12 +38,12 @@ export default stripScene({
   plates: false,
   twins: [[10, 11]],
   innocent: [
-    actor('manager', [0, 142], { scale: 1.9 }),
+    actor('manager', [0, 138], { scale: 2.08 }),
     thing('clock', [318, 262]),
     thing('mobile', [-322, 40], { angle: 14 }),
   ],
   front: [
-    actor('asleep', [0, 142], { scale: 1.9, active: false }),
+    actor('asleep', [0, 138], { scale: 2.08, active: false }),
     ...FOOD.flatMap((id) => [
       sprite(`bite=bite${id}`, { at: page.spots[id], scale: 1.14, active: false }),
       node(`word${id}`, { at: page.spots[id], size: page.sizes[id] }),
