@@ -73,16 +73,13 @@ const table = framed(
     fill('M-500,-180H500V400H-500z', '#A8673A'),
     line('M-500,-180H500', '#7A3F2C', 6),
     line('M-500,-110H500M-500,-20H500M-500,80H500M-500,190H500M-500,310H500', '#975A30', 5),
-    cel(roundRect(-380, -160, 760, 290, 60), '#D98A5E', {
+    cel(roundRect(-380, -160, 760, 290, 60), '#B04A40', {
       line: 4,
-      inside: line(roundRect(-364, -144, 728, 258, 50), '#F2C79A', 5),
+      inside: line(roundRect(-364, -144, 728, 258, 50), '#D98A5E', 5),
     }),
     prop('red-paper-lantern', 74, { x: 336, y: -216 }),
-    cel(roundRect(-268, -140, 536, 192, 92), '#E8A765', { shift: [0, -12], line: 6 }),
-    cel(roundRect(-150, -86, 300, 84, 42), '#F7E3BD', { line: 4 }),
-    prop('pot-of-food', 88, { y: -50 }),
-    prop('bouquet', 56, { x: -96, y: -52 }),
-    prop('bouquet', 56, { x: 96, y: -52 }),
+    cel(roundRect(-268, -140, 536, 192, 92), '#FFF1D0', { shift: [0, -12], line: 6 }),
+    prop('pot-of-food', 116, { y: -34 }),
     laid,
   ),
   -500,
@@ -125,9 +122,9 @@ const seated = (id: number, more: PersonOptions = {}) => {
   return portrait({ ...look, ...more }, dish);
 };
 const chair = stack(
-  rod('M-26,-30V40M26,-30V40', '#8A3A2E', 5, { line: 3.5 }),
-  cel(roundRect(-34, -44, 68, 30, 10), '#D9963E', { line: 4 }),
-  cel(roundRect(-36, 8, 72, 20, 8), '#F2C14E', { line: 4 }),
+  rod('M-26,-30V40M26,-30V40', '#7A3F2C', 5, { line: 3 }),
+  cel(roundRect(-34, -44, 68, 30, 10), '#9A5A3C', { line: 3 }),
+  cel(roundRect(-36, 8, 72, 20, 8), '#B5713F', { line: 3 }),
 );
 /** Knees at the ears: the stools are those of the children. */
 const moved = (id: number, more: PersonOptions = {}): PersonOptions => {
