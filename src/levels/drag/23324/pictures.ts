@@ -194,8 +194,20 @@ export default pictures('f23324', {
     cel('M-26,-30Q0,-42 26,-30L20,4L32,48H-32L-20,4z', C.pink),
     cel(ellipse(0, -58, 19, 23), '#F1E4D6', { line: 4 }),
   ),
-  pile: framed(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -190, -112, 380, 214),
-  pileOpen: framed(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -190, -112, 380, 214),
+  pile: framed(
+    at(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -26, -44, { scale: 1.3 }),
+    -280,
+    -190,
+    560,
+    292,
+  ),
+  pileOpen: framed(
+    at(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -26, -44, { scale: 1.3 }),
+    -280,
+    -190,
+    560,
+    292,
+  ),
   found: scene(place('oldStreet', { size: 'full', without: ['bench'], goods: EMPTY })),
   lookout,
   /** He has mixed it, and has not been here. */
