@@ -136,8 +136,11 @@ const coach = slipperWith(
 );
 export default pictures('f22015', {
   bg: scene(
+    // Pale, so that one sees the guests.
     place('hotelRoom.room', {
       time: 'day',
+      wall: '#FFF6E6',
+      floor: '#E4DAF0',
       things: 'none',
       without: ['door', 'sign', 'desk', 'fridge', 'bedsideRight', 'lampRight', 'lampLeft', 'bedsideLeft'],
     }),
