@@ -182,7 +182,7 @@ const van = stack(
     inside: stack(fill(roundRect(-164, -96, 176, 62, 10), '#C9B4FA'), fill(roundRect(26, -100, 74, 80, 12), '#FFE9A0')),
   }),
   clipTo(listener, 'M26,-160H100V-20H26z'),
-  at(words('马上到', 38, { colour: '#FFFFFF' }), -70, -6),
+  at(words('马上到', 34, { colour: '#FFFFFF' }), -92, -6),
   [-110, 110].map((x) => cel(ellipse(x, 62, 36), '#43365C', { inside: fill(ellipse(x, 62, 14), '#C9D3E2') })),
   cel(ellipse(180, 6, 12), '#FFE066'),
 );
@@ -227,17 +227,7 @@ export default pictures('f21685', {
     // What is missing between the two is under the van.
     at(stump, -20, 250),
     at(stump, 1006, 250, { flip: true }),
-    at(plaque('断桥', 40, { colour: '#E8455E' }), 748, 200, { turn: -5 }),
-  ),
-  /** What they sing behind, up on the roof. */
-  gallery: stack(
-    cel(`M-172,-58H172V-6${'q-21.5,34 -43,0'.repeat(8)}z`, '#E0445A', {
-      line: 5,
-      inside: stack(
-        fill('M-180,-58H180V-40H-180z', '#FFCB3D'),
-        at(words('好戏上路', 30, { colour: '#FFE9A0' }), 0, -18),
-      ),
-    }),
+    at(plaque('断桥', 34, { colour: '#E8455E' }), 246, 540, { turn: -5 }),
   ),
   bgbridge: ownScene(
     ...dawn,
@@ -295,14 +285,8 @@ export default pictures('f21685', {
   singer1: creature('将军', painted({ armsDo: ['wave', undefined] })),
   singer2: guest('判官', { ...JUDGE, mood: 'talk', armsDo: ['give', 'up'] }),
   singer3: guest('丑角', { ...CLOWN, holds: [undefined, prop('teddy-bear', 110)], armsDo: [undefined, 'hold'] }),
-  pilot: guest('老人', {
-    ...MENDER,
-    mood: 'talk',
-    look: -1,
-    pose: 'sit',
-    armsDo: [{ to: [-92, 210] }, 'up'],
-    holds: [undefined, lamp],
-  }),
+  /** Where there is no bridge, he is one. */
+  carrier: guest('老人', { ...MENDER, mood: 'happy', pose: 'up' }),
   21: at(clipTo(half, 'M-80,-420H0V-250H-80z'), 0, 0),
   22: at(clipTo(half, 'M0,-420H80V-250H0z'), 0, 0),
   19: stack(lips, lipline),
