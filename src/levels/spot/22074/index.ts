@@ -81,6 +81,9 @@ export default {
     wrong('hammer', 'aquariumBox', 'plugged'),
     wrong('scissor', 'hammerPos_wall', 'shears'),
     wrong('scissor', 'hammerPos_ground', 'mows'),
+    ...['cut', 'hammerPos_wall', 'hammerPos_ground'].map(
+      (on): Rule => ({ on, again: true, runs: [shake(on), remark('narrow')] }),
+    ),
     { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [seen('screen')] },
     { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
     { on: 'tv', nth: 1, runs: [light, effect('phone'), show('tv/icon'), remark('call')] },

@@ -92,12 +92,12 @@ const TROUPE = {
 };
 /** Who stands on whom in the last picture: three are the neck, three body, tail and wing. */
 const PLACES = [
-  ['b1', 410, 752],
-  ['b2', 410, 608],
-  ['b6', 410, 464],
-  ['b3', 526, 752],
-  ['b5', 626, 752],
-  ['b4', 576, 608],
+  ['b1', 510, 756],
+  ['b2', 510, 574],
+  ['b6', 510, 392],
+  ['b3', 634, 756],
+  ['b5', 750, 756],
+  ['b4', 692, 574],
 ] as const;
 /** Six of them make one: what the lantern throws on the cloth. */
 const shadow = at(
@@ -146,10 +146,10 @@ export default pictures('f22784', {
   bg5: stage('#FFF0CC'),
   finale: stack(
     clipTo(shadow, 'M0,0H1000V606H0z'),
-    PLACES.map(([name, x, y]) => at(TROUPE[name], x, y, { scale: 0.58 })),
+    PLACES.map(([name, x, y]) => at(TROUPE[name], x, y, { scale: 0.74 })),
     // On top somebody has kept her cap: it is the head.
-    at(neck, 410, 312, { scale: 0.56 }),
-    at(lamp(true), 290, 776),
+    at(neck, 510, 198, { scale: 0.7 }),
+    at(lamp(true), 350, 776),
   ),
   swan: repaired(
     '天鹅',
