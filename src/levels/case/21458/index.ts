@@ -9,6 +9,15 @@ const bares = (tile: string, onto: string, scene: number): Rule => ({
   unless: [onto],
   runs: [effect('cloth'), hide([`plaster${scene}`, tile])],
 });
+/** In the dark it was something else. */
+const lights = (onto: string, dark: number): Rule => ({
+  on: 'torch',
+  do: 'drop',
+  onto,
+  find: onto,
+  unless: [onto],
+  runs: [effect('click'), hide(`dark${dark}`, 0.2)],
+});
 /**
  * All over town three players look for a fourth. They come as somebody else, and are known by what one has seen in the
  * car: the door stays shut, twice.
@@ -31,7 +40,12 @@ export default {
       to: '3',
     },
     3: {
-      clues: { touch_knife: '111', touch_rope: '113', touch_blood: '112' },
+      clues: {
+        touch_knife: { id: '111', takes: 'torch' },
+        touch_rope: { id: '113', takes: 'torch' },
+        touch_blood: { id: '112', takes: 'torch' },
+      },
+      rules: [lights('touch_knife', 1), lights('touch_blood', 2), lights('touch_rope', 3)],
       choices: { touch_phone: { tip: '114', runs: [effect('message')], to: '4' } },
     },
     4: { cut: true, choices: { touch_app: { tip: '114', to: 'info1' } } },

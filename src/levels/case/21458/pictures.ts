@@ -160,25 +160,26 @@ const round = (fourth: PersonOptions, ...more: ReturnType<typeof put>[]) =>
     put(table, 500, 650),
     ...more,
   );
+/** A table folded flat, so that it can't run. */
+const folded = at(
+  stack(
+    cel(roundRect(-190, -120, 380, 240, 14), '#8A5A3C', {
+      inside: fill(roundRect(-166, -98, 332, 196, 8), '#3FA66B'),
+    }),
+    at(tile('東', '#3F4F86', 62), -86, 10, { turn: -14 }),
+    rod('M40,-124V124M76,-124V124', '#E8C48A', 15, { line: 5.5 }),
+    rod('M30,-10q-50,-40 -44,10q6,30 50,14', '#E8C48A', 10, { line: 5 }),
+  ),
+  470,
+  270,
+  { turn: -7 },
+);
 /** The floor of the car by the light of a phone, between one's own feet. */
 const carFloor = ownScene(
   '#2E2A4E',
   Array.from({ length: 9 }, (_, i) => line(path`M0,${60 + i * 90}H1000`, '#3A3560', 8)),
   fill('M700,640L20,250Q60,10 480,-20Q900,-10 990,330z', '#FFE9A0', { opacity: 0.3 }),
-  // A table folded flat, so that it can't run.
-  at(
-    stack(
-      cel(roundRect(-190, -120, 380, 240, 14), '#8A5A3C', {
-        inside: fill(roundRect(-166, -98, 332, 196, 8), '#3FA66B'),
-      }),
-      at(tile('東', '#3F4F86', 62), -86, 10, { turn: -14 }),
-      rod('M40,-124V124M76,-124V124', '#E8C48A', 15, { line: 5.5 }),
-      rod('M30,-10q-50,-40 -44,10q6,30 50,14', '#E8C48A', 10, { line: 5 }),
-    ),
-    470,
-    270,
-    { turn: -7 },
-  ),
+  folded,
   [-1, 1].map((side) =>
     at(
       stack(
@@ -249,6 +250,11 @@ export default pictures('f21458', {
   charm: stack(line('M0,-92V-26', INK, 5), tile('發', '#2F8A50', 60)),
   bg3: carFloor,
   iou: at(note(['欠条', '梅诗', '洗碗'], { width: 150, height: 170 }), 0, 0, { turn: 10 }),
+  torch: prop('flashlight', 110, { turn: -60 }),
+  // In the dark all of it looks harmless.
+  fish: silhouette(at(knife, 30, 0, { turn: -24 }), '#17142F'),
+  cake: silhouette(at(paste, 0, 0, { scale: 1.3 }), '#17142F'),
+  snake: silhouette(folded, '#17142F'),
   bg4: ownScene(
     '#2B2F66',
     [120, 240, 800, 900].map((x, i) => fill(ellipse(x, 120 + i * 90, 4), '#FFFFFF')),

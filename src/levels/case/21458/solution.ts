@@ -2,7 +2,14 @@ import { drag, type Solution } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 const car = ['touch_getinto', 'touch_boytattoo', 'touch_girlsmile', 'touch_scar', 'touch_girltattoo'];
-const found = ['touch_knife', 'touch_rope', 'touch_blood', 'touch_phone', 'touch_app'];
+const found = [
+  'touch_knife',
+  drag('torch', 'touch_knife'),
+  drag('torch', 'touch_rope'),
+  drag('torch', 'touch_blood'),
+  'touch_phone',
+  'touch_app',
+];
 const first = ['touch_eye', 'cap', 'touch_scar2', drag('blank6', 'touch_tattoo2'), 'touch_knife2', 'touch_borken'];
 const second = [
   'touch_eye',
