@@ -93,58 +93,47 @@ const fromBehind = stack(
   line('M-110,56Q0,100 110,56', C.red, 14),
 );
 
-/** Somebody is missing behind the bowl. */
+/** Somebody is missing behind the bowl: an empty chair in the lamplight. */
 const seat = stack(
-  cel('M-46,61Q-46,14 -14,8H14Q46,14 46,61z', '#FFF6E3', { line: 4 }),
-  cel(ellipse(0, -18, 32, 33), '#FFF6E3', { line: 4 }),
-  at(words('?', 46, { colour: '#E0654A' }), 0, -18),
+  line('M-24,60V-34M24,60V-34', '#D9A861', 9),
+  fill(roundRect(-34, -48, 68, 24, 12), '#D9A861'),
+  fill(roundRect(-26, -12, 52, 12, 5), '#D9A861'),
 );
 
-const HOUSES = ['#F2C9A0', '#E8A99A', '#C9D6B0', '#F0D890', '#B9CFE0'];
-const AWNINGS = ['#E0654A', '#4E9A6A', '#9B78F0', '#3F86D0', '#E36AA0'];
+/** Dusk: the houses step back, and the windows shine. */
+const HOUSES = ['#8E7FA8', '#7F7AA6', '#978AB0', '#7F7AA6', '#8E7FA8'];
+const AWNINGS = ['#B0667A', '#6E8FA0', '#9A78C0', '#6E83B8', '#B0668E'];
 /** Over the shop, between it and who lives upstairs. */
 const awning = (x: number, colour: string) =>
   cel(
     path`M${x - 62},-142H${x + 62}L${x + 73},-100q-12,18 -24,0q-12,18 -25,0q-12,18 -24,0q-12,18 -24,0q-12,18 -25,0q-12,18 -24,0z`,
     colour,
-    {
-      line: 5,
-      inside: line(path`M${x - 40},-150L${x - 46},-80M${x},-150V-80M${x + 40},-150L${x + 46},-80`, '#FFF6E3', 20),
-    },
+    { line: 5, inside: line(path`M${x - 40},-150L${x - 46},-80M${x},-150V-80M${x + 40},-150L${x + 46},-80`, '#D8CBE6', 20) },
   );
 /** Five narrow houses, each with a window and a shop, all of them open at dinner time. */
 const lane = stack(
-  fill('M-500,-520H500V520H-500z', '#F7B58A'),
+  fill('M-500,-520H500V520H-500z', '#5A5690'),
   HOUSES.map((colour, i) => {
     const x = (i - 2) * 146;
     return stack(
       cel(path`M${x - 73},-340H${x + 73}V110H${x - 73}z`, colour),
-      cel(path`M${x - 84},-320L${x - 64},-372H${x + 64}L${x + 84},-320z`, i % 2 ? '#7A5A8C' : '#B8503F'),
-      cel(roundRect(x - 64, -96, 128, 196, 4), '#FFF6E3', {
-        line: 4,
-        inside: fill('M-500,40H500V120H-500z', '#8E5A3C'),
-      }),
-      [-222 + (DROPS[i] ?? 0), -26 + (DROPS[i] ?? 0)].map((y, floor) =>
+      cel(path`M${x - 84},-320L${x - 64},-372H${x + 64}L${x + 84},-320z`, i % 2 ? '#55497C' : '#6A4F7E'),
+      cel(roundRect(x - 64, -96, 128, 196, 4), '#6C5F8E', { line: 4 }),
+      [-222 + (DROPS[i] ?? 0), -26 + (DROPS[i] ?? 0)].map((y) =>
         stack(
           cel(roundRect(x - 62, y - 76, 124, 152, 10), '#FFF6E3', { line: 4 }),
-          fill(roundRect(x - 54, y - 68, 108, 140, 6), ['#FFD98A', '#FFE9B8', '#F9C98F'][(i + floor) % 3] ?? C.yellow),
-          fill(path`M${x - 54},${y - 68}h30L${x - 34},${y + 72}h-20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, {
-            opacity: 0.75,
-          }),
-          fill(path`M${x + 54},${y - 68}h-30L${x + 34},${y + 72}h20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, {
-            opacity: 0.75,
-          }),
+          fill(roundRect(x - 54, y - 68, 108, 140, 6), '#FFDF94'),
+          fill(ellipse(x, y - 20, 44, 40), '#FFF0C2'),
           cel(roundRect(x - 70, y + 66, 140, 16, 5), '#A9744E', { line: 4 }),
         ),
       ),
       at(awning(x, AWNINGS[i] ?? C.red), 0, DROPS[i] ?? 0),
     );
   }),
-  cel('M-520,88H520V540H-520z', '#C98FA0', {
-    inside: line(
-      'M-500,150H500M-500,220H500M-500,300H500M-300,88V150M-80,88V150M160,88V150M340,88V150M-400,150V220M-200,150V220M60,150V220M260,150V220',
-      '#AE7488',
-      6,
+  cel('M-520,88H520V540H-520z', '#7D6C9C', {
+    inside: stack(
+      line('M-500,150H500M-500,220H500M-500,300H500', '#6C5B8B', 6),
+      fill(ellipse(0, 300, 330, 200), '#B592A6', { opacity: 0.7 }),
     ),
   }),
 );
@@ -186,21 +175,20 @@ const ball = stack(
   }),
 );
 /** Licked: one sees the bottom of it. */
-const licked = (name: string, colour: string) =>
+const licked = (colour: string) =>
   stack(
     cel('M-66,-22H66C64,26 38,44 26,44H-26C-38,44 -64,26 -66,-22z', colour),
     cel(ellipse(0, -24, 66, 27), '#FFFFFF', { line: 5, inside: fill(ellipse(0, -10, 40, 13), '#DDE3F0') }),
-    at(words(name, 30, { colour: '#FFFFFF', line: 5 }), 0, 22),
   );
 const MOODS = ['shock', 'doubt', 'cry', 'angry', 'sad', 'shock', 'sick', 'scared', 'doubt', 'angry'] as const;
 const cheated = OWNERS.map(([look], i): PersonOptions => {
-  const [name = '', colour = ''] = NAMES[i] ?? [];
+  const colour = NAMES[i]?.[1] ?? '';
   return {
     ...look,
     mood: MOODS[i],
     look: i < 5 ? 1 : -1,
     tilt: i % 3 ? 0 : 6,
-    shows: at(licked(name, colour), 0, 0, { scale: 1.1, turn: ((i * 7) % 5) * 5 - 10 }),
+    shows: at(licked(colour), 0, 0, { scale: 1.1, turn: ((i * 7) % 5) * 5 - 10 }),
     shadow: false,
   };
 });
@@ -223,11 +211,11 @@ export default pictures('f22219', {
   dog: stack(prop('dog', 120, { y: -60 }), at(bowl('旺财', '#8A5A3C'), 62, -30, { scale: 0.7 })),
   sparrow: sparrow(),
   meeting: ownScreen(
-    fill('M0,0H1000V1750H0z', '#F7B58A'),
-    at(lane, 500, 680, { scale: 1.1 }),
-    cel('M-20,764H1020V1760H-20z', '#C98FA0', {
-      inside: line('M0,820H1000M0,900H1000M0,1010H1000M0,1140H1000M0,1280H1000', '#AE7488', 7),
-    }),
+    // Night, and one lamp: it is all about him.
+    fill('M0,0H1000V1750H0z', '#3F3B70'),
+    fill('M0,1060H1000V1750H0z', '#564C80'),
+    fill('M380,360H620L1060,1400H-60z', '#B98A8C'),
+    fill(ellipse(500, 1400, 560, 170), '#E3B48C'),
     ARCH.map(({ look, scale, x, y }) => at(small(person(look), scale), x, y)),
   ),
   ball: creature('经理', ball),

@@ -67,6 +67,9 @@ const hook = (x: number) => rod(path`M${x},-250v26q0,12 -12,12`, '#6B7191', 5);
 /** On a string from its hook. */
 const hung = (thing: Drawing) => stack(line('M-9,-22L0,-56L9,-22', '#8A5A3C', 4), thing);
 const walls = stack(
+  // The town in the morning haze, and nothing else behind him.
+  fill('M-220,-270H220V10H-220z', '#F8E2CF'),
+  fill('M-220,-90h50v-60h60v40h40V0H-220zM220,-60h-40v-90h-56v60h-40V0H220z', '#EBCBC4'),
   fill('M-220,0H220V320H-220z', '#5FA9D6'),
   line('M-150,60h70M40,96h90M-130,150h50', '#A9DBF2', 6),
   blocks(-540),
