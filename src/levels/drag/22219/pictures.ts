@@ -108,7 +108,10 @@ const awning = (x: number, colour: string) =>
   cel(
     path`M${x - 62},-142H${x + 62}L${x + 73},-100q-12,18 -24,0q-12,18 -25,0q-12,18 -24,0q-12,18 -24,0q-12,18 -25,0q-12,18 -24,0z`,
     colour,
-    { line: 5, inside: line(path`M${x - 40},-150L${x - 46},-80M${x},-150V-80M${x + 40},-150L${x + 46},-80`, '#D8CBE6', 20) },
+    {
+      line: 5,
+      inside: line(path`M${x - 40},-150L${x - 46},-80M${x},-150V-80M${x + 40},-150L${x + 46},-80`, '#D8CBE6', 20),
+    },
   );
 /** Five narrow houses, each with a window and a shop, all of them open at dinner time. */
 const lane = stack(
