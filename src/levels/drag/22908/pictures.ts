@@ -59,10 +59,14 @@ const FLOORS = [-210, -70, 70, 210, 350];
 const galleries = stack(
   FLOORS.map((y, i) =>
     stack(
-      fill(path`M-500,${y - 140}H500V${y}H-500z`, i % 2 ? '#F7DDB4' : '#F3CFA6'),
-      fill(path`M-500,${y - 44}H500V${y}H-500z`, i % 2 ? '#9CC7B4' : '#8DBBA8'),
+      fill(path`M-500,${y - 140}H500V${y}H-500z`, i % 2 ? '#B9AED0' : '#AFA3C8'),
+      fill(path`M-500,${y - 44}H500V${y}H-500z`, i % 2 ? '#9E91BC' : '#9588B4'),
     ),
   ),
+  // The morning sun reaches the yard, and him.
+  fill('M-196,70H196V360H-196z', '#FFE9B4'),
+  fill(ellipse(10, 230, 150, 150), '#FFF5D6'),
+  fill('M-196,326H196V360H-196z', '#EBC68E'),
 );
 /** Who opens stands in the light of the flat. */
 const rooms = doors.flatMap((floor, i) =>
@@ -102,12 +106,11 @@ const strings = stack(
   }),
 );
 const parapets = stack(
-  FLOORS.slice(0, 4).map((y) =>
-    stack(cel(roundRect(-520, y - 12, 1040, 16, 3), '#C9714F'), line(path`M-500,${y - 6}H500`, '#E89A70', 3)),
-  ),
+  FLOORS.slice(0, 3).map((y) => cel(roundRect(-520, y - 12, 1040, 16, 3), '#7E6FA6', { line: 4 })),
+  cel(roundRect(-520, 198, 424, 16, 3), '#7E6FA6', { line: 4 }),
+  cel(roundRect(196, 198, 324, 16, 3), '#7E6FA6', { line: 4 }),
   strings,
   [-520, 200].map((x) => cel(roundRect(x, 330, 320, 40, 8), '#6FAE5C')),
-  at(prop('potted-plant', 52), -184, -108),
   // Where the news does not arrive as it was sent: somebody hears badly, and a cat is at the string.
   at(stack(line('M0,-34V-18', '#3D2436', 4), plaque('大声点', 20, { colour: '#FFF6E3' })), 168, 168),
   prop('ear', 34, { x: 168, y: 134 }),
@@ -136,15 +139,6 @@ const half = stack(
   }),
 );
 
-/** Behind every door somebody listens. */
-const listens = at(
-  stack(
-    cel(roundRect(-21, -11, 42, 22, 8), '#2E2440', { line: 4 }),
-    [-10, 10].map((x) => [fill(ellipse(x, 0, 8, 7.5), '#FFFFFF'), fill(ellipse(x, 3, 4), '#2E2440')]),
-  ),
-  11,
-  -38,
-);
 /** What the house has made of one bun, from the bottom up. */
 const RUMOUR = [
   ['globe-showing-asia-australia', -14, -474, 240],
@@ -216,7 +210,7 @@ export default pictures('f22908', {
   hears: at(bust({ ...LOOKS.landlady, mood: 'talk', look: -1, armsDo: ['up', 'hips'], shadow: false }, 60), 0, 0, {
     scale: 0.5,
   }),
-  nobody: stack(flatDoor({ width: 78, height: 114, colour: '#4F8F9F' }), listens),
+  nobody: stack(flatDoor({ width: 78, height: 114, colour: '#8474AA' })),
   ...Object.fromEntries(ROUTE.map((room, i) => [`clue${i + 1}`, plaque(String(room), 20, { colour: C.yellow })])),
   nuo: live('chengNuo', {
     mood: 'happy',

@@ -30,6 +30,6 @@ export default stripScene({
     sprite('hears=hears', { at: [-150, -216], ownOrigin: true }),
     sprite('dog=dog', { at: [150, -300] }),
     sprite('steamer=steamer', { at: [-156, -340], ownOrigin: true }),
-    actor('nuo', [0, -335], { scale: 0.62, z: 1 }),
+    actor('nuo', [0, -340], { scale: 0.66, z: 1 }),
   ],
 });
