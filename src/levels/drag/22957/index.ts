@@ -1,4 +1,4 @@
-import { change, cutTo, effect, type PileOptions, pause, type Step } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
 
 const ALL = ['1', '3', '4', '7', '9', '18', '19', '21', '22', '23', '24'];
 const LAST = '24';
@@ -30,6 +30,8 @@ const drops = (kite: string): Step =>
 export default {
   deals: 'all',
   heap: 0.64,
+  // The knot is undone, and he looks after his kites from further off.
+  dealt: [show(['grandpa', 'jiaHao'], 0.2)],
   // Who sits on the next cloud has to be busy: the rooster minds the chick, the cat any fish, the rain whatever is paper,
   // the extinguisher a flame, and beside a bare flame no snowflake lasts.
   needs: { 3: [7], 18: [1], 21: [9], 22: [18], 23: [4], [LAST]: ALL.filter((kite) => kite !== LAST) },

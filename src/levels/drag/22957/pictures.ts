@@ -18,7 +18,6 @@ import {
   LOOKS,
   line,
   live,
-  ownHands,
   ownScreen,
   type PersonOptions,
   path,
@@ -174,38 +173,46 @@ const FLIERS: readonly (readonly [x: number, y: number, scale: number, look: Per
   [1790, 1060, 0.42, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', back: true, armsDo: ['up', 'hips'] }],
 ];
 
-/** All lines in one knot, in our own hands. */
+/** What keeps his legs warm is up there. */
+const KNEES = SKINS.light;
+const grandpa: PersonOptions = { ...LOOKS.grandpa, outfit: 'coat', colour: '#5C7A5A', legs: KNEES };
+/** All lines in one knot, and in it what he had on this morning. */
 const TANGLE = [C.red, C.yellow, '#FFFFFF', C.purple, C.green];
 const tangle = stack(
   TANGLE.flatMap((colour, i) => {
     const way = path`M${-70 + i * 14},${-40 + i * 9}C${60 - i * 30},${-130 + i * 16} ${90 - i * 9},${40 - i * 20} ${-20 + i * 16},${30 - i * 6}S${-90 + i * 20},${-60 - i * 8} ${66 - i * 12},${-30 + i * 7}`;
-    return [rod(way, colour, 6, { line: 3 })];
+    return [rod(way, colour, 7, { line: 3 })];
   }),
 );
-/** From the knot up to the clouds, past whoever stands there; one goes highest. */
+/** From the knot up to the clouds; one goes highest. */
 const LINES = [
-  'M-50,-120C-290,-160 -300,-480 -262,-662',
-  'M-44,-130C-180,-170 -200,-300 -194,-482',
-  'M0,-150Q14,-480 0,-786',
-  'M24,-150C30,-260 52,-380 58,-488',
-  'M50,-120C230,-160 240,-480 252,-658',
+  'M-150,-236C-290,-300 -300,-480 -262,-662',
+  'M-150,-236C-200,-290 -206,-380 -194,-482',
+  'M-150,-236C-60,-330 50,-400 58,-488',
+  'M-150,-236C150,-330 250,-480 252,-658',
 ];
-const hands = (loose: boolean) =>
-  framed(
-    stack(
-      LINES.map((way, i) => !loose && line(way, TANGLE[i] ?? C.red, 5)),
-      at(tangle, 0, -120, { scale: 1.75 }),
-      ownHands({ apart: 390, colour: C.teal }),
+const knotted = framed(
+  stack(
+    LINES.map((way, i) => line(way, TANGLE[i] ?? C.red, 5)),
+    at(
+      person({
+        ...grandpa,
+        mood: 'laugh',
+        look: 1,
+        armsDo: ['give', 'up'],
+        holds: [at(tangle, -6, 0, { scale: 1.1 }), at(johns, 4, 60, { scale: 1.25 })],
+      }),
+      0,
+      -14,
+      { scale: 1.06 },
     ),
-    -400,
-    -820,
-    800,
-    1440,
-  );
+  ),
+  -400,
+  -820,
+  800,
+  1440,
+);
 
-/** What keeps his legs warm is up there. */
-const KNEES = SKINS.light;
-const grandpa: PersonOptions = { ...LOOKS.grandpa, outfit: 'coat', colour: '#5C7A5A', legs: KNEES };
 const eagle = stack(wreck(prop('eagle', 130), '#FFE07A'), at(priceTag('六点还'), 74, 44, { scale: 0.7 }));
 /** They have only paper to put round themselves. */
 const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kite: Drawing])[] = [
@@ -221,12 +228,6 @@ const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kit
     { hair: 'crew', outfit: 'vest', colour: C.purple, mood: 'cry', look: 1, tilt: -7 },
     wreck(prop('tropical-fish', 110), '#FFC1D0'),
   ],
-  [
-    800,
-    1070,
-    { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'doubt', look: -1 },
-    wreck(prop('turtle', 110), '#FFD0A0'),
-  ],
 ];
 const shivers = line(
   'M-84,-216q-16,26 0,52M-106,-228q-24,38 0,76M84,-216q16,26 0,52M106,-228q24,38 0,76',
@@ -239,8 +240,6 @@ const champion = ownScreen(
   fill([ellipse(250, 640, 90, 24), ellipse(290, 622, 46, 26), ellipse(800, 560, 80, 20)].join(''), '#FFFFFF', {
     opacity: 0.7,
   }),
-  at(tree({ size: 1.5, colour: '#5DB65A' }), 860, 1060),
-  prop('dragon', 170, { x: 820, y: 810, turn: 64 }),
   cel('M-40,1040C200,980 420,960 640,990S900,1050 1080,1020V1800H-40z', '#7CCB6A', { line: 6 }),
   FALLEN.map(([x, y, look, kite]) =>
     at(stack(person({ ...look, pose: 'hug', hugs: framed(kite, -140, -300, 280, 560) }), shivers), x, y + 60, {
@@ -293,8 +292,8 @@ export default pictures('f22957', {
     look: 1,
   }),
   hawk: stack(prop('eagle', 84)),
-  pile: hands(false),
-  pileOpen: hands(true),
+  pile: knotted,
+  pileOpen: knotted,
   banner: card.plain(
     card.ground('plain', '#7FD3FF'),
     [line('M112,132Q150,160 168,200Q200,150 224,118', '#FFFFFF', 5), 0, 0],

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '秋裤飞得最高',
-  task: '11只风筝，云上都有谁在等；先看邻居，别让它捣乱',
+  task: '爷爷要放11只风筝，云上各有谁在等它',
   tips: [
     { id: '7', tips: '座钟飞给公鸡，它忙着报时，就不瞪旁边的小鸡了' },
     { id: '3', tips: '公鸡忙上了，租来的鹰飞去找小鸡' },
