@@ -89,10 +89,14 @@ const reporter = (x: number) =>
     prop('camera-with-flash', 44, { x: x + 6, y: 6 }),
   );
 const showerCap = stack(
-  line('M0,-76v30', INK, 5),
-  cel('M-50,0C-66,-70 66,-70 50,0Q0,-18 -50,0z', '#FF86AE', {
-    inside: fill([ellipse(-20, -26, 7), ellipse(14, -36, 7), ellipse(26, -14, 7)].join(''), '#FFFFFF'),
+  line('M0,-82v30', INK, 5),
+  cel('M-50,-14C-62,-76 62,-76 50,-14z', '#A9E1F7', {
+    inside: line('M-22,-20Q-26,-44 -12,-58M0,-20V-58M22,-20Q26,-44 12,-58', '#7CC3E2', 4),
   }),
+  cel(
+    'M-58,-18q10,-9 19,0q10,-9 20,0q9,-9 19,0q10,-9 19,0q10,-9 20,0q9,-9 19,0l-6,18q-9,8 -17,0q-9,8 -18,0q-9,8 -17,0q-9,8 -18,0q-9,8 -17,0q-9,8 -17,0z',
+    '#FFFFFF',
+  ),
 );
 const divingHelmet = stack(
   cel(roundRect(-52, -14, 104, 22, 8), '#C98A4E'),
@@ -201,8 +205,10 @@ export default pictures('f23166', {
       wall: '#F3D9C0',
       without: ['window', 'ceiling', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board', 'bed', 'kitchen'],
     }),
-    put(shelf([], { width: 200 }), 772, 760),
+    put(shelf([], { width: 170 }), 790, 760),
     put(line('M-420,0Q0,34 420,0', INK, 4), 500, 478),
+    // The light is on those two.
+    put(glow(400, '#FFE0A0'), 540, 850),
   ),
   worktop,
   ...SLIPS,

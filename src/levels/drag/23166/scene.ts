@@ -8,8 +8,8 @@ export default tokenScene({
   texts,
   token: ['horse', 'sea', 'prize', 'film', 'castle', 'dive', 'snow', 'plane', 'star', 'flower', 'press', 'volcano'],
   innocent: [
-    actor('ke', [158, -215], { scale: 0.8 }),
-    actor('nuo', [-104, -330], { scale: 0.95 }),
+    actor('ke', [166, -226], { scale: 0.98 }),
+    actor('nuo', [-100, -350], { scale: 1.12 }),
     standing('worktop', [0, -255], { z: 1 }),
   ],
   above: [
@@ -26,7 +26,7 @@ export default tokenScene({
     1: { at: [-258, -200], scale: 0.85 },
     2: { at: [306, -336], scale: 0.7, z: 2 },
     3: { at: [-290, -130], z: -1 },
-    4: { at: [290, 115], scale: 0.9 },
+    4: { at: [300, 115], scale: 0.84 },
     5: [0, 260],
     6: { at: [-306, -296], scale: 0.9, z: 2 },
     7: { at: [-150, 174], scale: 0.9 },

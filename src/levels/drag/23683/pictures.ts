@@ -142,10 +142,17 @@ const inGrown = (look: PersonOptions, { colour, shoes, holds, front, rides = fal
         ),
     at(
       stack(
-        rod('M-66,-104L-70,-62', SKIN, 20),
-        cel(ellipse(-71, -54, 15), SKIN),
-        sleeve('M-34,-138Q-62,-128 -66,-106', [-67, -96, 4]),
-        cel('M-40,-152Q-62,-100 -74,-46Q-40,-32 0,-40Q40,-32 74,-46Q62,-100 40,-152z', colour, { inside: front }),
+        // One sleeve hangs down with nothing in it, and the hem sweeps the floor.
+        cel('M-30,-150Q-76,-140 -88,-80L-112,4Q-88,18 -66,10L-44,-76z', colour, {
+          inside: line('M-120,-12L-56,-6', mix(colour, '#FFFFFF', 0.45), 20),
+        }),
+        cel(
+          rides
+            ? 'M-40,-152Q-62,-100 -74,-46Q-40,-32 0,-40Q40,-32 74,-46Q62,-100 40,-152z'
+            : 'M-40,-152Q-58,-90 -78,-10Q-40,4 0,-4Q40,4 78,-10Q58,-90 40,-152z',
+          colour,
+          { inside: front },
+        ),
         at(bust({ ...look, shadow: false }, 16), 0, -148),
         rod('M78,-132L92,-164', SKIN, 20),
         at(holds, 96, -178),
@@ -184,15 +191,16 @@ const SMALL = {
 } satisfies Record<string, [PersonOptions, Grown]>;
 
 /** The door post is the family's ruler; counted from the middle of the screen, down. */
+const POST = cel(roundRect(20, -520, 92, 650, 4), '#E9B878', { inside: line('M104,-500V120', '#C98A4E', 6) });
 const mark = (y: number, name: string, colour: string = INK) =>
   stack(line(path`M24,${y}H54`, colour, 6), at(words(name, 21, { colour }), 81, y));
 const post = stack(
-  cel(roundRect(20, -520, 92, 650, 4), '#E9B878', { inside: line('M104,-500V120', '#C98A4E', 6) }),
-  mark(-196, '爷爷'),
-  mark(-168, '哥'),
-  mark(-136, '妈'),
-  mark(-102, '奶奶'),
-  mark(-24, '我', C.red),
+  POST,
+  mark(-250, '爷爷'),
+  mark(-222, '哥'),
+  mark(-190, '妈'),
+  mark(-156, '奶奶'),
+  mark(-30, '我', C.red),
 );
 const boards = stack(
   [-176, -36].map((y) =>
@@ -249,7 +257,7 @@ export default pictures('f23683', {
   bg: scene(hall),
   calendar: calendar('5', '五月', 118),
   // The same room, and who is tallest in it.
-  home: scene(hall, put(post, 500, 875), put(toys, 500, 875)),
+  home: scene(hall, put(POST, 500, 875), put(toys, 500, 875)),
   eldest: creature('程果', eldest),
   rider: creature('小爷爷', rider),
   kitten: creature('经理', prop('cat', 84)),
@@ -275,7 +283,7 @@ export default pictures('f23683', {
     2: [live('grandma', { pose: 'give', mood: 'happy' }), outgrown('小奶奶', ...SMALL.grandma)],
     3: [live('yanLi', { pose: 'scold', mood: 'angry' }), outgrown('小严丽', ...SMALL.mother)],
     4: [
-      live('chengNuo', { mood: 'smug', look: 1, armsDo: ['hips', { to: [124, 196] }] }),
+      live('chengNuo', { mood: 'smug', look: 1, armsDo: ['hips', { to: [108, 206] }] }),
       outgrown('程诺', ...SMALL.brother),
     ],
     5: [cat('sit', { mood: 'smug' }), creature('经理', prop('cat', 84))],

@@ -11,9 +11,9 @@ export default tokenScene({
   token: 'token',
   scenery: [painted('post'), painted('boards')],
   innocent: [
-    actor('guo', [66, -180], { scale: 0.62 }),
+    actor('guo', [76, -180], { scale: 0.72 }),
     sprite('stool=stool', { at: [168, -176], ownOrigin: true }),
-    thing('calendar', [-140, 250]),
+    thing('calendar', [-150, 330]),
   ],
   above: [
     lastScene(
@@ -28,10 +28,10 @@ export default tokenScene({
     ),
   ],
   things: {
-    1: { at: [-296, -112], scale: 0.76, to: [-284, -96] },
-    2: { at: [-212, -206], scale: 0.78, to: [-244, -238] },
-    3: { at: [-130, -104], scale: 0.72, to: [-122, -88] },
-    4: { at: [-40, -184], scale: 0.84, to: [-76, -246] },
+    1: { at: [-290, -112], scale: 0.92, to: [-288, -90] },
+    2: { at: [-208, -212], scale: 0.92, to: [-236, -246] },
+    3: { at: [-146, -104], scale: 0.88, to: [-120, -82] },
+    4: { at: [-32, -190], scale: 1, to: [-64, -254] },
     5: { at: [-96, -344], scale: 1.12 },
     6: { at: [-164, -346], to: [-222, -334], scale: 1.15, z: -1 },
     7: { at: [168, -78], scale: 0.9 },
