@@ -9,13 +9,13 @@ import {
   coin,
   ellipse,
   fill,
+  gradient,
   guest,
   halfHidden,
   head,
   INK,
   line,
   live,
-  note,
   ownScreen,
   type PersonOptions,
   path,
@@ -159,14 +159,8 @@ const GROWN: readonly PersonOptions[] = [
   },
 ];
 const street = ownScreen(
-  fill('M0,0H1000V940H0z', '#FFC58A'),
-  fill('M0,0H1000V560H0z', '#FFB077'),
-  fill(ellipse(500, 640, 150), '#FFE08A'),
-  cel('M90,940V560H330V500H420V940zM910,940V580H660V940z', '#E88F6A', {
-    inside: line('M120,610H300M120,690H300M700,640H880M700,720H880', '#FFD9A0', 30, { dash: '36 22' }),
-  }),
-  rod('M610,940V470', '#FFFFFF', 9),
-  cel('M616,480Q660,466 700,484V540Q660,522 616,536z', C.red),
+  gradient(['#FFB98A', '#FFD9A0', '#FFEBC4']),
+  fill('M90,940V640H300V590H420V940zM910,940V610H690V940z', '#F7C592'),
 );
 /** Who stands inside sees this much of the street. */
 const shop = ownScreen(
@@ -196,6 +190,19 @@ const KEEPER: PersonOptions = {
   wears: ['glasses'],
 };
 const chalk = at(cel(roundRect(-7, -24, 14, 40, 5), '#FFFFFF', { line: 4 }), 0, -20);
+/** Herself, in a few strokes. */
+const inChalk = line(
+  [
+    ellipse(0, -146, 46, 40),
+    'M-126,10C-140,-140 140,-140 126,10M-108,-14Q-60,-74 0,-78Q60,-74 108,-14',
+    'M-126,10q-22,4 -16,30q8,18 28,8M126,10q22,4 16,30q-8,18 -28,8M-112,52Q-80,132 0,134Q80,132 112,52',
+    ellipse(-48, 22, 36, 32),
+    ellipse(48, 22, 36, 32),
+    'M-12,16q12,-8 24,0M-66,22q18,-16 36,0M30,22q18,-16 36,0M-24,88q24,20 48,0',
+  ].join(''),
+  '#FFFFFF',
+  10,
+);
 /** Who was ten fen short as a child, and has paid; and who is now. */
 const ledger = ownScreen(
   fill('M0,0H1000V1750H0z', '#7BA388'),
@@ -206,21 +213,19 @@ const ledger = ownScreen(
   cel(roundRect(140, 424, 720, 520, 14), '#B07840', { line: 7 }),
   cel(roundRect(162, 446, 676, 476, 8), '#2F6B58', { line: 5 }),
   at(words('差一毛的', 54, { colour: '#FFF3C4' }), 500, 490),
-  GROWN.map(({ sex, hair = 'fringe', hairColour, skin }, i) => {
-    const [x, y] = [246 + (i % 3) * 142, 592 + Math.floor(i / 3) * 128];
-    return stack(
-      at(
-        head({ sex, hair, hairColour, skin, age: 'child', mood: (['laugh', 'smug', 'happy', 'wink'] as const)[i % 4] }),
-        x,
-        y,
-        { scale: 0.68 },
-      ),
-      line(path`M${x + 20},${y + 28}l14,16l30,-38`, '#9BE08A', 10),
-    );
-  }),
-  line(ellipse(728, 660, 96, 118), '#FFD95E', 9),
-  at(head({ ...KEEPER, mood: 'shy' }), 728, 672, { scale: 0.98 }),
-  at(words('一毛', 46, { colour: '#FFD95E' }), 728, 820),
+  // All who owed are wiped out; one is new.
+  GROWN.map(({ sex, hair = 'fringe', hairColour, skin }, i) =>
+    at(
+      head({ sex, hair, hairColour, skin, age: 'child', mood: 'happy' }),
+      214 + (i % 2) * 572,
+      540 + Math.floor(i / 2) * 76,
+      {
+        scale: 0.4,
+        opacity: 0.16,
+      },
+    ),
+  ),
+  at(inChalk, 440, 740),
 );
 
 /** Nine of ten. */
@@ -244,12 +249,12 @@ export default pictures('f23996', {
   landlady: live('landlady', {
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-84, 170] }, 'up'],
-    holds: [at(note(['房租', '一块'], { width: 120, height: 110, turn: -6 }), -14, -62), chalk],
+    armsDo: ['up', 'hips'],
+    holds: [at(chalk, 0, 0, { turn: -30 }), undefined],
   }),
   owes: guest('守店奶奶', {
     ...KEEPER,
-    mood: 'shock',
+    mood: 'shy',
     look: 1,
     armsDo: [{ to: [-144, 176] }, { to: [144, 176] }],
     holds: [at(tray, 122, 40, { scale: 0.86, turn: 5 }), undefined],
@@ -273,7 +278,7 @@ export default pictures('f23996', {
     ]),
   ),
   coin: dime,
-  ownHand: at(arm('open', { sleeve: C.yellow, size: 0.74 }), 0, 0, { turn: -90 }),
+  ownHand: at(arm('open', { sleeve: C.yellow, size: 0.9 }), 0, 0, { turn: -90 }),
   jar,
   abacus: prop('abacus', 110),
   ...Object.fromEntries(sweets.map((sweet, i) => [i + 1, centred(sweet)])),

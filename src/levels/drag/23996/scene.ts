@@ -32,12 +32,12 @@ export default pileScene({
     standing('ownHand', [262, -368]),
   ],
   innocent: [thing('jar', [-70, -420]), thing('abacus', [80, -414])],
-  front: [actor('laonainai', [-288, -620], { scale: 1.1 })],
+  front: [actor('laonainai', [-268, -660], { scale: 1.34 })],
   above: [
     lastScene(
       'ledger',
-      actor('landlady', screenSpot(744, 1336), { scale: 1.06 }),
-      actor('owes', screenSpot(352, 1500), { scale: 1.4 }),
+      actor('landlady', screenSpot(752, 1350), { scale: 1.42 }),
+      actor('owes', screenSpot(340, 1530), { scale: 1.4 }),
     ),
   ],
   pieces: Object.fromEntries(
