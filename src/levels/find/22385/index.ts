@@ -68,7 +68,20 @@ export default {
   does: { 6: [hide('thing6'), show('oneLeft')] },
   closing: [
     effect('tada'),
-    hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'thing11', 'pop', 'station', 'extinguisher', 'hammer']),
+    hide([
+      'groom',
+      'bride',
+      'strap',
+      'thing2',
+      'thing3',
+      'thing11',
+      'thing12',
+      'pop',
+      'station',
+      'extinguisher',
+      'hammer',
+    ]),
+    hide(['grandma', 'grandpa', 'seat', 'place', 'scissors', 'thing8']),
     show('forever'),
   ],
 } satisfies FindOptions;

@@ -133,15 +133,11 @@ const scarf = stack(
 );
 const pullRing = rod(ellipse(0, 0, 24), C.yellow);
 const cup = (colour: string) => thermos(116, { colour, kind: 'cup' });
-/** Whoever was left standing at three stops. */
+/** Whoever was left standing at three stops, and none of them has a pot. */
 const GUESTS = [
-  [226, 626, -62, '#9B78F0'],
-  [318, 668, -74, '#F58FB4'],
-  [420, 690, -80, '#35BDB2'],
-  [520, 640, -80, '#5CC94C'],
-  [604, 590, -84, '#3D7FE0'],
-  [690, 600, -98, '#FF9F43'],
-  [776, 640, -112, '#E8455E'],
+  [232, 640, -62, '#9B78F0'],
+  [330, 690, -74, '#F58FB4'],
+  [440, 716, -84, '#35BDB2'],
 ] as const;
 
 export default pictures('f22385', {
@@ -214,13 +210,25 @@ export default pictures('f22385', {
   ),
   hammer: stack(cel(roundRect(-32, -32, 64, 64, 8), '#FFF6E6'), prop('hammer', 50)),
   bouquet: stack(
-    line('M-200,-60Q-160,-230 -60,-190Q-10,-160 0,-70', '#FFFFFF', 9, { dash: '4 20' }),
-    prop('leafy-green', 150, { turn: 24 }),
-    prop('ribbon', 66, { x: -22, y: 56, turn: 20 }),
+    line('M-176,34Q-150,-96 -70,-70', '#FFFFFF', 9, { dash: '4 20' }),
+    prop('leafy-green', 128, { turn: 24 }),
+    prop('ribbon', 56, { x: -20, y: 48, turn: 20 }),
   ),
   hands: clipTo(
     stack(GUESTS.map(([x, y, turn, sleeve]) => at(arm('open', { sleeve, size: 0.9, length: 300 }), x, y, { turn }))),
     roundRect(176, 400, 648, 380),
+  ),
+  /** It was meant for tofu from the start. */
+  cook: live('grandma', {
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-96, 322] }, { to: [96, 322] }],
+    legsDo: [{ to: [-70, 10] }, { to: [70, 10] }],
+  }),
+  pot: stack(
+    rod('M-96,-6H96', '#6F6C92', 14),
+    cel('M-78,-34H78L70,34Q66,52 46,52H-46Q-66,52 -70,34z', '#8E8BB0', { shade: '#6F6C92' }),
+    cel(roundRect(-86, -44, 172, 18, 9), '#B9B6D3'),
   ),
   scissors: prop('scissors', 50, { turn: 30 }),
   pop: prop('collision', 110),

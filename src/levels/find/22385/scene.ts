@@ -56,9 +56,11 @@ export default findScene({
     actor('bride', spot(576, 618), { scale: 0.8 }),
   ],
   last: [
-    actor('husband', spot(400, 618), { scale: 0.8 }),
-    actor('thrower', spot(528, 618), { scale: 0.8 }),
-    standing('bouquet', spot(640, 480)),
+    actor('husband', spot(330, 600), { scale: 0.7 }),
+    actor('thrower', spot(446, 600), { scale: 0.7 }),
     standing('hands', spot(0, 0)),
+    actor('cook', spot(672, 786), { scale: 0.98 }),
+    standing('bouquet', spot(672, 344)),
+    standing('pot', spot(672, 420)),
   ],
 });
