@@ -32,8 +32,8 @@ const GREEN = '#2C5F78';
 /** Each branch has its couples; all of them grow out of one trunk. */
 const LIMBS: readonly (readonly [way: string, width: number])[] = [
   ['M455,630C444,540 470,420 450,250', 150],
-  ['M450,330Q330,250 100,236', 30],
-  ['M440,470Q330,400 110,400', 30],
+  ['M450,280Q330,196 100,182', 30],
+  ['M440,430Q330,350 110,346', 30],
   ['M460,280Q560,180 980,170', 32],
   ['M460,430Q580,350 980,360', 32],
   ['M404,610Q390,700 262,716M506,610Q520,700 640,718', 46],
@@ -52,6 +52,8 @@ const tree = stack(
   ),
   LIMBS.map(([way, width]) => line(way, INK, width + 12)),
   LIMBS.map(([way, width]) => line(way, BARK, width)),
+  // The lantern lights him, and who is tied up there sits in the dusk.
+  [230, 160].map((r) => fill(ellipse(400, 500, r), '#FFD27A', { opacity: 0.2 })),
   line('M400,640q10,-60 0,-90M520,620q-14,-80 -2,-130M410,380q10,-40 4,-80', '#95644C', 6),
   cel(ellipse(455, 500, 66, 54), '#4A3040'),
   cel(

@@ -33,11 +33,11 @@ export default findScene({
       }),
     ]),
     sprite('denglong=denglong', { at: spot(455, 490), ...own }),
-    sprite('stool=stool', { at: spot(312, 616), ...own }),
-    actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap' }),
+    sprite('stool=stool', { at: spot(300, 622), ...own, scale: 1.15 }),
+    actor('yueLao', spot(300, 612), { scale: 1, by: 'lap' }),
   ],
   innocent: [
-    thing('candle', spot(420, 206)),
+    thing('candle', spot(890, 552)),
     thing('youtiao', spot(780, 556)),
     sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 }),
   ],
@@ -46,7 +46,7 @@ export default findScene({
       ([id, place]) => [id, { at: place, size: [128, 96], painted: !isHidden(id), hidden: isHidden(id) }] as const,
     ),
   ),
-  things: { yarn: { picture: 'yarn', at: spot(309, 600) } },
+  things: { yarn: { picture: 'yarn', at: spot(296, 602) } },
   above: [
     lastScene(
       'moat',
