@@ -1,17 +1,6 @@
-import {
-  bump,
-  effect,
-  type FindOptions,
-  hide,
-  look,
-  moveBy,
-  moveTo,
-  remark,
-  show,
-  wear,
-} from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, moveBy, moveTo, remark, wear } from '../../../common/find/index.ts';
 
-/** He guards what lies around him, until a fish bites that has no price. In the grass behind the bush stands what weighed them all. What is found goes, so that the shop is seen. */
+/** He guards what lies around him, until a fish bites that has no price. In the grass behind the bush stands what weighed them all. */
 export default {
   needs: { 2: ['hooked'], 3: ['hooked'], 4: ['hooked'], 5: ['hooked'], 6: ['hooked'], 7: ['hooked'], 12: ['hooked'] },
   takes: [1, 2, 7, 11, 12],
@@ -41,12 +30,6 @@ export default {
       runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4)],
     },
   ],
-  closing: [
-    show('monger'),
-    hide(['dark', 'wild', 'thing4', 'thing10'], 0.3),
-    effect('splash'),
-    wear('grandpa', 'whole', 1),
-    look('shop'),
-    look('grandpa'),
-  ],
+  // Who breathes through the reed also serves.
+  closing: [effect('splash'), cutTo('depths')],
 } satisfies FindOptions;

@@ -12,8 +12,10 @@ import {
   halfHidden,
   LOOKS,
   line,
+  live,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
@@ -37,7 +39,6 @@ const fish = (inside?: Drawing, colour = FISH): Drawing =>
     fill(ellipse(-36, -7, 4), INK),
     line('M-18,-20q10,18 0,38', '#5F98B4', 4),
   );
-const priced = (price: string): Drawing => stack(fish(), at(priceTag(price, { width: 74 }), 12, 34));
 
 /** One arch of the bridge, and its reflection closes the circle. */
 const ARCH = 'M270,560V500A270,270 0 0 1 810,500V560z';
@@ -69,40 +70,31 @@ const bank = stack(
     inside: line('M130,740l8,-18l8,18M520,730l8,-18l8,18M740,750l8,-18l8,18', '#5CA045', 5),
   }),
 );
-/** The shop that nobody was to see. */
-const shop = stack(
-  fill(ARCH, '#FFD68A'),
-  fill(ellipse(540, 430, 200, 150), '#FFEBB5'),
-  fill(MIRRORED, '#F5BE6B'),
-  line('M360,628q20,-10 40,0t40,0M560,636q20,-10 40,0t40,0', '#FFE9B0', 6),
-  line('M300,380Q420,330 540,262Q660,330 780,380', INK, 4),
+/** The shop that nobody was to see: on the ground of the river, under the hook. */
+const depths = ownScreen(
+  fill('M0,0H1000V1000H0z', '#BFE6F5'),
   [
-    [360, 354],
-    [450, 314],
-    [630, 314],
-    [720, 354],
-  ].map(([x = 0, y = 0]) => cel(ellipse(x, y + 12, 12, 15), '#FFF6C8', { line: 4 })),
-  cel(roundRect(462, 250, 156, 54, 8), '#E8455E'),
-  at(words('鲜鱼', 42, { colour: '#FFFFFF' }), 540, 277),
-);
-const counter = stack(
-  cel('M286,540H794L752,618H328z', '#B5713F', { inside: line('M290,572H790', '#8F5530', 6) }),
-  cel('M330,462H750L776,544H304z', '#D9F0FA', {
-    inside: fill(
-      [340, 390, 450, 510, 570, 630, 690, 740].map((x, i) => ellipse(x, 480 + (i % 3) * 24, 26, 12)).join(''),
-      '#FFFFFF',
-    ),
+    [640, 480],
+    [830, 560],
+  ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 90, 26) + ellipse(x + 30, y - 22, 46, 28), '#FFFFFF', { opacity: 0.8 })),
+  fill('M0,786H1000V1400H0z', '#5BB3D6'),
+  fill('M0,950Q250,920 500,950T1000,950V1400H0z', '#4699C6'),
+  fill('M0,1110Q250,1140 500,1110T1000,1110V1400H0z', '#3681B2'),
+  line('M-10,786Q60,772 130,786T270,786T410,786T550,786T690,786T830,786T1010,786', '#FFFFFF', 12),
+  // The light falls where the work is done.
+  fill('M470,792H800L960,1340H420z', '#FFFFFF', { opacity: 0.12 }),
+  cel('M-20,1290Q300,1240 560,1280T1020,1270V1760H-20z', '#D9B77C', {
+    inside: line('M180,1330h70M700,1330h90M420,1320h40', '#B98F52', 7),
   }),
-  at(priced('9.9'), 392, 492, { scale: 0.86 }),
-  at(priced('18.8'), 540, 496, { scale: 0.86 }),
-  at(priced('26'), 686, 492, { scale: 0.86 }),
+  // His bank, cut open like a cake.
+  cel('M-20,720H330Q360,722 352,760L300,1010Q280,1130 180,1250L150,1300H-20z', '#A9764F', {
+    inside: stack(fill('M-30,700H400V752H-30z', '#7CC05E'), line('M150,860h50M190,960h40M140,1060h50', '#8A5C3B', 8)),
+  }),
 );
 const dark = stack(
   fill(ARCH, '#37345C'),
   fill(MIRRORED, '#3F6F93'),
   line('M360,628q20,-10 40,0t40,0M560,636q20,-10 40,0t40,0', '#6FA3C2', 6),
-  // something small glints
-  fill('M622,420l5,-15l5,15l15,5l-15,5l-5,15l-5,-15l-15,-5z', '#FFF0B0'),
 );
 const stool = stack(
   rod('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7, { line: 4 }),
@@ -134,8 +126,7 @@ const neighbour = (
 export default pictures('f21205', {
   bg: ownScene(river),
   bank: stack(bank, at(stool, 290, 642)),
-  shop,
-  counter,
+  depths,
   dark,
   grandpa: repaired('grandpa', GRANDPA, {
     whole: [
@@ -144,16 +135,41 @@ export default pictures('f21205', {
       { ...GRANDPA, mood: 'shock', look: 1, armsDo: ['cheeks'], holds: [undefined, hisRod] },
     ],
   }),
+  /** In apron and goggles; the customer is king, also above him. */
   monger: guest('卖鱼的', {
     hair: 'crew',
     outfit: 'apron',
-    colour: '#3F7F9F',
+    colour: '#F2F6FA',
+    legs: '#3F5F8F',
     mood: 'happy',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-104, 300] }, { to: [94, 240] }],
-    holds: [stack(at(fish(), 0, 42, { turn: 80, scale: 0.84 }), at(priceTag('18.8', { width: 76 }), 8, 62)), undefined],
+    wears: [['goggles', '#FFCB3D']],
+    armsDo: [{ to: [-118, 292] }, { to: [74, 196] }],
   }),
+  proud: live('grandpa', { ...GRANDPA, mood: 'smug', armsDo: [undefined, { to: [92, 150] }] }),
+  cast: stack(rod('M0,60L250,-150', '#B5713F', 11, { line: 4 }), line('M250,-150V330', '#FFFFFF', 5)),
+  /** Out of his mouth, up to where the air is. */
+  snorkel: stack(rod('M-40,120Q-6,130 -2,96V-60', '#E8455E', 15, { line: 5 }), line('M-2,-30V-56', '#FFFFFF', 13)),
+  breath: stack(
+    [
+      [0, 0, 15],
+      [24, -44, 11],
+      [4, -84, 8],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#D6F3FF', { line: 4 })),
+  ),
+  caught: stack(at(fish(), 0, 66, { turn: 80, scale: 1.35 }), at(priceTag('18.8', { width: 120 }), 16, 78)),
+  stock: stack(
+    cel('M-120,-70H120L104,40H-104z', '#D9F0FA'),
+    [-70, 0, 70].map((x) => at(fish(), x, -78, { turn: 74, scale: 0.85 })),
+    cel('M-124,-56H124L106,44H-106z', '#FFFFFF', { inside: fill('M-130,16H130V60H-130z', '#D9E4F0') }),
+    at(words('鲜鱼', 56, { colour: '#E8455E' }), 0, -8),
+  ),
+  reed: stack(
+    rod('M0,34V-30Q0,-44 14,-44', '#E8455E', 11, { line: 4.5 }),
+    line('M0,-8V-26', '#FFFFFF', 10),
+    line('M-36,34q14,-9 28,0t28,0t28,0', '#D6F3FF', 6),
+  ),
   laoWu: neighbour(
     '桥上大爷',
     { mood: 'smug', hair: 'bald', colour: '#E8A94E', armsDo: [{ to: [-84, 250] }] },

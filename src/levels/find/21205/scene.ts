@@ -1,4 +1,14 @@
-import { actor, findScene, node, painted, spot, sprite, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  painted,
+  screenSpot,
+  spot,
+  sprite,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,9 +20,6 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('shop=shop', own),
-    actor('monger', spot(700, 620), { scale: 0.84, active: false }),
-    sprite('counter=counter', own),
     sprite('dark=dark', own),
     actor('laoWu', spot(336, 304), { scale: 0.56 }),
     sprite('lines=lines', own),
@@ -22,20 +29,36 @@ export default findScene({
     actor('grandpa', spot(290, 694), { scale: 0.92 }),
     node('hook', { at: spot(616, 420), size: [150, 170] }),
   ],
-  innocent: [actor('laoMa', spot(650, 304), { scale: 0.56 }), thing('worm', spot(378, 662))],
-  things: { wild: { picture: 'wild', at: spot(680, 580) } },
+  innocent: [
+    actor('laoMa', spot(650, 304), { scale: 0.56 }),
+    thing('worm', spot(378, 662)),
+    thing('reed', spot(500, 556)),
+  ],
+  things: { wild: { picture: 'wild', at: spot(784, 560) } },
   finds: {
     1: spot(606, 440),
-    2: { at: spot(590, 652), angle: 8 },
+    2: { at: spot(580, 662), angle: 8 },
     3: spot(90, 640),
     4: spot(96, 724),
     5: spot(446, 638),
     6: spot(198, 650),
-    7: spot(756, 640),
+    7: spot(764, 652),
     8: spot(238, 272),
     9: spot(490, 146),
     10: painted(spot(866, 690), [110, 90]),
-    11: spot(542, 586),
-    12: spot(786, 556),
+    11: spot(590, 566),
+    12: spot(908, 566),
   },
+  above: [
+    lastScene(
+      'depths',
+      sprite('cast=cast', { at: screenSpot(308, 626), ownOrigin: true }),
+      actor('proud', screenSpot(250, 716), { scale: 0.86, by: 'lap' }),
+      thing('stock', screenSpot(330, 1236)),
+      sprite('snorkel=snorkel', { at: screenSpot(730, 860), ownOrigin: true }),
+      actor('monger', screenSpot(690, 1316), { scale: 1.16 }),
+      sprite('caught=caught', { at: screenSpot(562, 960), ownOrigin: true }),
+      sprite('breath=breath', { at: screenSpot(810, 900), ownOrigin: true }),
+    ),
+  ],
 });
