@@ -103,7 +103,7 @@ const street = ownScene(
       [90, 330, 690, 930].map((x, i) => roundRect(x, 380 + (i % 3) * 44, 28, 15, 3)).join(''),
     '#EAB98D',
   ),
-  exam,
+  at(exam, -148, -18, { scale: 1.3 }),
   cel(path`M-20,484H1020V584H-20z`, '#FFF3DC', { shade: '#E0CDB4' }),
   fill(path`M0,584H1000V780H0z`, '#F4D9A4'),
   line('M0,690H1000M120,590L40,780M380,590L340,780M620,590L660,780M880,590L960,780', '#E2BF84', 5),
