@@ -10,7 +10,7 @@ import {
   show,
 } from '../../../common/word/index.ts';
 
-/** His crib changes with what he sells; what he has not sold hops over to her. In the end they live in the same house. */
+/** His crib changes with what he sells; what he has not sold hops over to her. What parts the two pictures turns out to be her ceiling. */
 export default {
   looks: { boy: '00112231344', girl: '01002210101' },
   before: (step) => [...(step > 1 ? [hide(`crib${step - 1}`)] : []), show(`crib${step}`, 0.2), bump(`crib${step}`)],

@@ -1,11 +1,10 @@
-/** Two rooms in the rain, two floors apart, on one telephone line. */
+/** Two rooms on one telephone line, one above the other, as films show it; in the end they really are. */
 
 import {
   armchair,
   at,
   card,
   cel,
-  cutAcross,
   ellipse,
   fill,
   halfHidden,
@@ -15,18 +14,16 @@ import {
   line,
   note,
   onFeet,
+  ownScene,
   ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
-  plaque,
   prop,
   put,
   rival,
   rod,
   roundRect,
-  scene,
   stack,
   stove,
   vapour,
@@ -69,7 +66,7 @@ const crib = ([first = '', second = '']: readonly string[]) =>
     at(words(first, 30, { colour: '#3D2436' }), 0, -8),
     at(words(second, 30, { colour: '#3D2436' }), 0, 32),
   );
-/** What parts the two pictures, as in films where people telephone. */
+/** What parts the two pictures, as in films where people telephone: his floor, her ceiling. */
 const BAND = '#FFF6E3';
 const kettle = stack(
   line('M-30,-52Q0,-96 30,-52', INK, 16),
@@ -88,7 +85,7 @@ const served = stack(
   }),
   at(onFeet(prop('steaming-bowl', 150)), 0, -322),
 );
-/** The band lies level now: his floor is her ceiling. */
+/** The same walls at the start and at the end. */
 const papered = (y: number, height: number, colour: string, stripe: string) =>
   stack(
     fill(path`M0,${y}h1000v${height}h-1000z`, colour),
@@ -112,16 +109,11 @@ const house = ownScreen(
 );
 
 export default pictures('f23720', {
-  bg: cutAcross(
-    scene(place('oneRoom.room', { weather: 'rain', things: 'none' })),
-    scene(place('livingRoom', { weather: 'rain', accent: '#5CC94C', things: 'none' })),
-    { turn: 72.26, along: 0.744, colour: BAND },
-  ),
-  sales: stack(plaque('本月0单', 40, { colour: '#FFF6E3', ink: '#D9453A' })),
+  bg: ownScene(papered(0, 510, '#E9DCC8', '#DDCDB2'), papered(510, 270, '#BFE0D0', '#B0D6C4'), put(pane, 290, 180)),
   band: stack(
-    rod('M-30,638L1030,299', BAND, 22),
-    cel(ellipse(640, 424, 40), '#5CC94C'),
-    prop('telephone-receiver', 50, { x: 640, y: 424 }),
+    cel('M-20,492H1020V526H-20z', BAND),
+    cel(ellipse(400, 509, 38), '#5CC94C'),
+    prop('telephone-receiver', 46, { x: 400, y: 509 }),
   ),
   boy: halfHidden(
     rival(
@@ -144,12 +136,11 @@ export default pictures('f23720', {
   ...Object.fromEntries(WARES.map((ware, i) => [`ware${i + 1}`, onFeet(prop(ware, 56))])),
   basket: prop('basket', 120),
   armchair: armchair({ width: 240, colour: '#FF9B5C' }),
-  desk: stack(
-    cel('M90,444H570V456L110,604z', '#C98A4E', { inside: line('M110,480H560', '#A8673A', 6) }),
-    cel(roundRect(80, 430, 500, 20, 8), '#E8B070'),
-  ),
+  desk: stack(cel('M130,456H870V500H130z', '#C98A4E'), cel(roundRect(116, 440, 768, 20, 8), '#E8B070')),
   kettle: at(kettle, 0, 0, { scale: 0.8 }),
-  sideTable: stack(rod('M0,0V-70M-26,0H26', '#8A5A36', 9), cel(roundRect(-48, -84, 96, 16, 7), '#B8763A')),
+  sideboard: cel(roundRect(-190, 0, 380, 90, 8), '#B8763A', { inside: fill('M-190,0H190V16H-190z', '#D9A066') }),
+  /** It hangs from what looks like a line between two pictures. */
+  lamp: stack(rod('M0,0V44', '#5A4A7A', 6), cel('M-18,40H18L46,84H-46z', '#FFC94D')),
   house,
   /** One floor, its boards seen from above, and the hole that a broom makes in it. */
   boards: stack(
