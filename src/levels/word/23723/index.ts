@@ -12,13 +12,22 @@ import {
   strike,
 } from '../../../common/word/index.ts';
 
+/** What is new on the glass when somebody is called: twice the next one has run into it as well. */
+const PRINTS: Readonly<Record<number, readonly string[]>> = {
+  1: ['nose1'],
+  2: ['nose2'],
+  3: ['nose3', 'nose4'],
+  5: ['nose5', 'nose6'],
+  7: ['nose7'],
+  8: ['nose8'],
+};
+
 /** Whoever is called gets up from the bench, and sits down again with a plaster. Each print stays, and in the end they are a face. */
 const next = (step: number) => [
   ...(step > 1 ? [hide([`ren${step - 1}`, 'gag']), show([`seat${step - 1}`, `plaster${step - 1}`])] : []),
   hide(`seat${step}`),
-  effect('bonk'),
-  show([`ren${step}`, `nose${step}`], 0.2),
-  bump(`nose${step}`),
+  show(`ren${step}`, 0.2),
+  ...(PRINTS[step] ?? []).flatMap((print) => [effect('bonk'), show(print, 0.2), bump(print)]),
 ];
 
 export default {

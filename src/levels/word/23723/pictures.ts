@@ -124,7 +124,7 @@ const bench = stack(
 );
 
 const bricks = Array.from({ length: 40 }, (_, i) => path`M${(i * 217) % 1000},${60 + ((i * 83) % 640)}h34`).join('');
-const wall = (height: number) => stack(fill(path`M0,0H1000V${height}H0z`, '#EFB48E'), line(bricks, '#D9946C', 9));
+const wall = (height: number) => stack(fill(path`M0,0H1000V${height}H0z`, '#8199C6'), line(bricks, '#6C84B4', 9));
 /** The way in; whether there is a door in it, nobody can tell. */
 const entrance = (height: number) =>
   stack(
@@ -135,7 +135,7 @@ const entrance = (height: number) =>
   );
 const street = ownScene(
   wall(780),
-  fill('M0,612H1000V780H0z', '#B9A9C9'),
+  fill('M0,612H1000V780H0z', '#5E6A94'),
   line('M0,612H1000', '#7A5468', 8),
   put(entrance(372), 500, 620),
   cel('M296,246L330,196H700L744,246z', '#4A5F9A', {
@@ -187,7 +187,7 @@ export default pictures('f23723', {
 
   ward: ownScreen(
     wall(1750),
-    fill('M0,1030H1000V1750H0z', '#B9A9C9'),
+    fill('M0,1030H1000V1750H0z', '#5E6A94'),
     line('M0,1030H1000', '#7A5468', 8),
     put(entrance(600), 226, 1036, { scale: 0.92 }),
   ),

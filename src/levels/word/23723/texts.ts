@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Nobody believes in the door; the prints on it do not lie, but there are those of all who came before, too. In the end one has to see what they are together. */
+/** Nobody believes in the door; the prints on it do not lie, but there are those of others, too, and the newest one need not be one's own. In the end one has to see what they are together. */
 export default duelTexts({
   title: '八个人都撞门上',
   task: '8个伤员都说撞了同一扇门，看准门上的印子，让梅诗相信',
@@ -22,7 +22,7 @@ export default duelTexts({
     [
       '话怎么说到一半',
       '门上有个嘴印，还张着|商……量',
-      '门上那道扁印，嘴抿的||比你脸还宽，那是帽檐',
+      '门上有俩圈，嘴喊的||您一个人，长了两张嘴？',
       '我在开会，开门里去了||散会，下一位',
     ],
     [
@@ -34,7 +34,7 @@ export default duelTexts({
     [
       '椅子怎么少条腿',
       '门上四个点，椅子踢的|还能用',
-      '门上有俩圈，椅子踢的||腿有这么粗？那是墨镜',
+      '门上打着勾，椅子踢的||椅子还会批作业？',
       '它腿要歇着，我没拦住||歇到哪儿去了',
     ],
     [
