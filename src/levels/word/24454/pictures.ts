@@ -147,11 +147,8 @@ export default pictures('f24454', {
         shows({ pose: 'phone', mood: 'angry', holds: [undefined, prop('telephone-receiver', 84)] }),
         shows({ pose: 'point' }),
         shows({ pose: 'bar', mood: 'sleep' }),
-        shows({
-          armsDo: ['hold', { to: 'mouth' }],
-          holds: [prop('steaming-bowl', 76), at(prop('chopsticks', 90), 0, -24)],
-          mood: 'happy',
-        }),
+        // Just as the bride on the stairs sits there, but with nothing in her hands.
+        shows({ armsDo: ['hold', { to: 'mouth' }], mood: 'happy' }),
         shows({ armsDo: ['hips', 'up'], look: 1, mood: 'wink' }),
       ],
     },

@@ -9,14 +9,14 @@ export default duelScene({
   things: [
     actor('bride', spot(774, 236), { by: 'lap', scale: 0.74 }),
     standing('lintel', spot(0, 0)),
-    standing('seat', spot(250, 690)),
+    standing('seat', spot(266, 690)),
   ],
   people: {
-    girl: { at: spot(250, 590), by: 'lap', tall: 250 },
-    panguan: { at: spot(446, 690) },
+    girl: { at: spot(266, 590), by: 'lap', tall: 250 },
+    panguan: { at: spot(456, 690) },
     nan: { at: spot(690, 712), tall: 320 },
   },
-  innocent: [standing('shoe', spot(352, 708))],
+  innocent: [standing('shoe', spot(366, 716))],
   front: [sprite('candy=candy', { active: false })],
   above: [
     lastScene(
