@@ -97,14 +97,6 @@ const wall = (x: number, colour: string, top: number, curtain: string) =>
     cel(`M${x + 56},${top + 16}h60q-4,120 -50,190h-10z`, curtain),
     cel(`M${x + 304},${top + 16}h-60q4,120 50,190h10z`, curtain),
   );
-/** The half of an air conditioner that hangs outside. */
-const outdoorUnit = stack(
-  rod('M-56,44V62H56V44', '#8A8FA8', 8, { line: 4 }),
-  cel(roundRect(-74, -46, 148, 92, 8), '#F1EEF8'),
-  cel(ellipse(-20, 0, 36), '#C9C6DE', { line: 5 }),
-  line('M-20,-28V28M-48,0H8M-40,-20L0,20M0,-20L-40,20', '#8A8FA8', 5),
-  line('M32,-24H60M32,-8H60M32,8H60', '#B9B5D6', 5),
-);
 const lane = ownScene(
   gradient(['#7FC8F0', '#E8F7FA']),
   prop('cloud', 110, { x: 500, y: 190 }),
@@ -116,7 +108,6 @@ const lane = ownScene(
   wall(60, '#F2A878', 214, '#E8608A'),
   wall(580, '#A894D0', 300, '#35BDB2'),
   at(laundry, 744, 158),
-  at(outdoorUnit, 250, 136),
 );
 const sill = (flower: string, colour: string, xs: readonly number[], more?: Drawing) =>
   stack(
@@ -172,7 +163,7 @@ export default pictures('f22759', {
     { look: -1 },
     { whole: ['point laugh', 'hips happy', 'wave happy', 'shrug doubt', 'hold laugh', { pose: 'give', mood: 'love' }] },
   ),
-  sock: at(sock, 0, 0, { turn: 150, scale: 0.9 }),
+  sock: at(sock, 0, 0, { turn: 170, scale: 0.9 }),
   scarf: cel('M-46,-12Q0,14 46,-12L50,14Q30,26 22,24L30,70H4L2,30Q-30,30 -50,14z', '#FF86AE', {
     inside: line('M-30,4L-26,24M0,10V30M6,50H30', '#FFF6E3', 7),
   }),
