@@ -23,9 +23,7 @@ import {
   poster,
   prop,
   rival,
-  rod,
   roundRect,
-  signpost,
   stack,
   steeringWheel,
   words,
@@ -46,6 +44,15 @@ const podium = stack(
   }),
   cel(ellipse(0, -36, 92, 20), '#FFF6E3'),
 );
+
+/** Eight laps for this. */
+const throat = cel(ellipse(4, 4, 30, 27), '#8E2B3A', {
+  inside: stack(
+    fill(ellipse(4, 26, 20, 15), '#FF8FA0'),
+    fill('M-24,-22H32V-10Q4,-4 -24,-10z', '#FFFFFF'),
+    fill('M0,-8H9V4Q4,12 0,4z', '#E8606E'),
+  ),
+});
 
 const road = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#7FD0F2', '#D6F0F8'])),
@@ -123,39 +130,35 @@ export default pictures('f24432', {
       line(ellipse(500, 1050, 470 + i * 20, 176 + i * 13), '#4A4266', 7, { dash: '9 8', opacity: 0.6 }),
     ),
     cel(ellipse(500, 1030, 440, 150), '#7FC95A', { inside: line('M70,1060Q500,1270 930,1060', '#FFF6E3', 12) }),
-    at(signpost('出口', C.green), 254, 886, { scale: 1.2 }),
     [170, 236, 300, 700, 764, 830].map((x, i) =>
       prop(i % 3 ? 'tulip' : 'blossom', 66, { x, y: 980 + ((i * 37) % 60) }),
     ),
   ),
-  says: guest('交警', {
-    hair: 'short',
-    outfit: 'police',
-    wears: ['police', 'scarf'],
-    mood: 'cry',
-    shadow: false,
-    armsDo: [{ to: 'neck', points: true }, 'up'],
-    holds: [
-      undefined,
-      stack(
-        rod('M0,30V-60', '#C98A4E', 11),
-        at(
-          stack(
-            cel(roundRect(-92, -78, 184, 148, 10), '#FFFFFF', { inside: line('M-82,-68H82V60H-82z', '#C9D3E2', 5) }),
-            at(words('病人', 60), 0, -32),
-            at(words('是我', 60, { colour: C.red }), 0, 28),
-          ),
-          64,
-          -112,
-          { turn: 8 },
-        ),
-      ),
-    ],
-  }),
+  aah: rival(
+    '交警',
+    { hair: 'short', outfit: 'police', wears: ['police', 'scarf'], mood: 'cry', look: 1, shadow: false, pose: 'hips' },
+    {},
+    { aah: ['mouth', throat] },
+  ),
   podium: at(podium, 0, 0, { scale: 1.3 }),
-  drives: motorcar({ colour: '#FF7A6B', riders: [undefined, { ...LOOKS.doctor, mood: 'shock', look: -1 }] }),
-  /** He has found the way at last. */
-  tiny: guest('导航', { ...TINY, mood: 'smug', look: -1, armsDo: ['point', 'hips'] }),
+  drives: motorcar({ colour: '#FF7A6B', riders: [] }),
+  /** From the roof of her car she reaches him. */
+  looks: guest('梅诗', {
+    ...LOOKS.doctor,
+    mood: 'doubt',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-150, 250] }, 'hips'],
+    holds: [prop('spoon', 150, { turn: -50 }), undefined],
+  }),
+  /** He has found the way at last, and holds the light. */
+  tiny: guest('导航', {
+    ...TINY,
+    mood: 'smug',
+    look: -1,
+    armsDo: ['point', 'hips'],
+    holds: [prop('flashlight', 120), undefined],
+  }),
   guan: rival(
     '交警',
     { hair: 'short', outfit: 'police', wears: ['police'], shadow: false },
