@@ -85,7 +85,7 @@ const dryer = stack(
   cel(roundRect(-74, -26, 22, 52, 6), '#5B4A72'),
 );
 /** An arm or its sleeve. */
-const limb = (way: string, colour: string) => rod(way, colour, 38, { line: 6 });
+const limb = (way: string, colour: string) => rod(way, colour, 43, { line: 6 });
 const scarf_ = stack(
   cel('M-120,-16Q0,20 120,-16L126,14Q0,54 -126,14z', '#FFCB3D', {
     inside: line('M-80,-10L-84,24M-40,4L-42,36M0,8V42M40,4L42,36M80,-10L84,24', '#E88A2B', 9),
@@ -102,6 +102,9 @@ export default pictures('f21830', {
     at(shelf([], { width: 156 }), 236, 486),
     at(shelf([], { width: 140 }), 764, 262),
     at(plinth(104, 130), 764, 462),
+    // What the cleaner and the sale have left behind.
+    line('M912,268V290M912,396V420', '#3D2436', 5),
+    cel(ellipse(912, 266, 7) + ellipse(912, 394, 7), '#C9B8E8', { line: 4 }),
   ),
   role1: repaired(
     '模特先生',
@@ -137,14 +140,14 @@ export default pictures('f21830', {
   he: guest('模特先生', {
     ...HIM,
     mood: 'shy',
-    armsDo: [undefined, { to: [108, 164] }],
+    armsDo: [undefined, { to: [74, 332] }],
     look: 1,
     shadow: false,
   }),
   she: guest('模特太太', {
     ...HER,
     mood: 'love',
-    armsDo: [{ to: [-108, 164] }, undefined],
+    armsDo: [{ to: [-70, 308] }, undefined],
     look: -1,
     shadow: false,
   }),
@@ -194,26 +197,18 @@ export default pictures('f21830', {
     cel('M-50,-160Q-92,-150 -84,-98Q-58,-92 -40,-136z', '#8A5A3C'),
     cel('M50,-160Q92,-150 84,-98Q58,-92 40,-136z', '#8A5A3C'),
   ),
-  /** Each has one arm of the other's: hers with red nails, his with a cuff. */
+  /** Each has one arm of the other's, and they hold them up: hers with red nails, his with a cuff. */
   swapped: stack(
-    limb('M98,-118Q84,-40 22,16', HIM.colour ?? C.blue),
-    line('M50,-22L76,6', '#FFFFFF', 16),
-    limb('M-98,-118Q-84,-40 -16,16', PLASTIC),
-    limb('M-98,-118Q-94,-56 -62,-16', HER.colour ?? C.pink),
-    line('M-80,-2L-44,-30', '#FFFFFF', 14),
-    at(
-      stack(
-        cel(ellipse(12, 6, 40, 38), PLASTIC),
-        cel(ellipse(-22, 8, 26, 30), PLASTIC),
-        [-20, -4, 12, 27].map((y, i) => [
-          rod(path`M-24,${y}H${[22, 32, 30, 18][i] ?? 0}`, PLASTIC, 11, { line: 4 }),
-          cel(ellipse([22, 32, 30, 18][i] ?? 0, y, 10, 7), '#F0203F', { line: 2.5 }),
-        ]),
-      ),
-      0,
-      16,
-      { scale: 1.16 },
-    ),
+    limb('M118,176Q92,104 30,14', HIM.colour ?? C.blue),
+    line('M54,10L30,40', '#FFFFFF', 15),
+    limb('M-118,176Q-92,104 -26,10', PLASTIC),
+    limb('M-118,176Q-102,132 -74,82', HER.colour ?? C.pink),
+    cel(ellipse(14, 0, 30, 29), PLASTIC),
+    cel(ellipse(-16, 0, 24, 26), PLASTIC),
+    [-20, -6, 8, 21].map((y, i) => [
+      rod(path`M-16,${y}H${[16, 24, 23, 14][i] ?? 0}`, PLASTIC, 9, { line: 4 }),
+      cel(ellipse([18, 26, 25, 16][i] ?? 0, y, 9, 6), '#F0203F', { line: 2.5 }),
+    ]),
   ),
   fog: breath,
   // Sequins.

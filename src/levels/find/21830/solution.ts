@@ -1,4 +1,5 @@
 import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const put = (thing: string, place: string): Move[] => [drag(thing, place), wait(0.4)];
 
@@ -32,5 +33,5 @@ export default {
     wait(0.4),
     tap('btnClick_dayShow'),
   ],
-  lose: [[wait(5), ...put('dryer', 'role2'), wait(1), ...put('sale', 'role2')]],
+  lose: [[wait(5), ...put('dryer', 'role2'), wait(1), seek('sale', put('sale', 'role2'))]],
 } satisfies Solution;
