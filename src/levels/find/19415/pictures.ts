@@ -271,8 +271,8 @@ const deaf = at(
   stack(
     cel('M-184,62H184V240H-184z', light(WOOD, 0.1), { inside: line('M-184,96H184', DARK, 5) }),
     cel('M-170,40H170L190,70H-190z', '#E0AA6C'),
-    cel(roundRect(-180, -16, 58, 72, 8), '#FFF6E3'),
-    at(words('静', 46, { colour: C.red }), -151, 20),
+    cel(roundRect(-146, 34, 58, 72, 8), '#FFF6E3'),
+    at(words('静', 46, { colour: C.red }), -117, 70),
     at(person({ ...LIBRARIAN, back: true, shadow: false }), 0, ears),
     line('M-30,-40Q-44,0 -26,44M0,-46V50M30,-40Q44,0 26,44', '#9A90AC', 5),
     [-1, 1].map((side) => [cel(ellipse(side * 66, 4, 15, 20), '#FBCBA6'), at(cork, side * 74, 4, { flip: side < 0 })]),
