@@ -28,7 +28,7 @@ export default findScene({
     standing('climbing=hat', spot(634, 692), { scale: 0.86 }),
     actor('dasao', spot(634, 620), { scale: 0.84, active: false }),
     sprite('stand=item_waiter', { at: spot(786, 406) }),
-    actor('student', spot(366, 290), { scale: 0.8, by: 'lap' }),
+    actor('student', spot(392, 290), { scale: 0.72, by: 'lap' }),
     sprite('hole=item3_0', { at: spot(380, 640), active: false }),
     ...[1, 2, 3, 4, 5].map((n) =>
       sprite(`piece${n}=item3_${n}`, { at: spot(380 + (((n - 1) % 3) - 1) * 54, n < 4 ? 616 : 666), active: false }),
@@ -38,26 +38,26 @@ export default findScene({
   ],
   finds: {
     1: painted(spot(214, 640), [100, 110]),
-    2: painted(spot(340, 520), [240, 200]),
+    2: painted(spot(326, 530), [290, 240]),
     3: painted(spot(380, 640), [170, 100]),
     4: { at: spot(668, 596), hidden: true },
     5: spot(768, 236),
-    6: painted(spot(212, 420), [110, 200]),
+    6: painted(spot(96, 446), [120, 220]),
     7: painted(spot(214, 640), [100, 110]),
     8: { at: spot(786, 406), hidden: true },
   },
   taps: [
     sprite(
       'cooler=106_touchShowNode',
-      { at: spot(206, 432), scale: 0.84 },
+      { at: spot(96, 452), scale: 0.94 },
       sprite('drops=drips', { at: [0, -10], active: false }),
     ),
   ],
   things: {
     pot: { picture: 'pot', at: spot(236, 236) },
     mop: { picture: 'mop', at: spot(470, 540), active: false },
-    seal: { picture: 'seal', at: spot(346, 552), active: false },
-    item_zaji: { picture: 'pile', at: spot(350, 552) },
+    seal: { picture: 'seal', at: spot(326, 540), scale: 1.24, active: false },
+    item_zaji: { picture: 'pile', at: spot(326, 540), scale: 1.3 },
     ...Object.fromEntries([
       piece(1, 250, 692),
       piece(2, 318, 692),
@@ -65,9 +65,9 @@ export default findScene({
       piece(4, 456, 692),
       piece(5, 452, 624),
     ]),
-    bones: { picture: '1', at: spot(376, 604) },
+    bones: { picture: '1', at: spot(372, 608) },
     papers: { picture: '7', at: spot(556, 470) },
-    towel: { picture: 'towel', at: spot(292, 378), scale: 0.84 },
+    towel: { picture: 'towel', at: spot(210, 378), scale: 0.84 },
     bag: { picture: '2', at: spot(440, 390), scale: 0.86 },
   },
   front: [

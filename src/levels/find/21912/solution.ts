@@ -1,4 +1,5 @@
 import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const put = (thing: string, place: string): Move[] => [drag(thing, place), wait(0.4)];
 
@@ -8,12 +9,12 @@ export default {
     ...put('papers', 'trash'),
     ...put('bag', 'item_zaji'),
     ...[1, 2, 3, 4, 5].flatMap((n) => put(`piece${n}`, 'item3_0')),
-    tap('106_touchShowNode'),
+    seek('106_touchShowNode'),
     wait(0.5),
     ...put('towel', '106_touchShowNode'),
     ...put('towel', 'seal'),
-    ...put('mop', 'item_waiter'),
-    ...put('seal', 'trash'),
+    seek('item_waiter', put('mop', 'item_waiter')),
+    seek('seal', put('seal', 'trash')),
     wait(0.8),
     ...put('seal', 'item_freezer'),
     wait(1),
