@@ -100,7 +100,7 @@ const corner = ownScene(
   cel(roundRect(236, 130, 186, 216, 8), '#FFF6E6', { inside: fill(roundRect(252, 146, 154, 184, 4), '#BFE6F8') }),
   line('M329,146V330M252,238H406', '#FFF6E6', 10),
   cel(roundRect(222, 344, 214, 22, 6), '#FFF6E6'),
-  at(frame, 674, 210, { scale: 0.8 }),
+  at(frame, 786, 210, { scale: 0.8 }),
   at(fridge({ width: 120, height: 256 }), 560, 546),
   at(carton(124, 96, '碗'), 800, 480),
   at(carton(124, 96, '锅'), 800, 576),
@@ -117,12 +117,12 @@ const corner = ownScene(
 
 /** The way of the bill through the room, a piece longer with each find. */
 const WAY = [
-  [738, 300],
-  [752, 392],
-  [742, 482],
-  [690, 488],
-  [622, 500],
-  [616, 570],
+  [634, 376],
+  [650, 440],
+  [634, 494],
+  [612, 516],
+  [624, 552],
+  [600, 588],
   [560, 596],
   [500, 566],
   [470, 600],

@@ -16,18 +16,18 @@ import { HOME, SEAT } from './seat.ts';
 import texts from './texts.ts';
 
 /** The landlady, who counts, on top of the cartons. */
-const SHE = spot(784, 386);
+const SHE = spot(690, 494);
 const tiny = (x: number, y: number, hidden = false) => ({ at: spot(x, y), tiny: true, hidden });
 
 export default findScene({
   id: -21981,
   level,
   texts,
-  innocent: [thing('spider', spot(580, 150)), thing('nail', spot(496, 170))],
+  innocent: [thing('spider', spot(910, 150)), thing('nail', spot(496, 170))],
   scenery: [
     standing('bed', spot(320, 630)),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
-    actor('landlady', SHE, { scale: 0.76 }),
+    actor('landlady', SHE, { scale: 0.92 }),
     node('measure', { at: spot(560, 420), size: [120, 240] }),
     node('seat', { at: spot(562, 664), size: [84, 90] }),
     node(
@@ -43,7 +43,7 @@ export default findScene({
     2: tiny(575, 382),
     3: tiny(562, 630),
     4: tiny(210, 590, true),
-    5: tiny(674, 210),
+    5: tiny(786, 210),
     6: tiny(300, 684),
     7: painted(spot(206, 690), [84, 76]),
     8: painted(spot(466, 636), [70, 70]),
@@ -54,11 +54,11 @@ export default findScene({
   },
   things: { '104_touchShowNode': { picture: 'zhongLi', at: HOME, ownOrigin: true, scale: 0.62 } },
   lens: {
-    at: spot(296, 210),
+    at: spot(690, 236),
     shows: [
       standing('bed=bedSeen', spot(320, 630)),
       standing('sitterSeen', SEAT, { scale: 0.62, active: false }),
-      standing('landladySeen', SHE, { scale: 0.76 }),
+      standing('landladySeen', SHE, { scale: 0.92 }),
     ],
   },
   above: [
