@@ -50,5 +50,5 @@ export default {
     },
     { on: 'door', do: 'left', way: 60, uses: true, bares: 11, runs: [effect('creak'), hide('door'), show('yaogui')] },
   ],
-  closing: [effect('tada'), hide(['doctor', 'fallen', 'yaogui', 'skeleton', 'head', 'spy'])],
+  closing: [effect('tada'), hide(['doctor', 'fallen', 'yaogui', 'skeleton', 'head', 'shoes', 'spy'])],
 } satisfies FindOptions;

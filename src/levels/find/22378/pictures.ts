@@ -161,6 +161,8 @@ export default pictures('f22378', {
     ),
     [-44, 44].map((x) => cel(roundRect(x - 10, 40, 20, 22, 9), '#FBCBA6', { line: 3.5 })),
   ),
+  /** Not every pair has somebody in it. */
+  shoes,
   bear: bandaged(prop('teddy-bear', 84)),
   banner: poster(
     '#35BDB2',

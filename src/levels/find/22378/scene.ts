@@ -29,7 +29,8 @@ export default findScene({
     standing('skeleton', spot(350, 586)),
     thing('bear', spot(420, 244)),
     thing('spy', spot(572, 230)),
-    thing('head', spot(740, 196)),
+    thing('head', spot(76, 112)),
+    thing('shoes', spot(432, 622)),
   ],
   finds: {
     1: spot(430, 486),

@@ -112,6 +112,10 @@ const street = stack(
 const finder = stack(
   fill('M-10,-10H1010V790H-10zM500,114A316,316 0 1 0 500,670A316,316 0 1 0 500,114z', '#1B1630', { opacity: 0.4 }),
   fill('M-10,-10H1010V790H-10zM500,112A328,328 0 1 0 500,672A328,328 0 1 0 500,112z', '#1B1630'),
+  // Two rims, and the sky on the glass.
+  line('M500,114A316,316 0 1 0 500,670A316,316 0 1 0 500,114z', '#8F86B8', 9),
+  line('M176,262Q206,170 290,120M826,262Q796,170 710,120', '#FFFFFF', 14, { opacity: 0.6 }),
+  line('M170,306L174,292M832,306L828,292', '#FFFFFF', 14, { opacity: 0.6 }),
 );
 
 const COOK: PersonOptions = { age: 'adult', outfit: 'chef', wears: ['chef', 'moustache'] };
@@ -257,7 +261,7 @@ export default pictures('f22383', {
     at(plaque('排队专座', 24, { colour: C.yellow, line: 3 }), 0, 6),
   ),
   umbrella,
-  2: queue,
+  2: at(queue, 0, 0, { scale: 1.16 }),
   3: stack(prop('pot-of-food', 110), line('M-20,-60q-10,-12 0,-24t0,-22M22,-60q-10,-12 0,-24t0,-22', '#FFFFFF', 7)),
   4: stack(
     cel(roundRect(-62, -56, 124, 112, 8), '#FFE066'),
