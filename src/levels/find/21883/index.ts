@@ -78,7 +78,7 @@ export default {
       hit: hit.within(110),
       find: '9',
       uses: true,
-      runs: [hide(['satchel', 'hook']), show('bag'), effect('swoosh')],
+      runs: [hide(['satchel', 'hook', 'leash']), show('bag'), effect('swoosh')],
     },
     // One knock is the wind, two are a mistake.
     { on: '11_touchShowNode', nth: 1, uses: false, runs: [effect('knock'), shake('knocker'), remark('once')] },

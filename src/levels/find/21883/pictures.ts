@@ -212,11 +212,8 @@ export default pictures('f21883', {
   ),
   noodles,
   parcel: prop('takeaway', 70),
-  bag: prop('backpack', 92),
-  hook: stack(
-    line('M0,-14V8q0,18 -15,18t-15,-14', INK, 13),
-    line('M0,-14V8q0,18 -15,18t-15,-14', '#C9CEDD', 6),
-  ),
+  bag: stack(cord('M0,-70V-30', 3), prop('backpack', 92)),
+  hook: stack(line('M0,-14V8q0,18 -15,18t-15,-14', INK, 13), line('M0,-14V8q0,18 -15,18t-15,-14', '#C9CEDD', 6)),
   hose: spout,
   flowers: prop('potted-plant', 74),
   knocker: stack(
