@@ -1,4 +1,5 @@
 import {
+  bump,
   type Clue,
   cutTo,
   effect,
@@ -130,6 +131,17 @@ export default {
         { on: 'kettle', again: true, runs: [remark('kettle')] },
         ...['touch_9', 'touch_10', 'touch_11', 'touch_12'].map((thing) => refused(thing, 'fog', 'watched')),
         refused('touch_10', 'touch_9', 'rings'),
+        // Where does something round not show? Where there is a bulge already.
+        {
+          on: 'touch_12',
+          do: 'drop',
+          onto: 'touch_9',
+          needs: ['fog'],
+          find: 'touch_12',
+          uses: true,
+          runs: [hide('touch_12'), bump('touch_9')],
+        },
+        refused('touch_12', 'touch_12', 'round'),
       ],
       leave: [hide(ROW), remark('ask4')],
       choices: {

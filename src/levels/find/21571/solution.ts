@@ -6,7 +6,16 @@ const living = (answer: string): Move[] =>
 const kitchen = (answer: string): Move[] =>
   inTurn('touch_5', drag('egg', 'touch_5'), 'touch_6', drag('sauce', 'touch_6'), 'touch_7', 'touch_8', answer);
 const bedroom = (answer: string): Move[] =>
-  inTurn(tap('touch_9'), drag('kettle', 'drinks'), 'touch_9', 'touch_10', 'touch_11', 'touch_12', answer);
+  inTurn(
+    tap('touch_9'),
+    drag('kettle', 'drinks'),
+    'touch_9',
+    'touch_10',
+    'touch_11',
+    'touch_12',
+    drag('touch_12', 'touch_9'),
+    answer,
+  );
 
 export default {
   win: [...living('btn1'), ...kitchen('btn1'), ...bedroom('btn0')],
