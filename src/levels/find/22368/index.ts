@@ -1,4 +1,4 @@
-import { bump, effect, type FindOptions, hide, remark, shake, show, swap } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, moveBy, remark, shake, show, swap } from '../../../common/find/index.ts';
 
 /** What a press (of any length) or a swipe uncovers may be found from then on. Hotpot brings out the camper, a fish moves the manager. */
 export default {
@@ -24,12 +24,21 @@ export default {
       uses: true,
       runs: [hide(['14_touchShowNodelong', 'xiziMove']), swap('xiziNode1', 'xiziNode2')],
     },
+    // The figures fall and fall, until somebody pushes them up.
     {
       on: '15_touchShowNodelong',
+      do: 'up',
+      way: 40,
       bares: 10,
       uses: true,
-      runs: [hide('15_touchShowNodelong')],
+      runs: [
+        effect('rise'),
+        moveBy('15_touchShowNodelong', { y: 300 }, 0.5),
+        hide('15_touchShowNodelong'),
+        remark('risen'),
+      ],
     },
+    { on: '15_touchShowNodelong', again: true, runs: [shake('15_touchShowNodelong'), remark('falls')] },
     {
       on: 'eyeNode',
       do: 'down',

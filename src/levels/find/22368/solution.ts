@@ -22,7 +22,10 @@ export default {
     ...seekAll(5),
     press(13),
     ...seekAll(9),
-    press(15),
+    tap('15_touchShowNodelong'),
+    wait(0.8),
+    swipe('15_touchShowNodelong', 0, 80),
+    wait(0.8),
     ...seekAll(10),
   ],
 } satisfies Solution;
