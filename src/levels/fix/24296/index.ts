@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, mend, show, swap } from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, mend, moveTo, show, swap, wear } from '../../../common/fix/index.ts';
 
 /**
  * Until the shutter clicks nobody says the word; then everybody does. What wears purple or points at it has to go first,
@@ -28,5 +28,14 @@ export default {
     },
     { on: 'cosmetics', do: 'drop', onto: 'acne', needs: ['1'], id: '12' },
   ],
-  closing: [effect('kidsYay'), swap(['riddle', 'hush', 'grocer'], ['answer', 'shout', 'grocer2']), bump('answer')],
+  // He may say it at last.
+  closing: [
+    effect('kidsYay'),
+    swap(['riddle', 'hush', 'grocer', 'p1', 'money', 'balloon'], ['answer', 'shout', 'grocer2', 'shouter']),
+    wear('p2', 'whole', 1),
+    wear('p3', 'whole', 1),
+    moveTo('p2', { x: -236, y: -430 }, 0),
+    moveTo('p3', { x: 236, y: -430 }, 0),
+    bump('shouter'),
+  ],
 } satisfies FixSceneOptions;

@@ -14,6 +14,7 @@ import {
   LOOKS,
   lantern,
   line,
+  live,
   ownScreen,
   type PersonOptions,
   person,
@@ -33,9 +34,12 @@ const tassel = stack(
   line('M0,-10V8M-8,8V44M0,8V50M8,8V44', '#E0453A', 6),
   cel(ellipse(0, 8, 12, 7), C.yellow, { line: 3 }),
 );
-const strands = cel(
-  'M-56,26Q-84,-20 -60,-44L-44,-20L-40,-62L-16,-30L-2,-70L14,-32L40,-64L42,-22L66,-40Q80,-6 56,26Q0,-2 -56,26z',
-  '#43304A',
+/** From afar one could take it for the answer. */
+const strands = stack(
+  cel('M-52,30Q-64,-22 -38,-74Q-10,-122 30,-108Q62,-92 58,-40Q56,0 52,30Q0,6 -52,30z', '#7A45B0', {
+    inside: line('M-30,10Q-36,-40 -10,-80M0,6Q-4,-40 14,-84M30,10Q34,-30 34,-70', '#5A2F8A', 5),
+  }),
+  cel('M-16,-92L0,-118L10,-108L20,-146L34,-142L30,-108L52,-116L54,-86L34,-94L22,-76L8,-94z', '#5FA83F', { line: 4 }),
 );
 const loose = line(
   'M-50,10Q-90,20 -84,60M-44,-14Q-88,-22 -98,10M46,-20Q96,-30 100,6M52,8Q92,14 88,54M-10,-40Q-30,-80 -54,-74M14,-42Q30,-82 60,-70',
@@ -156,6 +160,7 @@ export default pictures('f24296', {
     {
       head: [{ face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } }],
       leftArm: [{ to: theirs(LOOKS.duanAn, 'mouth', [-138, -20]) }],
+      whole: [{}, { pose: 'cheer', mood: 'laugh' }],
     },
     {
       mess: ['hair', loose, false],
@@ -165,13 +170,18 @@ export default pictures('f24296', {
   shi: repaired(
     'thief',
     { mood: 'laugh' },
-    { head: [{ turns: 'left', mood: 'shy' }] },
+    { head: [{ turns: 'left', mood: 'shy' }], whole: [{}, { pose: 'cheer', mood: 'laugh' }] },
     {
       zip: ['chest', zip, false],
       mess: ['hair', strands, false],
       bag: ['rightHand', false, prop('handbag', 84, { y: 34 })],
     },
   ),
+  shouter: live('duanAn', {
+    face: { eyes: 'shut', mouth: 'wail' },
+    armsDo: ['up', 'up'],
+    shadow: false,
+  }),
   scarf: stack(
     cel('M-50,-12Q0,14 50,-12L46,12Q0,34 -46,12z', '#E8555F'),
     cel('M18,12L38,10L40,62L20,64z', '#E8555F', { inside: line('M18,46h24', '#FFE3B8', 6) }),

@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,7 +12,8 @@ export default photoScene({
     standing('grocer2', [-306, 116], { active: false }),
     standing('riddle', [0, 190]),
     standing('answer', [0, 190], { active: false }),
-    thing('hush', [0, 0]),
+    // In the dark until they may shout.
+    thing('hush', [0, 0], { tint: 0xc6c0f0 }),
     thing('shout', [0, 0], { active: false }),
     poser(
       'p1',
@@ -30,7 +31,8 @@ export default photoScene({
     thing('scarf', [170, -222]),
     thing('handbag', [36, -305]),
     sprite('compact=cosmetics', { at: [-120, -316], active: false }),
-    thing('money', [76, -446]),
+    thing('money', [76, -424]),
+    actor('shouter', [0, -470], { active: false, scale: 1.3 }),
     bubbleOf('段安', [-170, 56]),
     bubbleOf('宋芬', [0, 56], { tail: 20 }),
     bubbleOf('施守', [170, 56]),
