@@ -87,6 +87,7 @@ const options: FixSceneOptions = {
       points: 10,
       runs: [hide(['powderCase', 'fox_face', 'fox_ear']), show('fox_face_original')],
     },
+    { on: 'powderCase', again: true, points: 0, runs: [remark('remover')] },
     { on: 'snake_forehead', id: '7', points: 20, runs: [hide('snake_forehead')] },
     {
       on: 'snake_rHand_let',

@@ -87,7 +87,7 @@ export default photoScene({
   innocent: [
     sprite('lion=lion', { at: [330, -196], ownOrigin: true }),
     node('sill', { at: [0, -126], size: [300, 66] }),
-    sprite('cat=cat', { at: [-70, -430], ownOrigin: true, scale: 0.8 }),
+    sprite('cat=cat', { at: [-40, -440], ownOrigin: true, scale: 0.9 }),
   ],
   above: [
     lastScene(
@@ -102,7 +102,7 @@ export default photoScene({
     node('people', {}, fox, snake, rabbit),
     part('rabbit', [88, -34], 'rabbit', { z: 4 }),
     part('snake_hand_maxLayer', [82, -76], 'fingers', { z: 5 }),
-    part('powderCase', [60, -406], 'remover', { z: 4 }),
+    part('powderCase', [-318, -396], 'remover', { z: 4 }),
     actor('faguang', [226, -190], { active: false, z: 5 }),
     bubbleOf('woman', [-214, 228], { size: [310, 84] }),
     bubbleOf('man', [0, 286], { tail: 20 }),
