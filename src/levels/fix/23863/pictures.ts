@@ -88,19 +88,20 @@ const counter = stack(
       [120, 500, 880].map((x) => line(roundRect(x - 130, 1024, 260, 230, 18), shade(MINT, 0.16), 6)),
     ),
   }),
-  at(
-    stack(
-      cel(roundRect(-62, -92, 124, 184, 8), '#FFF8E6', { line: 4.5 }),
-      at(words('手气榜', 30, { colour: '#E8505A' }), 0, -62),
-      ['小王 三片', '小李 两片', '程果 闻味'].map((row, i) => at(words(row, 23), 0, -18 + i * 38)),
-    ),
-    536,
-    1112,
-    { turn: -2 },
-  ),
   cel('M-60,892H1060V948H-60z', '#EEF1FA', { shade: '#BFC6DC' }),
   rod('M60,950V980M400,950V980M700,950V980M960,950V980', '#9FA7C2', 10),
   rod('M-60,984H1060', '#C9CEDF', 13),
+);
+/** Who had how much luck today. */
+const luck = at(
+  stack(
+    cel(roundRect(-62, -92, 124, 184, 8), '#FFF8E6', { line: 4.5 }),
+    at(words('手气榜', 30, { colour: '#E8505A' }), 0, -62),
+    ['小王 三片', '小李 两片', '程果 闻味'].map((row, i) => at(words(row, 23), 0, -18 + i * 38)),
+  ),
+  536,
+  1112,
+  { turn: -2 },
 );
 const floor = stack(
   fill('M0,1286H1000V1750H0z', '#E9B28C'),
@@ -141,7 +142,8 @@ const canteen = (shut: boolean) =>
 /** As wide as the boy who has his arms round it. */
 const heaped = stack(
   [-80, -48, -16, 16, 48, 80].map((x) => meat(x, -26, x)),
-  [-58, -28, 4, 34, 62].map((x) => meat(x, -46, -x)),
+  [-62, -30, 2, 34, 64].map((x) => meat(x, -46, -x)),
+  [-44, -14, 18, 46].map((x) => meat(x, -66, x)),
   cel('M-108,-20H108Q96,74 0,74Q-96,74 -108,-20z', '#FFFFFF', { inside: line('M-102,10Q0,34 102,10', C.red, 9) }),
 );
 const eraser = stack(
@@ -175,7 +177,8 @@ export default pictures('f23863', {
     150,
   ),
   flying,
-  counter: at(counter, -500, -875),
+  counter: at(stack(counter, luck), -500, -875),
+  shut: at(counter, -500, -875),
   duty: distant(
     guest('值日生', {
       ...PUPIL,
@@ -257,8 +260,8 @@ export default pictures('f23863', {
   last: guest('值日生', {
     ...PUPIL,
     mood: 'love',
-    armsDo: [{ to: [-78, 128] }, { to: [78, 128] }],
-    hugs: at(heaped, 0, 0, { scale: 0.8 }),
+    armsDo: [{ to: [-100, 118] }, { to: [100, 118] }],
+    hugs: at(heaped, 0, 14, { scale: 1.08 }),
     shadow: false,
   }),
   extra: stack(meat(0, 0, 24), meat(24, 34, -18), line('M-26,-20q-8,12 -2,24M34,-6q8,10 4,22', '#FFFFFF', 5)),

@@ -45,12 +45,12 @@ export default photoScene({
     lastScene(
       'closed',
       actor('peeps', screenSpot(372, 1130), { scale: 1.16 }),
-      standing('counter=shutCounter', screenSpot(500, 875)),
+      standing('shut=shutCounter', screenSpot(500, 875)),
       thing('eraser', screenSpot(826, 874)),
       standing('stool=stool1', screenSpot(676, 1336), { scale: 1.16 }),
       actor('last', screenSpot(676, 1206), { scale: 1.4 }),
-      thing('extra', screenSpot(560, 950)),
-      actor('witness', screenSpot(270, 1330), { scale: 1.1 }),
+      thing('extra', screenSpot(530, 940)),
+      actor('witness', screenSpot(250, 1330), { scale: 1.1 }),
     ),
   ],
 });
