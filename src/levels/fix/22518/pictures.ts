@@ -11,7 +11,6 @@ import {
   guest,
   hand,
   head,
-  INK,
   line,
   ownScreen,
   type PersonOptions,
@@ -69,12 +68,14 @@ const porthole = (inside?: Drawing) => {
     line('M-30,-14q8,-18 24,-22', '#FFFFFF', 6),
   );
 };
-/** Whoever holds his breath, and for how long now. */
+/** Whoever holds his breath, and for how long now: cheeks like balloons, lips tight. */
 const breathless = (look: PersonOptions) =>
   stack(
-    at(head({ mood: 'shock', ...look, face: { mouth: 'flat' } }), 0, -6, { scale: 0.62 }),
-    [-24, 24].map((x) => cel(ellipse(x * 0.92, 21, 18, 15), '#FFB79C', { line: 3 })),
-    fill(ellipse(0, 22, 5, 4), INK),
+    at(head({ mood: 'shock', ...look, face: { mouth: 'flat' } }), 0, -12, { scale: 0.66 }),
+    [-27, 27].map((x) => cel(ellipse(x, 22, 21, 18), '#FFC3A6', { line: 3.5 })),
+    [-30, 30].map((x) => fill(ellipse(x, 22, 11, 9), '#FF8E86', { opacity: 0.8 })),
+    cel(ellipse(0, 26, 9, 7), '#D9505A', { line: 3 }),
+    line('M-5,26h10', '#8A2A38', 3),
   );
 const MATE: PersonOptions = { hair: 'crew', outfit: 'vest', legs: '#5A6FA8' };
 const COOK: PersonOptions = { hair: 'bald', outfit: 'trunks', shoes: 'bare', weight: 0.5 };
@@ -87,6 +88,26 @@ const CAPTAIN: PersonOptions = {
   legs: '#3F4A7D',
   wears: ['moustache'],
 };
+
+/** Cattails, on their foot. */
+const reeds = stack(
+  [-34, -8, 20, 44].map((x, i) => {
+    const height = 120 + ((i * 37) % 60);
+    return stack(
+      line(path`M${x},0Q${x - 4},${-height / 2} ${x + 6},${-height}`, '#4F8F4A', 7),
+      i % 3 !== 1 && cel(roundRect(x - 3, -height - 8, 17, 46, 8), '#8A5638', { line: 4 }),
+    );
+  }),
+  cel('M-56,4Q-70,-60 -86,-84Q-46,-60 -34,4zM28,4Q60,-70 92,-92Q72,-40 56,4z', '#63AE5A', { line: 4 }),
+);
+const pad = (x: number, y: number, width: number) =>
+  cel(
+    path`M${x},${y}L${x + width * 0.9},${y - 12}A${width},${width * 0.34} 0 1 0 ${x + width * 0.96},${y + 8}z`,
+    '#57A85C',
+    {
+      line: 4,
+    },
+  );
 
 /** Morning at the pond; everybody in it stands, the ducks too. */
 const village = (shore: number) =>
@@ -102,6 +123,8 @@ const village = (shore: number) =>
       '#FFFFFF',
       6,
     ),
+    pad(420, shore - 64, 40),
+    pad(700, shore - 30, 34),
   );
 /** A duck that could swim, and need not: it stands on the ground, up to its ankles. */
 const wader = stack(
@@ -157,9 +180,14 @@ export default pictures('f22518', {
   bg: ownScreen(
     village(960),
     cel('M-20,1000Q260,960 520,990T1020,980V1760H-20z', '#7CC46A'),
+    // Where the water ends, mud begins.
+    line('M-20,1000Q260,960 520,990T1020,980', '#D9B27A', 22),
+    line('M-20,990Q260,950 520,980T1020,970', '#FFFFFF', 6),
+    at(reeds, 150, 1030),
+    at(reeds, 872, 1016, { flip: true }),
     line('M170,1120l10,-22l10,22M820,1200l10,-22l10,22M600,1290l10,-22l10,22M240,1270l10,-22l10,22', '#5AA34E', 6),
   ),
-  tank: stack(tank, at(porthole(), 46, -282, { scale: 1.12 }), at(porthole(), 46, -110, { scale: 1.12 })),
+  tank: stack(tank, at(porthole(), 46, -286, { scale: 1.24 }), at(porthole(), 46, -106, { scale: 1.24 })),
   ladder: stack(
     rod('M-34,40V-330M34,40V-330', '#E0A860', 11),
     [0, 1, 2, 3, 4, 5].map((i) => rod(path`M-34,${i * -58 + 10}H34`, '#E0A860', 9)),
@@ -168,6 +196,16 @@ export default pictures('f22518', {
   sunk: ownScreen(
     village(980),
     fill('M-20,960H1020V1760H-20z', '#6FC6D6'),
+    // One sees the ground, and what lies on it.
+    fill(
+      ellipse(190, 1250, 34, 13) + ellipse(250, 1268, 20, 8) + ellipse(640, 1336, 30, 11) + ellipse(820, 1216, 26, 10),
+      '#C9B98A',
+      { opacity: 0.6 },
+    ),
+    pad(170, 1120, 52),
+    pad(760, 1010, 44),
+    at(reeds, 160, 1006),
+    at(reeds, 880, 990, { flip: true }),
     line(
       'M130,1040q20,-10 40,0t40,0M760,1080q20,-10 40,0t40,0M150,1300q20,-10 40,0t40,0M700,1310q20,-10 40,0t40,0',
       '#FFFFFF',
@@ -176,8 +214,8 @@ export default pictures('f22518', {
   ),
   dived: stack(
     tank,
-    at(porthole(breathless({ ...MATE, wears: [] })), 46, -282, { scale: 1.12 }),
-    at(porthole(breathless(COOK)), 46, -110, { scale: 1.12 }),
+    at(porthole(breathless({ ...MATE, wears: [] })), 46, -286, { scale: 1.24 }),
+    at(porthole(breathless(COOK)), 46, -106, { scale: 1.24 }),
   ),
   surface: stack(
     fill('M-200,-22Q-150,-36 -100,-22T0,-22T100,-22T200,-22V30H-200z', '#6FC6D6', { opacity: 0.86 }),
