@@ -2,7 +2,6 @@
 import {
   at,
   bag,
-  bin,
   C,
   cel,
   type Drawing,
@@ -183,8 +182,6 @@ const bowl = (what?: Drawing) =>
     what ? at(what, 0, -18) : [],
     cel('M-30,-12H30Q26,22 0,22Q-26,22 -30,-12z', '#FFFFFF', { line: 4, inside: line('M-30,0H30', '#4F8FD0', 5) }),
   );
-/** A paper bird: nobody ever bit it, and somebody wants to throw it away. */
-const chicken = stack(at(prop('poultry-leg', 84, { turn: -30 }), 4, -62), at(bin({ width: 84, open: true }), 0, 0));
 /** Burnt in the film before, or scoured with what swordsmen have on their chins. */
 const pan = (clean: boolean) =>
   stack(
@@ -251,7 +248,6 @@ export default pictures('f22801', {
   leg,
   table,
   wool,
-  chicken,
   cup: prop('cup-with-straw', 78),
   gruel,
   pot,
@@ -267,18 +263,6 @@ export default pictures('f22801', {
   // The lamps are out, and nobody goes home.
   dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(slipped, 440, 440)),
   lampOut: stack(softbox({ on: false }), fill('M34,-362L60,-352L76,-232L52,-226z', '#3D3660', { opacity: 0.55 })),
-  slate: prop('clapper-board', 120),
-  director: guest('导演', {
-    outfit: 'hoodie',
-    colour: '#3FA58A',
-    wears: [['cap', '#4F6FC8'], 'headphones'],
-    bears: { chest: tag('导') },
-    mood: 'laugh',
-    look: -1,
-    shadow: false,
-    armsDo: [{ to: [-84, 262], goes: 'over' }, undefined],
-    holds: [at(bowl(prop('dumpling', 44)), 0, -16, { scale: 1.2 }), undefined],
-  }),
   dadEats: guest('爸', {
     ...DAD,
     bears: { chest: tag('爸') },
@@ -325,7 +309,7 @@ export default pictures('f22801', {
     armsDo: [{ to: [-108, 300] }, 'hips'],
     holds: [at(bowl(prop('egg', 36)), 0, -20, { scale: 1.2 }), undefined],
   }),
-  feast: stack(table, at(pot, 0, -24, { scale: 1.1 }), at(bowl(prop('egg', 36)), -150, 0)),
+  feast: stack(table, at(pot, 0, -74, { scale: 1.75 })),
   banner: poster(
     '#C8303F',
     'rays',

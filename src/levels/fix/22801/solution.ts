@@ -4,7 +4,6 @@ export default {
   win: inTurn(
     swipe('man_head', -50, 0),
     drag('desk', 'man_winGlass'),
-    drag('trashcan_cover', 'chicken'),
     drag('trashcan_cover', 'trashcanPos'),
     drag('desk', 'man_winGlass'),
     tap('girl_hand_lock'),
