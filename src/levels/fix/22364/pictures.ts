@@ -2,6 +2,7 @@
 import {
   at,
   banknote,
+  bust,
   C,
   cel,
   creature,
@@ -18,6 +19,7 @@ import {
   place,
   poster,
   prop,
+  put,
   repaired,
   rod,
   roundRect,
@@ -132,7 +134,7 @@ const noodles = (sticks: number) =>
       });
     }),
   );
-/** One of the pair; the other one is on the other sister. */
+/** What was in the box, on one foot. */
 const newShoe = (s: 1 | -1) =>
   at(
     cel(path`M${s * 6},-20H${s * 32}Q${s * 46},4 ${s * 40},10H${s * 4}z`, '#3F8FE8', {
@@ -145,14 +147,15 @@ const newShoe = (s: 1 | -1) =>
     0,
     { scale: 1.2 },
   );
-const umbrella = (colour: string) =>
-  stack(
-    rod('M0,-70V64q0,16 14,16t14,-16', '#C9935E', 5, { line: 3.5 }),
-    cel('M-15,-50L0,-78L15,-50L8,44H-8z', colour, { inside: line('M0,-70V40', '#FFFFFF', 3) }),
-  );
+/** The street is dark; what light there is comes from the bulbs and falls before the board. */
+const dusk = stack(
+  fill('M-500,-875H500V875H-500z', '#17123F', { opacity: 0.5 }),
+  fill(ellipse(-40, 330, 250, 78), '#FFE9A0', { opacity: 0.3 }),
+  fill(ellipse(-40, 330, 190, 54), '#FFF3C8', { opacity: 0.5 }),
+);
 
 export default pictures('f22364', {
-  bg: scene(place('stalls.food', { size: 'full', time: 'night', signs: ['老陈面'] })),
+  bg: scene(place('stalls.food', { size: 'full', time: 'night', signs: ['老陈面'] }), put(dusk, 500, 875)),
   board,
   chef: repaired(
     '面摊大叔',
@@ -177,8 +180,11 @@ export default pictures('f22364', {
   ),
   /** From near by: both in one hole, and a shoe for each. */
   both: scene(place('stalls.food', { size: 'full', time: 'night', signs: ['老陈面'] })),
-  meiEnd: creature('妹妹', stack(person({ ...S, mood: 'laugh', shoes: 'bare', shadow: false }), newShoe(-1))),
-  jieEnd: creature('姐姐', stack(person({ ...S, mood: 'wink', shoes: 'bare', shadow: false }), newShoe(1))),
+  /** Cheek to cheek. */
+  meiEnd: creature('妹妹', at(bust({ ...S, mood: 'laugh' }, 90), 0, 0, { turn: 7 })),
+  jieEnd: creature('姐姐', at(bust({ ...S, mood: 'wink' }, 90), 0, 0, { turn: -7 })),
+  oldPair: feet({ ...S, shadow: false }, 140),
+  newPair: stack(feet({ ...S, shoes: 'bare', shadow: false }, 140), newShoe(-1), newShoe(1)),
   chefEnd: guest('面摊大叔', {
     hair: 'crew',
     outfit: 'chef',
@@ -189,15 +195,6 @@ export default pictures('f22364', {
     wears: ['moustache'],
     armsDo: [{ to: [-66, 190] }, undefined],
     holds: [at(noodles(2), 0, -30), undefined],
-  }),
-  kidEnd: guest('小孩', {
-    age: 'child',
-    hair: 'tuft',
-    outfit: 'kid',
-    mood: 'wink',
-    look: 1,
-    armsDo: [undefined, { to: [44, 170] }],
-    holds: [undefined, prop('lollipop', 84, { y: -26 })],
   }),
   bare: feet({ ...S, shoes: 'bare', shadow: false }, 140),
   kid: guest('小孩', {
@@ -233,11 +230,6 @@ export default pictures('f22364', {
     cel(roundRect(-80, -10, 160, 22, 8), '#E8705C'),
   ),
   bowls: stack(at(noodles(1), -30, 0, { scale: 0.58 }), at(noodles(1), 30, 2, { scale: 0.58 })),
-  umbrellas: stack(
-    cel(ellipse(0, -70, 7), '#C9CEDF', { line: 4 }),
-    at(umbrella('#5CB86A'), 14, 0, { turn: 186 }),
-    at(umbrella('#F2A03B'), 30, 4, { turn: 174 }),
-  ),
   banner: poster(
     '#4A3A88',
     'plain',

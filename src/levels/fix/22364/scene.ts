@@ -17,16 +17,17 @@ export default photoScene({
   id: -22364,
   level,
   texts,
-  innocent: [thing('bowls', [250, -312], { z: 3 }), thing('umbrellas', [126, 10], { scale: 0.86, z: 1 })],
+  innocent: [thing('bowls', [250, -312], { z: 3 })],
   above: [
     lastScene(
       'both',
-      actor('chefEnd', screenSpot(824, 1290), { scale: 1.24 }),
-      actor('meiEnd', screenSpot(376, 1240), { scale: 1.5 }),
-      actor('jieEnd', screenSpot(550, 1246), { scale: 1.5 }),
+      actor('chefEnd', screenSpot(806, 1280), { scale: 1.16 }),
+      standing('oldPair', screenSpot(356, 1250), { scale: 1.4 }),
+      standing('newPair', screenSpot(560, 1262), { scale: 1.4 }),
+      actor('meiEnd', screenSpot(396, 962), { scale: 1.2 }),
+      actor('jieEnd', screenSpot(538, 966), { scale: 1.2 }),
       standing('board', screenSpot(460, 1306), { scale: 1.58 }),
-      actor('kidEnd', screenSpot(180, 1338), { scale: 1 }),
-      standing('prize2', screenSpot(724, 1320), { scale: 1.3 }),
+      standing('prize2', screenSpot(740, 1306), { scale: 1.2 }),
     ),
   ],
   people: [
@@ -36,7 +37,7 @@ export default photoScene({
     sprite('mike=singerBox', { at: [-240, -100], scale: 0.9 }),
     sprite('lollipop=movebbt', { at: [-316, -40], scale: [-0.9, 0.9] }),
     actor('woman=clothBox', [318, -170], { scale: 0.84 }),
-    standing('bare', [30, -344]),
+    standing('bare', [48, -344]),
     poser('meimei', 'mei', [-40, -350], ['dark=meimei_balckface'], { scale: 1.05 }),
     poser(
       'lili',

@@ -49,7 +49,6 @@ export default {
     'hairTie@liliHairBox': ['姐姐:woman', '头够像了，是腰不像'],
     'water@rose': ['面摊大叔:man', '别浇，它长不成葱'],
     bowls: ['妹妹:girl', '两碗？一碗等我回头'],
-    umbrellas: ['妹妹:girl', '两把伞，我淋雨比较宽'],
     won: ['妹妹:girl', '明天能一块儿来了'],
     lost: ['面摊大叔:man', '收摊了，剩的两碗你俩分'],
   },
