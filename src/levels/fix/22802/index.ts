@@ -1,5 +1,20 @@
-import { bump, cutTo, effect, type FixSceneOptions, hide, mend, say, show, swap, wear } from '../../../common/fix/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  remark,
+  say,
+  show,
+  swap,
+  wear,
+} from '../../../common/fix/index.ts';
 
+/** Whatever she is given may land on her head as well as in her arms. */
+const hers = ['girl_box', 'girl_face'];
 /** Done while she hides her eyes, and while the hat does. */
 const watched = { needs: ['4'], unless: ['5'] };
 const unseen = { needs: ['hat'] };
@@ -16,13 +31,15 @@ export default {
     { on: 'backdrop', do: 'slide', along: 'left', way: 300, id: '1', runs: [effect('cloth')] },
     { on: 'three_face_box', do: 'right', needs: ['1'], id: '3' },
     { on: 'five_wawa_box', do: 'up', uses: true, done: 'open', runs: [show('wawa'), bump('wawa')] },
-    {
-      on: 'wawa',
-      do: 'drop',
-      onto: 'girl_box',
-      id: '4',
-      runs: [hide('wawa'), mend('girl_box'), wear('one', 'head', 1)],
-    },
+    ...hers.map(
+      (onto): Fix => ({
+        on: 'wawa',
+        do: 'drop',
+        onto,
+        id: '4',
+        runs: [hide('wawa'), mend('girl_box'), wear('one', 'head', 1)],
+      }),
+    ),
     {
       on: 'three_yd_box',
       do: 'up',
@@ -30,14 +47,18 @@ export default {
       id: '5',
       runs: [mend('three_yd_box'), wear('one', 'head', 2)],
     },
-    {
-      on: 'rabbit',
-      do: 'drop',
-      onto: 'girl_box',
-      needs: ['5'],
-      done: 'hat',
-      runs: [hide('rabbit'), mend('girl_hat'), effect('magic'), say('vanish')],
-    },
+    ...hers.map(
+      (onto): Fix => ({
+        on: 'rabbit',
+        do: 'drop',
+        onto,
+        needs: ['5'],
+        done: 'hat',
+        points: 0,
+        runs: [hide('rabbit'), mend('girl_hat'), effect('magic'), say('vanish')],
+      }),
+    ),
+    { on: 'rabbit', again: true, points: 0, runs: [remark('rabbit')] },
     { on: 'three_leg_box', do: 'up', ...unseen, id: '6' },
     { on: 'four_face_box', do: 'left', needs: ['10'], id: '7' },
     { on: 'five_face_box', do: 'right', needs: ['9'], id: '8' },

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +18,8 @@ export default photoScene({
   texts,
   plain: true,
   people: [
+    // Behind all others, so that nothing is covered by it.
+    node('girl_face', { at: [-296, -176], size: [150, 140] }),
     thing('sea', [0, 140]),
     sprite('cloth=backdrop', { at: [330, 140] }),
     standing('drapes', [0, -90], { inner: true }),
@@ -39,12 +51,13 @@ export default photoScene({
     sprite('trunk=five_wawa_box', { at: [160, -322] }),
     sprite('doll=wawa', { at: [160, -254], active: false }),
     sprite('poster=gift', { at: [300, -322] }),
+    thing('rabbit', [-84, -318], { z: 1, scale: 0.8 }),
     bubbleOf('小女孩:girl', [-226, -40], { size: [284, 92], tail: -20 }),
     bubbleOf('女魔术师:woman', [-130, 210], { tail: -10 }),
     bubbleOf('助手:youngMan', [40, 300], { tail: 20 }),
     bubbleOf('团长:boss', [170, 210]),
   ],
-  innocent: [thing('rabbit', [-84, -318], { z: 1, scale: 0.8 }), thing('saw', [-14, -62], { z: 1, scale: 0.8 })],
+  innocent: [thing('saw', [-14, -62], { z: 1, scale: 0.8 })],
   above: [
     lastScene(
       'show',
