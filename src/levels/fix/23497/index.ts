@@ -9,6 +9,7 @@ import {
   mend,
   moveBy,
   moveTo,
+  remark,
   say,
   show,
   swap,
@@ -51,6 +52,8 @@ export default class Level23497 extends FixSceneLevel {
     riddle: true,
     fixes: [
       ...(['left', 'right'] as const).map((way): Fix => ({ on: 'br_head_box', do: way, unless: ['1'], id: '1' })),
+      // Everybody wants to tie it, and everybody thought that somebody had.
+      ...['rope', 'post'].map((on): Fix => ({ on, do: 'pull', again: true, points: 0, runs: [remark(on)] })),
       { on: 'bm_hand_box', id: '2' },
       { on: 'bm_bag_box', do: 'drop', onto: 'b_head', needs: ['14'], id: '9' },
       {

@@ -17,7 +17,12 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [actor('uncle', [80, 96], { scale: 0.42 }), sprite('fish=fish', { at: [-60, -420], z: 3 })],
+  innocent: [
+    actor('uncle', [80, 96], { scale: 0.42 }),
+    sprite('fish=fish', { at: [-60, -420], z: 3 }),
+    sprite('post=post', { at: [-338, -330], ownOrigin: true, z: 3 }),
+    node('rope', { at: [-226, -372], size: [160, 70], z: 3 }),
+  ],
   above: [
     lastScene(
       'arrived',
@@ -68,7 +73,6 @@ export default photoScene({
       sprite('newPhoto=new_photo', { at: [-124, 46], angle: -6, scale: 0.84 }),
       sprite('lantern=lamp', { at: [-124, 40], scale: 0.9 }),
     ),
-    sprite('post=post', { at: [-338, -330], ownOrigin: true }),
     sprite('envelope=redPacket1', { at: [-250, -90], active: false }),
     sprite('envelope=redPacket2', { at: [196, -372] }),
     sprite('puff=bm_bag_box', { at: [120, -370] }),
