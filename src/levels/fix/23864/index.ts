@@ -52,8 +52,20 @@ export default {
         runs: [mend(`bf_hand_box${seat}`), wear('boyFri', 'vest', 0), wear('boyFri2', 'vest', 0)],
       },
     ]),
-    { on: 'lb_cloth_box', do: 'pull', way: 30, id: '3', runs: [mend('lb_cloth_box'), show('coat'), bump('coat')] },
+    // Her arm lies before half of the coat.
+    ...['lb_cloth_box', 'lb_hand_box'].map(
+      (on): Fix => ({
+        on,
+        do: 'pull',
+        way: 30,
+        unless: ['3'],
+        uses: false,
+        id: '3',
+        runs: [mend('lb_cloth_box'), show('coat'), bump('coat')],
+      }),
+    ),
     { on: 'lb_hand_box', id: '6' },
+    { on: 'lb_hand_box', do: 'pull', way: 30, needs: ['3'], unless: ['6'], id: '6' },
     {
       on: 'ladybro',
       do: 'drop',
