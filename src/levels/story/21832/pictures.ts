@@ -20,7 +20,6 @@ import {
   line,
   live,
   NOTHING,
-  note,
   type PersonOptions,
   type Plan,
   path,
@@ -98,21 +97,12 @@ const menu = stack(
   at(fist, 612, 594, { turn: 106 }),
   at(ring('M'), 622, 576, { scale: 0.8 }),
 );
-/** What others left on the wall while they waited. */
-const scribbles = stack(
-  at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 180, 66),
-  at(words('还没好？', 26, { colour: '#8E4A22' }), 100, 150, { turn: -7 }),
-  at(words('快了', 26, { colour: '#3F6FC8' }), 136, 188, { turn: -3 }),
-  at(words('正正下', 40, { colour: '#8E4A22' }), 272, 150),
-  at(words('等了这么多天', 20, { colour: '#8E4A22' }), 272, 190),
-  line('M66,232q14,-22 28,0q14,-22 28,0q0,22 -28,40q-28,-18 -28,-40zM50,270L142,222', '#E0453A', 5),
-);
 const panel = at(
   stack(
-    cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', { inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6) }),
-    scribbles,
+    cel(roundRect(0, 0, 690, 300, 10), '#F0A45C', { inside: line(roundRect(24, 20, 750, 260, 12), '#D07F38', 6) }),
+    at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 226, 66),
   ),
-  446,
+  396,
   176,
 );
 /** Cardboard, and the last shred. */
@@ -133,18 +123,17 @@ const stall: Plan = {
       at(
         stack(
           fill('M0,0H1000V500H0z', '#7FB3C9'),
-          fill('M438,0H1000V200H438z', '#5F8FA8'),
-          line('M438,60H1000', '#3D2436', 17),
-          line('M438,60H1000', '#B9C9D6', 9),
+          fill('M396,0H1000V200H396z', '#5F8FA8'),
+          line('M396,60H1000', '#3D2436', 17),
+          line('M396,60H1000', '#B9C9D6', 9),
           at(lantern({ size: 66, label: '福' }), 930, 58),
           fill('M0,490H1000V780H0z', '#C9C3D6'),
           tiles('#AFA8C2'),
           at(carriageWindow({ width: 190, height: 150 }), 262, 164),
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
-          at(toilet(), 302, 654, { scale: 1.28 }),
-          at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 372, 300),
+          at(toilet(), 272, 654, { scale: 1.4 }),
           panel,
-          at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 446, 0),
+          at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 396, 0),
         ),
         0,
         -500,
@@ -166,12 +155,10 @@ const both: Plan = {
           fill('M0,490H1000V780H0z', '#C9C3D6'),
           tiles('#AFA8C2'),
           at(carriageWindow({ width: 190, height: 150 }), 316, 150),
-          at(plaque('节约用纸', 34, { colour: C.red }), 650, 130),
-          at(prop('handbag', 96), 772, 236),
-          cel(ellipse(772, 190, 9), '#B9C9D6', { line: 4 }),
+          at(plaque('节约用纸', 40, { colour: C.red }), 684, 150),
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
-          [320, 694].map((x) => at(toilet(), x, 668, { scale: 1.3 })),
-          at(emptyHolder, 592, 372),
+          [298, 706].map((x) => at(toilet(), x, 662, { scale: 1.45 })),
+          at(emptyHolder, 600, 330),
           cel(roundRect(474, -20, 52, 756, 8), '#F0A45C', { inside: line('M512,0V740', '#D07F38', 8) }),
         ),
         0,
@@ -281,7 +268,7 @@ export default pictures('f21832', {
     mood: 'smug',
     look: -1,
     wears: [['towel', '#FF86AE']],
-    armsDo: [{ to: [-88, 136] }, { to: [104, 250] }],
+    armsDo: [{ to: [-72, 146] }, { to: [68, 240] }],
     // What is left of her own roll.
     holds: [
       undefined,
@@ -305,7 +292,7 @@ export default pictures('f21832', {
     ),
     0,
     0,
-    { turn: -18 },
+    { turn: -18, scale: 1.35 },
   ),
   lump: stack(
     cel('M-26,16Q-26,-24 0,-24Q26,-24 26,16Q0,24 -26,16z', '#F2827A', { line: 4 }),
@@ -335,7 +322,19 @@ export default pictures('f21832', {
   14: prop('running-shoe', 90),
   15: ring('W'),
   13: prop('thumbs-up', 80),
-  21: ring('M'),
+  // Dumplings were made today: one cannot read what she wears.
+  21: stack(
+    ring('M'),
+    cel(
+      'M-30,-26Q-32,-38 -16,-38Q0,-44 15,-38Q32,-36 28,-20Q36,-6 22,4Q10,14 -4,8Q-24,12 -27,-2Q-36,-14 -30,-26z',
+      '#FFF4DF',
+      {
+        shade: '#E3D2B4',
+        line: 4,
+      },
+    ),
+    line('M-14,-24q8,-8 16,-2M4,-8q8,2 12,-6', '#D9C39E', 4),
+  ),
   20: slipper(90, C.pink),
   19: prop('thumbs-up', 80),
   banner: card.below(

@@ -15,17 +15,17 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** It hit the partition once. */
-const PRINT = spot(748, 414);
+const PRINT = spot(722, 336);
 const buttons = [
-  choice('touch_button1', spot(570, 420), '给', [150, 92]),
-  choice('touch_button2', spot(740, 420), '不给', [170, 92]),
+  choice('touch_button1', spot(540, 424), '给', [150, 92]),
+  choice('touch_button2', spot(716, 424), '不给', [170, 92]),
 ];
 /** On his forehead stands who has been here before. */
 const guo = (i: number) =>
   actor(
     `guo=guo${i}`,
-    spot(304, 716),
-    { scale: 1.16 },
+    spot(272, 716),
+    { scale: 1.28 },
     areaOn('brow', 'hair', thing('lump', [6, -34]), sprite('stars=stars', { at: [0, 40], active: false })),
   );
 /** Somebody next door: legs, hand, and what hangs on it. */
@@ -33,14 +33,14 @@ const visitor = (i: number, jewel: string, at: XY) => [
   ride('bgvisitor1'),
   ...(i === 3 ? [thing('print3', PRINT, 'print')] : []),
   guo(i),
-  sprite(`legs${i}=role${i}`, { at: spot(722, 656), ownOrigin: true, active: i === 1 }),
+  sprite(`legs${i}=role${i}`, { at: spot(738, 656), ownOrigin: true, active: i === 1 }),
   // What she throws can be taken off.
   i === 3
-    ? thing('touch_3_1', spot(774, 650), 'worn', { active: false }, highlight(150, 100))
-    : thing(`touch_${i}_1`, spot(722, 650), [220, 90], { active: false }, highlight(250, 130)),
+    ? thing('touch_3_1', spot(790, 650), 'worn', { active: false }, highlight(150, 100))
+    : thing(`touch_${i}_1`, spot(738, 650), [220, 90], { active: false }, highlight(250, 130)),
   thing(
     `touch_${i}_2`,
-    spot(566, 620),
+    spot(522, 610),
     [150, 110],
     { active: i === 1 },
     sprite(`hand${i}=hand${i}1`, { at: [-82, 30], ownOrigin: true }),
@@ -54,7 +54,7 @@ const visitor = (i: number, jewel: string, at: XY) => [
         sprite(`face${i}=hole${i}`, { at: spot(710, 300), active: false, z: 6 }),
       ]
     : []),
-  sprite('strip=strip', { at: spot(452, 612), active: false, z: 7 }),
+  sprite('strip=strip', { at: spot(410, 612), active: false, z: 7 }),
   ...buttons,
 ];
 
@@ -67,12 +67,12 @@ export default storyScene({
   scenes: {
     visitor1: visitor(1, '9', [94, -20]),
     visitor2: visitor(2, '15', [-34, 16]),
-    visitor3: visitor(3, '21', [-34, 16]),
+    visitor3: visitor(3, '21', [-62, 18]),
     served: [
       ride('bgserved'),
-      actor('robbed', spot(320, 744), { scale: 1.15 }),
-      actor('takes', spot(694, 740), { scale: 0.98 }),
-      standing('menu', spot(0, 0)),
+      actor('robbed', spot(298, 744), { scale: 1.29 }),
+      actor('takes', spot(692, 740), { scale: 1.04 }),
+      standing('menu', spot(-60, -89), { scale: 1.12 }),
     ],
     leak: [ride('bgleak')],
     noodles: [],
