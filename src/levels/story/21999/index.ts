@@ -56,7 +56,7 @@ export default {
       clues: { touch_5_1: '17', touch_5_2_big: { id: '25', hides: 2 }, touch_5_3: { id: '21', onto: 'people1' } },
       leave: [
         hide(['people1', 'people2', 'touch_5_2', 'touch_5_3', 'dents']),
-        show(['bride', 'groom', 'friend', 'cat', 'snow', 'flat', 'cherries']),
+        show(['bride', 'groom', 'cat', 'snow', 'flat', 'cherries']),
         effect('cheer'),
         pause(0.6),
       ],

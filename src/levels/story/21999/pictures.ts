@@ -244,25 +244,25 @@ const big = stack(
   at(prop('ring', 220), 90, 40, { turn: 14 }),
   at(prop('sparkles', 90), 200, -70),
 );
-const slab = stack(
-  cel('M-50,26L-44,-34H44L54,26Q0,38 -50,26z', '#F2C27A', { inside: line('M-50,-2H52', '#FFFFFF', 13) }),
-  cel('M-52,-30Q-50,-52 0,-52Q50,-52 52,-30Q42,-14 30,-26Q18,-8 4,-24Q-12,-6 -24,-26Q-42,-14 -52,-30z', '#FFB3C7'),
-);
-/** Three floors lower it is flat, and they kneel in it. */
+/** Three floors lower it is flat, and still the largest of the party. */
 const flat = stack(
   cel(
-    'M-300,8Q-330,-34 -236,-40Q-190,-84 -90,-62Q0,-92 96,-62Q200,-84 240,-38Q330,-30 300,12Q280,52 190,40Q120,74 30,50Q-60,78 -130,46Q-250,60 -300,8z',
+    'M-262,20Q-300,-14 -214,-22Q-150,-44 0,-36Q150,-44 220,-20Q300,-10 258,22Q190,48 60,38Q-140,54 -262,20z',
     '#FFF9EE',
-    { shade: '#EBD9CC' },
+    {
+      shade: '#EBD9CC',
+    },
   ),
-  [-196, -40, 150].map((x, i) =>
-    at(cel('M-34,8Q-40,-14 -8,-16Q30,-18 36,4Q10,22 -34,8z', '#FFB3C7', { line: 4 }), x, [22, -30, 20][i] ?? 0),
+  cel(
+    'M-168,18Q-184,-34 -128,-50Q-84,-92 -16,-86Q84,-96 116,-58Q182,-44 170,14Q100,42 0,38Q-110,42 -168,18z',
+    '#FFB3C7',
+    {
+      inside: fill(
+        'M-190,-110H190V-26Q150,18 112,-14Q76,20 34,-12Q-6,24 -44,-12Q-84,18 -118,-14Q-152,12 -190,-20z',
+        '#FFF9EE',
+      ),
+    },
   ),
-  // What has kept its layers.
-  [
-    [-92, 8, -8],
-    [104, -2, 10],
-  ].map(([x = 0, y = 0, turn]) => at(slab, x, y, { turn })),
 );
 /** It has only looked at the cake. */
 const whiskers = cel(
@@ -330,7 +330,7 @@ export default pictures('f21999', {
   big,
   snow,
   flat,
-  cherries: stack(at(berry(1.3), -262, 44), at(berry(1.2), -96, 52), at(berry(1.3), 236, 48)),
+  cherries: stack(at(berry(1.3), -128, -62), at(berry(1.3), 132, -66)),
   ...nuo('him1', { mood: 'scared', pose: 'shrug' }),
   ...ke('her1', { mood: 'angry', pose: 'point', look: 1 }),
   ...li('pal1', { mood: 'smug', pose: 'think' }),
@@ -385,13 +385,7 @@ export default pictures('f21999', {
     holds: [undefined, stack(prop('ring', 92, { y: -26 }), cream(20, -56, 0.62))],
   }),
   groom: live('chengNuo', { mood: 'love', pose: 'propose', side: 'left' }),
-  // She alone has seen who has cream on his whiskers.
-  friend: live('zhongLi', {
-    mood: 'shock',
-    tilt: -8,
-    armsDo: [{ to: [-58, 74] }, 'up'],
-    holds: [undefined, prop('party-popper', 84)],
-  }),
+  // Whoever sits on a cake is the registrar.
   cat: creature('经理', stack(at(stillCat(), 0, 0), at(whiskers, 0, -92, { scale: 0.62 }))),
   13: stack(at(stillCat(), 0, 0, { scale: 0.72 }), cream(0, -54, 0.6)),
   14: at(head({ ...LOOKS.zhongLi, mood: 'laugh' }), 0, 0, { scale: 0.52 }),
