@@ -3,6 +3,7 @@ import {
   effect,
   hide,
   mistaken,
+  pause,
   proven,
   remark,
   reveal,
@@ -21,7 +22,28 @@ export default {
   scenes: {
     1: {
       enter: [remark('ask1')],
-      clues: { cushion: '1', book: '2', tea: '3', tap: '4' },
+      // Her face tells nothing, and so it is said from the start who does.
+      rules: [
+        {
+          on: 'tea',
+          do: 'drop',
+          onto: 'toesSpread',
+          find: 'tea',
+          runs: [
+            swap('toesSpread', 'toesCurled'),
+            effect('pop'),
+            shake('toesCurled'),
+            pause(1.2),
+            swap('toesCurled', 'toesSpread'),
+          ],
+        },
+      ],
+      clues: {
+        cushion: '1',
+        book: { id: '2', onto: 'toesSpread' },
+        tea: { id: '3', onto: 'toesSpread' },
+        tap: '4',
+      },
       leave: [chime, hide('clickView'), show('showView'), say('5')],
       to: '2',
     },
@@ -46,7 +68,13 @@ export default {
           do: 'drop',
           onto: 'toesHidden',
           find: 'phone',
-          runs: [swap('toesHidden', 'toesCurled'), effect('zap'), shake('toesCurled')],
+          runs: [
+            swap('toesHidden', 'toesCurled'),
+            effect('zap'),
+            shake('toesCurled'),
+            pause(1.2),
+            swap('toesCurled', 'toesHidden'),
+          ],
         },
       ],
       clues: {

@@ -171,7 +171,7 @@ export default pictures('f21534', {
   current: scene(
     place('bathroom', { ...wall, things: 'none' }),
     put(window({ width: 220, height: 190 }), 262, 220),
-    put(rays(420, '#FFE56B', 16), 566, 410, { lit: true }),
+    put(rays(420, '#FFE56B', 16), 562, 436, { lit: true }),
     put(bulb({ on: true, cord: 130 }), 566, 190, { lit: true }),
   ),
   tubSide: stack(
@@ -184,7 +184,8 @@ export default pictures('f21534', {
   ),
   /** Behind her hair, which stands on end. */
   frizz: cel(burst(120, 74, 17), '#4D7BD6', { line: 6 }),
-  flyingCap: headwear(['cap', '#8A5A3C'], {}),
+  flyingCap: headwear(['cap', C.purple], {}),
+  crest: cel(burst(104, 66, 15), '#3D3352', { line: 6 }),
   spark: stack(
     cel(burst(74, 34, 10), '#FFCB3D', { line: 6 }),
     fill(burst(34, 16, 10), '#FFFFFF'),
@@ -209,7 +210,7 @@ export default pictures('f21534', {
     hair: 'spiky',
     mood: 'love',
     look: 1,
-    armsDo: [undefined, { to: [118, 236] }],
+    armsDo: [undefined, { to: [166, 224] }],
     shadow: false,
   }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
@@ -226,19 +227,13 @@ export default pictures('f21534', {
     armsDo: [undefined, { to: [150, 330] }],
     holds: [undefined, cel(ellipse(0, 0, 20), '#C9D3E2')],
   }),
-  jolted: live('duanAn', {
-    wears: ['moustache'],
-    hair: 'spiky',
-    mood: 'shock',
-    face: { eyes: 'spiral' },
-    armsDo: ['up', { to: [126, 236] }],
-    shadow: false,
-  }),
   xuKe: live('xuKe', { mood: 'smug', pose: 'phone' }),
   rider: live('rider', {
     side: 'left',
-    mood: 'shy',
-    armsDo: [{ to: [-150, 286] }, { to: [-30, 180] }],
+    mood: 'love',
+    hair: 'spiky',
+    wears: [],
+    armsDo: [{ to: [-162, 250] }, { to: [-30, 180] }],
     holds: [undefined, at(prop('bubble-tea', 110), 0, -24)],
   }),
   1: cushion(120, C.pink, 12),

@@ -40,6 +40,7 @@ export default storyScene({
       click(
         actor('startled', spot(300, 566), { scale: 0.88 }),
         ...inTub('zhongLi', 'toesSpread', thing('cushion', spot(604, 432), '1')),
+        standing('toesCurled', spot(500, 800), { active: false }),
         thing('book', spot(274, 532), '2'),
         thing('tea', spot(730, 520), '3'),
         thing('tap', spot(246, 670), '4'),
@@ -47,7 +48,7 @@ export default storyScene({
       node(
         'showView',
         { active: false },
-        ...inTub('dizzy', 'toesSpread'),
+        ...inTub('dizzy', 'toesSpread=restingToes'),
         actor('mei', spot(330, 740), { scale: 0.9 }),
       ),
     ],
@@ -87,13 +88,14 @@ export default storyScene({
         result(
           '触电',
           'current',
-          actor('jolted', spot(262, 586), { scale: 0.9 }),
-          thing('flyingCap', spot(250, 120), { angle: -16 }),
-          thing('spark', spot(590, 436), { scale: 1.75 }),
-          thing('frizz', spot(450, 330)),
-          actor('struck', spot(450, 650), { scale: 0.96 }),
-          standing('tubSide', spot(410, 500)),
-          actor('rider', spot(736, 706), { scale: 0.98 }),
+          // Two who have only held hands.
+          thing('flyingCap', spot(760, 112), { angle: 14 }),
+          thing('frizz', spot(346, 316), { scale: 1.2 }),
+          thing('crest', spot(766, 350)),
+          actor('struck', spot(346, 700), { scale: 1.16 }),
+          standing('tubSide', spot(350, 520)),
+          actor('rider', spot(752, 712), { scale: 1.08 }),
+          thing('spark', spot(562, 436), { scale: 0.95 }),
         ),
         carried('溺水'),
       ),

@@ -4,7 +4,10 @@ const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name
 /** A tap only says how to ask. */
 const tried = (thing: string, toes: string): Move[] => [drag(thing, toes), wait(2.5)];
 const toFriend: Move[] = [
-  ...clues('cushion', 'book', 'tea', 'tap'),
+  ...clues('cushion', 'tea'),
+  ...tried('tea', 'toesSpread'),
+  ...tried('book', 'toesSpread'),
+  ...clues('tap'),
   wait(6),
   ...clues('calls', 'soup', 'slippers'),
   ...tried('slippers', 'toesCrossed'),
@@ -16,9 +19,9 @@ export default {
     wait(0.6),
     tap('闺蜜'),
     wait(6.5),
+    ...tried('phone', 'toesHidden'),
     ...clues('shaver'),
     ...tried('shaver', 'toesHidden'),
-    ...tried('phone', 'toesHidden'),
     ...clues('fluff'),
     wait(0.6),
     tap('手机'),
