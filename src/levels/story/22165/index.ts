@@ -44,10 +44,21 @@ export default {
       clues: {
         touch_1_1: { id: '1', tip: '23', takes: 'ant' },
         touch_1_2: { id: '2', tip: '24' },
-        touch_1_3: { id: '3', tip: '27' },
+        touch_1_3: { id: '3', tip: '27', takes: 'pebble' },
         touch_1_4: { id: '4', tip: '26' },
         touch_1_5: { id: '5', tip: '25' },
       },
+      // How high a cliff is, a stone tells: this one is down at once.
+      rules: [
+        {
+          on: 'pebble',
+          do: 'drop',
+          onto: 'touch_1_3',
+          find: 'touch_1_3',
+          uses: true,
+          runs: [moveBy('pebble', { y: -190 }, 0.25, 'quadIn'), effect('knock'), hide('pebble')],
+        },
+      ],
       leave: [effect('phone'), say('rings')],
       choices: {
         touch_1_6: { to: 'buried' },

@@ -268,9 +268,11 @@ export default pictures('f22165', {
     holds: [undefined, stack(toy, at(prop('droplet', 20), -22, 62), at(prop('droplet', 16), 20, 74))],
   }),
   bird: creature('海鸥', small(gull, 0.46)),
-  ball: clipTo(ball(150), path`M-200,-200H200V60H-200z`),
+  ball: clipTo(ball(104), path`M-200,-200H200V60H-200z`),
   gull,
   ant: prop('ant', 120),
+  /** Pressed into the wall by whoever built it. */
+  pebble: cel('M-34,8Q-38,-18 -8,-24Q30,-28 36,0Q38,22 8,24Q-28,28 -34,8z', '#A9B4CC', { line: 5, shade: '#8793AE' }),
   spade: at(spade, 0, 0, { turn: 7 }),
   crab: prop('crab', 130),
   sign,

@@ -22,27 +22,28 @@ export default storyScene({
   texts,
   innocent: {
     scene1: [
-      sprite('ball=ball', { at: spot(768, 370), ownOrigin: true }),
-      sprite('gull=gull', { at: spot(772, 656), ownOrigin: true, z: 2 }),
+      sprite('ball=ball', { at: spot(728, 372), ownOrigin: true }),
+      sprite('gull=gull', { at: spot(752, 644), ownOrigin: true, z: 2 }),
     ],
     scene2: [sprite('crab=crab', { at: spot(800, 640) })],
   },
   scenes: {
     scene1: [
-      thing('touch_1_1', spot(236, 390), 'sign', {}, highlight(190)),
-      thing('touch_1_5', spot(388, 370), 'board', {}, highlight(170, 300)),
+      thing('touch_1_1', spot(262, 390), 'sign', {}, highlight(190)),
+      thing('touch_1_5', spot(416, 370), 'board', {}, highlight(170, 300)),
       clue('touch_1_4', 400, 584, 'slide', 190),
-      clue('touch_1_3', 676, 566, [80, 90], 110),
+      clue('touch_1_3', 684, 560, [110, 120], 120),
       clue('touch_1_2', 548, 572, 'grain', 170),
       node('slope', {}, actor('hero=nan1', spot(440, 560), { scale: 0.9 })),
-      sprite('ant=ant', { at: spot(214, 590) }),
+      sprite('ant=ant', { at: spot(232, 602) }),
+      thing('pebble', spot(420, 672), { z: 3 }),
       // The bars of a film, and its first words.
       node(
         'film',
         { z: 9 },
         sprite('above', { picture: 'common/ink', at: spot(500, 60), size: [1000, 120] }),
-        sprite('below', { picture: 'common/ink', at: spot(500, 710), size: [1000, 180] }),
-        label('credits', '', { at: spot(500, 664), size: [640, 70], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+        sprite('below', { picture: 'common/ink', at: spot(500, 730), size: [1000, 150] }),
+        label('credits', '', { at: spot(500, 682), size: [640, 50], fontSize: 36, weight: 900, colour: '#FFF6E3' }),
       ),
       choice('touch_1_6', spot(330, 130), '不理会', [200, 92]),
       choice('touch_1_7', spot(620, 130), '接听求救', [230, 92]),

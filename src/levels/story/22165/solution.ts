@@ -3,7 +3,8 @@ import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toCall = [
   ...inTurn(seek('ant', [drag('ant', 'touch_1_1')])),
-  ...seekInTurn('touch_1_2', 'touch_1_5', 'touch_1_4', 'touch_1_3'),
+  ...seekInTurn('touch_1_2', 'touch_1_5', 'touch_1_4'),
+  ...inTurn(seek('pebble', [drag('pebble', 'touch_1_3')])),
   wait(9),
 ];
 const toTide = [
