@@ -9,7 +9,6 @@ import {
   clipTo,
   distant,
   ellipse,
-  feet,
   fill,
   gradient,
   guest,
@@ -149,13 +148,6 @@ const LID = stack(
   cel(roundRect(-60, -12, 120, 24, 10), '#6DC3A2'),
   cel(roundRect(-16, -24, 32, 14, 6), '#6DC3A2', { line: 4 }),
 );
-/** Whoever looked closest. */
-const diver = at(
-  feet({ ...NEIGHBOURS.boy, outfit: 'trunks', shadow: false, shoes: '#5FB8E0', pose: 'bar' }, 130),
-  0,
-  0,
-  { turn: 180 },
-);
 
 export default pictures('f21883', {
   bg: street,
@@ -254,14 +246,9 @@ export default pictures('f21883', {
   // Within four seconds everybody is in the street.
   iceBox: iceBox('back'),
   iceFront: iceBox('front'),
-  diver,
   crowd1: down('girl', { pose: 'cheeks' }),
   crowd2: down('granddad', { pose: 'up' }),
   crowd3: down('auntie', { pose: 'cheeks' }),
-  crowd4: down('eater', { pose: 'up' }),
-  crowd5: down('angler', { pose: 'up' }),
-  crowd6: down('gardener', { pose: 'cheeks' }),
-  crowd7: down('client', { pose: 'eyes' }),
   seller: guest('卖冰棍的', { hair: 'crew', outfit: 'apron', wears: ['strawHat'], mood: 'shock', pose: 'shrug' }),
   happy: live('rider', {
     mood: 'love',
@@ -269,7 +256,6 @@ export default pictures('f21883', {
     armsDo: [undefined, { to: [118, 128] }],
     holds: [undefined, lolly(150)],
   }),
-  slipper: slipper(64, '#5FB8E0'),
   banner: poster(
     '#FFCF5C',
     'rays',
