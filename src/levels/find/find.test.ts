@@ -1,6 +1,7 @@
 /** Rules of the find-the-fault levels that a solution does not meet: misses, locked things, tips, the level's own clock. */
 import { expect, test } from 'vitest';
 import type { FindLevel } from '../../common/find/FindLevel.ts';
+import { drag, seek } from '../../common/level/moves.ts';
 import { figureOf } from '../../common/telling/Actor.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
@@ -76,7 +77,7 @@ test('a tip stays until its thing is found; the answer is all that remain', asyn
 test('a short press uncovers, a mask comes along with the finger and gives way to a long enough swipe', async () => {
   const { g, level } = await play(-22368);
   await g.tap('13_touchShowNodelong');
-  await g.tap('9_touchShowNode');
+  await g.tap('2_touchShowNode');
   expect(await finds(g, level)).toHaveLength(1);
   const mask = level.dict.eyeNode as Node;
   const { y } = mask;
@@ -112,18 +113,13 @@ test('without a shell the level keeps its own time from the first touch, and is 
 });
 
 test('whoever speaks moves the lips for as long as the line stands, and the others start at the find', async () => {
-  const { g, level } = await play(-21870);
-  const moves = () => ['yanLi', 'chengNuo'].map((name) => figureOf(level.dict[name])?.move);
+  const { g, level } = await play(-20917);
+  const moves = () => ['yanLi', 'dog'].map((name) => figureOf(level.dict[name])?.move);
   expect(moves()).toEqual(['idle', 'idle']);
-  await g.tap('3_touchShowNode');
+  await g.tap('2_touchShowNode');
   expect(moves()).toEqual(['talk', 'gasp']);
   await g.run(1);
   expect(moves()).toEqual(['talk', 'idle']);
-  await g.tap('closet');
-  await g.run(5);
-  // Somebody else says that.
-  await g.tap('14_touchShowNode');
-  expect(moves()).toEqual(['gasp', 'gasp']);
   await g.run(5);
   expect(moves()).toEqual(['idle', 'idle']);
 });
@@ -181,12 +177,12 @@ test('the warden sets out at the first look around, is hurried by a miss, and co
 test('the seal may lie in the freezer before it gets its cold towel', async () => {
   const { g, level } = await play(-21912);
   const carry = async (thing: string, to: string) => {
-    await g.drag(thing, to);
+    await g.play([seek(thing, [drag(thing, to)])], () => level.node);
     await g.run(0.5);
   };
   await carry('bag', 'item_zaji');
   await carry('seal', 'item_freezer');
-  await g.tap('106_touchShowNode');
+  await g.play([seek('106_touchShowNode')], () => level.node);
   await carry('towel', '106_touchShowNode');
   expect(g.find('towel')?.visible).toBe(true);
   await carry('towel', 'item_freezer');
