@@ -1,4 +1,4 @@
-import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The boss is at his post; for him nobody has to make room. */
 export default {
@@ -10,5 +10,7 @@ export default {
   near: 115,
   // The oldest trainee in the trade, below the picture that hung with its face to the wall.
   closing: [cutTo('family'), effect('applause')],
+  // Where the right one works, there is light.
+  runs: Object.fromEntries([2, 3, 4, 5, 8, 9, 10].map((id) => [id, [effect('toggle'), hide(`dark${id}`, 0.3)]])),
   touchMoveOffset: 0,
 } satisfies StripOptions;

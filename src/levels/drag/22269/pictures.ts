@@ -26,7 +26,6 @@ import {
   person,
   pictures,
   plaque,
-  pram,
   prop,
   roundRect,
   silhouette,
@@ -147,6 +146,20 @@ const room = (left: number, right: number, top: number, floor: number, colour: s
     line(path`M${right},${top}V${floor}`, INK, 16),
     line(path`M${right},${top}V${floor}`, '#D98A5A', 7),
   );
+/** Whose light goes on when they are at their post: two floors of four. */
+const UPSTAIRS = [
+  [9, 0, 0],
+  [4, 2, 0],
+  [5, 3, 0],
+  [2, 0, 1],
+  [10, 1, 1],
+  [3, 2, 1],
+  [8, 3, 1],
+] as const;
+const dark = (column: number, floor: number) => {
+  const [left, top, foot] = [column * 188 - 376, floor ? UPPER + 16 : UPPER - 186, floor ? MIDDLE : UPPER];
+  return fill(path`M${left},${top}h188V${foot}h-188z`, '#2B2350', { opacity: 0.42 });
+};
 const floorBoard = (y: number) =>
   cel(path`M-376,${y}H376V${y + 16}H-376z`, '#D98A5A', { line: 5, inside: line(path`M-376,${y + 4}H376`, GOLD, 5) });
 const ROOMS = ['#F7C9B0', '#F3DF9E', '#BFE0C8', '#BFD3F0', '#F5D3A0', '#BDE3E6', '#D8CBEF', '#CFE3AE'];
@@ -207,12 +220,13 @@ const house = framed(
   800,
 );
 
+const LOBBY = ['1', '6', '7', '11'];
 const GRANNY = STAFF[11]?.[1] ?? {};
 /** She has come straight from the sink. */
 const foam = stack(prop('bubbles', 62, { x: -52, y: -176 }), prop('bubbles', 44, { x: 46, y: -196 }));
 /** With room for the ears. */
 const calling = (look: PersonOptions, tool: Drawing, more?: Drawing) =>
-  standIn(stack(bust({ ...look, shadow: false }, 60), at(fit(tool, 72, 72), 50, -26), more));
+  standIn(stack(bust({ ...look, shadow: false }, 60), at(fit(tool, 94, 94), 46, -26), more));
 /** How they look when no guest does. */
 const relatives = Object.entries(STAFF)
   .filter(([id]) => id !== '11')
@@ -241,9 +255,17 @@ export default pictures('f22269', {
   ...Object.fromEntries(
     Object.entries(HABITS).map(([id, pose]) => [
       `nobody${id}`,
-      at(at(silhouette(person({ pose, shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.2 }), 0, 80, { scale: SCALE }),
+      at(
+        at(silhouette(person({ pose, shadow: false }), LOBBY.includes(id) ? '#7A4A5C' : '#CFC4F0'), 0, 0, {
+          opacity: 0.2,
+        }),
+        0,
+        80,
+        { scale: SCALE },
+      ),
     ]),
   ),
+  ...Object.fromEntries(UPSTAIRS.map(([id, column, floor]) => [`dark${id}`, dark(column, floor)])),
   ...Object.fromEntries(
     POSTS.flatMap(({ id }) => {
       const [name, look, tool] = STAFF[id] ?? ['', {}, stack()];
@@ -262,6 +284,7 @@ export default pictures('f22269', {
       ];
     }),
   ),
+  /** It waits with its face to the wall. */
   painting: stack(
     line('M-36,-40L0,-62L36,-40', INK, 4),
     cel(roundRect(-56, -42, 112, 84, 5), '#A8703F', { line: 5 }),
@@ -269,11 +292,9 @@ export default pictures('f22269', {
       line: 3.5,
       inside: line('M-44,-30L44,30M44,-30L-44,30', '#C99A62', 6),
     }),
-    plaque('面壁中', 22),
   ),
   badge: stack(line('M-20,-24V-10M20,-24V-10', INK, 4), plaque('实习生', 24, { colour: '#3FA7A0' })),
   sign: plaque('老周旅馆', 36, { colour: '#FFD34F' }),
-  pram: at(pram(), 0, 0, { scale: 0.36 }),
   desk: stack(
     at(counter({ width: 196, height: 92 }), 0, 0),
     at(onFeet(prop('bellhop-bell', 74)), -52, -92),

@@ -7,12 +7,16 @@ export default stripScene({
   id: -22269,
   level,
   texts,
+  board: [
+    sprite('wall=wall'),
+    ...Object.keys(level.runs).map((id) => sprite(`dark${id}=dark${id}`, { at: [0, 0], ownOrigin: true })),
+  ],
   frame: 'nobodies',
   size: [96, 160],
   sizes: Object.fromEntries(POSTS.map(({ id }) => [id, [126, 142]])),
   plates: false,
   spots: POSTS.map(({ id, at }) => [id, { at, as: `at${id}`, acts: true, scale: SCALE }]),
-  innocent: [thing('painting', [-46, 234]), standing('pram', [-52, 104]), actor('guest', [-34, -344], { scale: 0.54 })],
+  innocent: [thing('painting', [-46, 234]), actor('guest', [-22, -346], { scale: 0.6 })],
   front: [
     sprite('sign=sign', { at: [0, 322] }),
     standing('desk', [124, -330]),

@@ -50,7 +50,6 @@ export default stripTexts({
     no2: ['老板:man', '看衣服！衣服是自己的'],
     guest: ['客人:man', '头回来，怎么看谁都眼熟'],
     painting: ['老板:man', '那幅画在面壁，别理它'],
-    pram: ['老板:man', '老板的老板，别叫醒'],
   },
   won: ['实习生:grandma', '实习的，叫我小周就行'],
 });
