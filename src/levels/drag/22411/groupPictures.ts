@@ -150,4 +150,4 @@ export const whole = stack(
 );
 
 /** 段安's other arm, out of the picture and after him. */
-export const grab = arm('M66,430Q-60,420 -188,318', [-194, 312], '#B5835A');
+export const grab = arm('M116,432Q170,540 250,532', [262, 530], '#B5835A');

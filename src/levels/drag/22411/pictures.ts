@@ -105,10 +105,10 @@ export default pictures('f22411', {
     fill(Array.from({ length: 14 }, (_, i) => path`M${i * 74},0h36v1750h-36z`).join(''), '#FFFFFF', { opacity: 0.22 }),
     fill('M0,1240H1000V1750H0z', '#B98A6A'),
     line('M0,1236H1000', '#FFF6E6', 14),
-    at(whole, 508, 775, { scale: 0.97 }),
+    at(whole, 440, 704, { scale: 0.8 }),
   ),
-  grab: at(grab, 508, 775, { scale: 0.97 }),
-  runner: live('thief', { side: 'left', pose: 'run', mood: 'shock', holds: [undefined, frames] }),
+  grab: at(grab, 440, 704, { scale: 0.8 }),
+  runner: live('thief', { side: 'right', pose: 'run', mood: 'shock', holds: [undefined, frames] }),
   banner: card.plain(
     card.ground('plain', '#BFB1E4'),
     [seenIn('27'), 77, 90, { scale: 0.9 }],

@@ -27,7 +27,7 @@ export default stripScene({
   above: [
     lastScene(
       'photo',
-      actor('runner', screenSpot(316, 1330), { scale: 1.05 }),
+      actor('runner', screenSpot(640, 1400), { scale: 1.18 }),
       sprite('grab=grab', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
