@@ -1,4 +1,7 @@
-import { bump, hide, RadicalLevel, shake, show, swap, wear } from '../../../common/machine/index.ts';
+import { bump, hide, moveTo, pause, RadicalLevel, shake, show, type Step, swap, together, wear } from '../../../common/machine/index.ts';
+
+/** A rule that says something else comes true as well, for as long as one reads it. */
+const forAMoment = (name: string, step: Step): readonly Step[] => [show(name), step, pause(1.8), hide(name)];
 
 /** Each rule that is whole again comes true; the fifth one is the player's, who would rather read another name there. */
 export default class Level22703 extends RadicalLevel {
@@ -11,14 +14,15 @@ export default class Level22703 extends RadicalLevel {
     6: [swap('cat', 'asleep')],
   };
   protected override readonly mistakes = {
-    谎: [bump('guo')],
-    叹: [bump('mum')],
-    他: [shake('broom'), bump('nuo')],
-    糖: [bump('sweets')],
-    扰: [shake('broom')],
-    腥: [bump('cat')],
+    谎: forAMoment('nose', bump('guo')),
+    叹: forAMoment('sigh', bump('mum')),
+    他: [bump('nuo'), moveTo('broom', { x: -240 }, 0.3), pause(1.6), moveTo('broom', { x: 334 }, 0.3)],
+    糖: forAMoment('candies', bump('guo')),
+    扰: forAMoment('drum', together(shake('nuo'), shake('mum'), shake('cat'), shake('guo'))),
+    腥: forAMoment('fish', bump('cat')),
   };
   protected override readonly closing = [
+    moveTo('asleep', { x: 290, scale: 1 }, 0),
     hide(['present', 'thanks', 'guo', 'greens']),
     show(['mess', 'giver', 'label']),
     bump('giver'),

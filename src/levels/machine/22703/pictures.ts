@@ -1,9 +1,10 @@
 import {
   at,
+  cat,
   cel,
   centred,
   clipTo,
-  creature,
+
   type Drawing,
   dustBunny,
   effect,
@@ -20,7 +21,6 @@ import {
   rod,
   roundRect,
   stack,
-  standing,
   words,
 } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
@@ -135,7 +135,7 @@ export default pictures('f22703', {
     {},
     {
       whole: [
-        { mood: 'angry', armsDo: ['hips', 'wave'], holds: [undefined, prop('cooking', 84)], look: -1 },
+        { mood: 'angry', pose: 'hips', look: 1 },
         { mood: 'happy', pose: 'cheeks', wears: ['cucumbers', ['headband', '#FF86AE']] },
       ],
     },
@@ -145,13 +145,13 @@ export default pictures('f22703', {
     {},
     {
       whole: [
-        { mood: 'smug', armsDo: [undefined, { to: [30, 190] }], holds: [undefined, prop('lollipop', 70)], look: 1 },
+        { mood: 'smug', armsDo: [undefined, { to: [52, 176] }], holds: [undefined, prop('soft-ice-cream', 76)], look: -1 },
         { mood: 'happy', armsDo: [undefined, { to: [30, 176] }], holds: [undefined, prop('chopsticks', 60)], look: 0 },
         { mood: 'laugh', look: -1, armsDo: [{ to: [10, 96] }, { to: [52, 138] }] },
       ],
     },
   ),
-  cat: creature('经理', standing('cat', 130, { flip: true })),
+  cat: cat('sit', { mood: 'smug' }),
   asleep: stack(
     at(groundShadow(130), 0, 0),
     cel('M-70,0Q-78,-58 -16,-62Q60,-66 70,-22Q74,0 56,0z', '#FFB04A', {
@@ -177,6 +177,21 @@ export default pictures('f22703', {
   clean: bowls(true),
   sweets: stack(at(prop('candy', 50), -54, -16), prop('doughnut', 58, { x: 62, y: -18 })),
   greens: prop('green-salad', 92, { y: -34 }),
+  /** What happens where a rule says something else for a moment. */
+  nose: cel('M0,-11H-96Q-112,0 -96,11H0z', '#FFD9BE'),
+  sigh: stack(at(prop('dashing-away', 120), 0, 0), at(words('唉', 46, { colour: '#3F63B8' }), 16, 0)),
+  candies: stack(
+    [
+      [-74, -22, 'candy'],
+      [0, -24, 'doughnut'],
+      [76, -22, 'candy'],
+      [-40, -70, 'lollipop'],
+      [38, -72, 'cupcake'],
+      [0, -122, 'shaved-ice'],
+    ].map(([x, y, name]) => prop(name as 'candy', 84, { x: x as number, y: y as number })),
+  ),
+  drum: stack(prop('drum', 150, { y: -58 }), at(words('咚咚', 40, { colour: '#FFFFFF' }), 0, -30)),
+  fish: prop('fish', 130),
   quarrel: bubble('哼！', '#D8402F'),
   thanks: bubble('辛苦啦', '#E85C8A'),
   broom: broom(false),
