@@ -61,19 +61,13 @@ const bunchOf = (face: Drawing) =>
     ].map(([x = 0, y = 0], i) => balloon(x, y, i, face)),
   );
 const bunch = bunchOf(relief);
-/** One has been too near already. */
-const burst = stack(
-  line('M0,0Q40,-40 96,-70Q118,-84 124,-62', '#8A7A9C', 4),
-  cel('M112,-66L104,-44L116,-50L122,-28L130,-48L144,-40L136,-66z', '#FF5C6A', { line: 4 }),
-  line('M124,-92v-16M102,-84l-12,-10M146,-84l12,-10', '#FFCB3D', 6),
-);
 /** Asleep, rolled up. */
 const ball = stack(
   cel(
     polygon(
       ...Array.from({ length: 26 }, (_, i): [number, number] => {
         const a = (i * Math.PI) / 13;
-        const r = i % 2 ? 46 : 34;
+        const r = i % 2 ? 52 : 33;
         return [Math.cos(a) * r, Math.sin(a) * r];
       }),
     ),
@@ -149,15 +143,15 @@ const paying = (face: keyof typeof FACES, fur?: string) =>
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
 /** The kennel stands in the way, and its roof leads down to the flap in the door. */
 const kennel = stack(
-  cel('M-190,110L-66,-20L156,216V334H-190z', '#E0A566', {
-    inside: line('M-140,40V340M-90,-10V340M-40,-10V340M10,40V340M60,90V340M110,140V340', '#C4823F', 5),
+  cel('M-190,110L-66,-20L156,216V334H-190z', '#A88698', {
+    inside: line('M-140,40V340M-90,-10V340M-40,-10V340M10,40V340M60,90V340M110,140V340', '#957385', 5),
   }),
   cel('M-104,334V214Q-104,140 -36,140Q32,140 32,214V334z', '#4A2E3C'),
   cel(roundRect(-84, 72, 96, 42, 8), '#FFF6E3', { line: 5 }),
   at(words('大黄', 30), -36, 93),
   // What bears the end of the roof.
   cel(roundRect(226, 300, 46, 36, 4), '#C9705A', { inside: line('M226,318h46M249,300v18', '#9C4A3A', 4) }),
-  rod('M-230,150L-66,-24', '#C8503C', 30),
+  rod('M-230,150L-66,-24', '#8E6A80', 30),
   // A gutter of tin lies on the other half, and says where it goes.
   line(GUTTER, INK, 40),
   line(GUTTER, '#A9C4D8', 30),
@@ -165,7 +159,7 @@ const kennel = stack(
     at(line('M-8,-9L4,0L-8,9', '#FFFFFF', 6), -66 + t * 256, -24 + t * 274, { turn: 47 }),
   ),
   line('M330,289l12,9l-12,9M370,290l12,9l-12,9', '#FFFFFF', 6),
-  rod('M-230,150L-66,-24', '#C8503C', 30),
+  rod('M-230,150L-66,-24', '#8E6A80', 30),
 );
 const potted = stack(
   prop('cactus', 96, { y: -30 }),
@@ -194,22 +188,22 @@ const leaf = (isOpen: boolean) =>
 export default pictures('f30007', {
   bg: framed(
     stack(
-      fill('M-500,-875h1000v1209h-1000z', gradient(['#A98FB5', '#E9C3A8'])),
+      fill('M-500,-875h1000v1209h-1000z', gradient(['#7E6A98', '#A98FA8'])),
       Array.from({ length: 40 }, (_, i) =>
-        line(path`M${((i * 0.618) % 1) * 1000 - 500},${((i * i * 0.377) % 1) * 1100 - 840}h34`, '#C7A2A0', 4),
+        line(path`M${((i * 0.618) % 1) * 1000 - 500},${((i * i * 0.377) % 1) * 1100 - 840}h34`, '#94809E', 4),
       ),
-      [-300, 292].map((x) => cel(path`M${x - 22},-420h44V334h-44z`, '#B98A6E', { line: 5 })),
+      [-300, 292].map((x) => cel(path`M${x - 22},-420h44V334h-44z`, '#8F7288', { line: 5 })),
       // Against the early sky everybody sees who sleeps there.
       cel(roundRect(-150, -372, 350, 300, 14), '#FFF6E3', { line: 5 }),
-      fill(roundRect(-132, -354, 314, 264, 6), gradient(['#CFE6F5', '#FFEBD2'])),
+      fill(roundRect(-132, -354, 314, 264, 6), gradient(['#FFF6D8', '#FFD98A'])),
       cel(roundRect(-168, -84, 386, 22, 6), '#B98A6E', { line: 5 }),
       // Somebody has chalked up where the handle goes.
       line('M168,-92Q180,-50 228,-50', '#FFF6E3', 7, { dash: '14 12' }),
       line('M212,-66L232,-50L212,-34', '#FFF6E3', 7),
-      cel('M-500,-440h1000v34h-1000z', '#8A5A3C'),
-      fill('M-500,334h1000v541h-1000z', '#9C7A6A'),
+      cel('M-500,-440h1000v34h-1000z', '#6E5470'),
+      fill('M-500,334h1000v541h-1000z', '#75607C'),
       line('M-500,334H500', INK, 7),
-      [-4, -2, 0, 2, 4].map((x) => line(path`M${x * 60},338L${x * 130},875`, '#8A6858', 5)),
+      [-4, -2, 0, 2, 4].map((x) => line(path`M${x * 60},338L${x * 130},875`, '#665170', 5)),
       fill('M236,338L60,520H420z', '#FFF0B8', { opacity: 0.35 }),
     ),
     -500,
@@ -220,7 +214,7 @@ export default pictures('f30007', {
   door0: leaf(false),
   door1: leaf(true),
   gutterPicture: kennel,
-  dog: prop('dog-face', 92),
+  dog: prop('dog-face', 124),
   wheel: stack(
     cel(ellipse(0, 0, 50), '#5A5F72', {
       inside: stack(
@@ -231,9 +225,8 @@ export default pictures('f30007', {
     line('M0,-48q22,-14 14,-30', INK, 13),
     line('M0,-48q22,-14 14,-30', '#D5DCEE', 6),
   ),
-  curled: framed(ball, -50, -50, 100, 100),
+  curled: framed(ball, -58, -58, 116, 116),
   awake: at(hedgehog(false), 0, -4, { scale: 0.42, flip: true }),
-  broom: prop('broom', 170, { turn: -40 }),
   cactus: potted,
   net: at(
     stack(
@@ -245,7 +238,7 @@ export default pictures('f30007', {
     { scale: 1.3 },
   ),
   grip: stack(line('M0,-30V-8', '#FFFFFF', 8), cel(roundRect(-38, -10, 76, 28, 13), '#FFFFFF')),
-  afraid: stack(burst, bunchOf(fright)),
+  afraid: bunchOf(fright),
   balloons: bunch,
   man: guest('大叔', {
     outfit: 'vest',

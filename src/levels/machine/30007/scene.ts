@@ -20,7 +20,7 @@ export default levelScene(
     level,
     texts,
     type: BalloonHall,
-    props: { innocent: ['broom', 'cactus', 'dog'], closing: [cutTo('outside')] },
+    props: { innocent: ['cactus', 'dog'], closing: [cutTo('outside')] },
     above: [
       lastScene(
         'outside',
@@ -35,9 +35,8 @@ export default levelScene(
   sprite('door1=door1', { at: [312, -334], ownOrigin: true, active: false }),
   node('walk', { at: [262, -250], size: [70, 120] }),
   node('gutter', {}, sprite('gutterPicture=pipe', { ownOrigin: true })),
-  sprite('wheel=stolen', { at: [-36, -210], scale: 0.84, active: false }),
-  sprite('dog=dog', { at: [-36, -288] }),
-  sprite('broom=broom', { at: [112, -276] }),
+  sprite('wheel=stolen', { at: [-36, -196], scale: 0.84, active: false }),
+  sprite('dog=dog', { at: [-36, -276] }),
   sprite('cactus=cactus', { at: [-158, -372] }),
   node('graphicsRoot', {}, [has(Graphics)]),
   node(
@@ -51,7 +50,7 @@ export default levelScene(
   node(
     'role',
     { at: [-296, -330], z: 1 },
-    sprite('afraid=balloons', { at: [30, 306], ownOrigin: true, scale: 1.2 }),
+    sprite('afraid=balloons', { at: [30, 306], ownOrigin: true, scale: 1.3 }),
     actor('man', [0, 0], { scale: 0.84 }),
     actor('ducked', [0, 0], { scale: 0.84, active: false }),
     node('him', { at: [10, 250], size: [170, 520] }),
@@ -65,9 +64,9 @@ export default levelScene(
     node(
       'thorn',
       { active: false, size: [84, 84] },
-      sprite('curled=curled', { scale: 1.2 }),
+      sprite('curled=curled', { scale: 1.4 }),
       sprite('awake=awake', { active: false, scale: 1.2 }),
-      sprite('net=net', { at: [0, 6], scale: 1.15 }),
+      sprite('net=net', { at: [0, 6], scale: 1.3 }),
     ),
     node('touch', { active: false, size: [84, 84] }, sprite('grip=grip')),
   ),

@@ -13,7 +13,6 @@ export default {
   lines: {
     empty: ['大叔:man', '转轮呢？钩子上就剩两个爪印'],
     fetch: ['大黄:baby', '汪（还你，啃不动）'],
-    broom: ['扫帚:man', '别看我，我是软的'],
     cactus: ['仙人掌:man', '我也想出去，没人给我套网'],
     dog: ['大黄:baby', '汪（小声版）'],
     role: ['大叔:man', '小声点，它们胆子比我小'],
