@@ -74,14 +74,35 @@ const basin = cel('M-70,-24H70Q60,24 34,26H-34Q-60,24 -70,-24z', '#FF86AE', {
   inside: line('M-64,-10H64', '#FFFFFF', 6),
 });
 
-/** He has ordered one of the two. */
-const customer = person({
-  outfit: 'trunks',
-  wears: [['bobble', '#E8455E'], ['scarf', '#FFCB3D'], 'sunglasses'],
-  mood: 'scared',
-  pose: 'crossed',
-  shadow: false,
-});
+/** A customer who got both: winter on one side of his nose, summer on the other. */
+const halves = stack(
+  clipTo(
+    person({
+      outfit: 'winter',
+      colour: '#5B7FD0',
+      skin: '#CFE3FA',
+      wears: [
+        ['bobble', '#E8455E'],
+        ['scarf', '#FFCB3D'],
+      ],
+      mood: 'scared',
+      pose: 'crossed',
+      shadow: false,
+    }),
+    'M-200,-560H0V40H-200z',
+  ),
+  clipTo(
+    person({
+      outfit: 'trunks',
+      skin: 'tan',
+      wears: ['sunglasses'],
+      mood: 'happy',
+      armsDo: [undefined, 'wave'],
+      shadow: false,
+    }),
+    'M0,-560H200V40H0z',
+  ),
+);
 
 export default pictures('f30010', {
   bg: framed(
@@ -135,12 +156,13 @@ export default pictures('f30010', {
   mixed: view(
     ['#8FC9F5', '#CDEBFF'],
     fill('M-200,-100H0V100H-200z', '#8C9CC8'),
-    far(60, '#FFFFFF'),
+    fill('M-200,66Q-90,40 0,64V100H-200z', '#FFFFFF'),
+    fill('M0,70H200V100H0z', '#FFD98A'),
     flakes.slice(0, 4),
-    prop('sun', 84, { x: 130, y: -34 }),
-    prop('umbrella-on-ground', 76, { x: 120, y: 58 }),
-    prop('snowman-without-snow', 92, { x: -124, y: 36 }),
-    at(customer, 2, 108, { scale: 0.44 }),
+    prop('sun', 92, { x: 146, y: -48 }),
+    prop('umbrella-on-ground', 70, { x: 150, y: 56 }),
+    prop('snowman-without-snow', 96, { x: -142, y: 34 }),
+    at(halves, 0, 222, { scale: 0.76 }),
   ),
   '1-2': view(
     ['#6CC5FF', '#D6F2FF'],
@@ -337,9 +359,8 @@ export default pictures('f30010', {
       stack(
         fill('M-66,-240H0V0H-66z', '#8C9CC8'),
         fill('M0,-240H66V0H0z', '#FFD84D'),
-        [-52, -30, -14, -44, -22].map((x, i) => fill(ellipse(x, -220 + i * 38, 6), '#FFFFFF')),
-        fill('M-66,-26Q-30,-40 0,-22V0H-66z', '#FFFFFF'),
-        at(customer, 0, -8, { scale: 0.5 }),
+        [-52, -14, -44].map((x, i) => fill(ellipse(x, -220 + i * 38, 6), '#FFFFFF')),
+        clipTo(at(halves, 0, 60, { scale: 0.64 }), 'M-66,-300H66V0H-66z'),
         glass(250),
       ),
       151,
