@@ -12,8 +12,10 @@ import {
   dustBunny,
   ellipse,
   fill,
+  grip,
   guest,
   inHands,
+  LOOKS,
   line,
   live,
   note,
@@ -134,7 +136,7 @@ export default pictures('f21108', {
     at(bulb({ cord: 90, on: false }), 450, 130),
     // A shelf for the fish.
     stack(line('M262,322v26M372,322v26', '#3D2436', 9), cel(roundRect(236, 308, 164, 18, 6), '#A86B44')),
-    at(table({ width: 290, height: 150 }), 474, 606),
+    at(table({ width: 290, height: 150 }), 510, 606),
   ),
   sill: stack(
     // The frame, with the wall outside.
@@ -160,16 +162,15 @@ export default pictures('f21108', {
   duanAn: live('duanAn', {
     pose: 'squat',
     mood: 'doubt',
-    look: 1,
-    holds: [undefined, prop('magnifying-glass-tilted-right', 70, { x: 16, y: -20 })],
+    look: -1,
+    armsDo: [{ to: [-74, 96] }, { to: [74, 96] }],
   }),
   thief: live('thief', {
     pose: 'point',
     mood: 'shock',
-    look: -1,
+    look: 1,
     bears: { face: MASK },
-    armsDo: [{ to: [-34, 190] }, 'cheeks'],
-    holds: [prop('key', 76, { y: -16 }), undefined],
+    armsDo: ['cheeks', 'cheeks'],
   }),
   man: guest('柜里的人', {
     hair: 'crew',
@@ -210,7 +211,11 @@ export default pictures('f21108', {
   ]),
   guizi: robe(false),
   guizi2: robe(true),
-  before: at(yesterday, 0, 0, { scale: 0.31, turn: -5 }),
+  /** The detective compares. */
+  before: stack(
+    at(yesterday, 0, 0, { scale: 0.42 }),
+    [-104, 104].map((x) => at(grip(LOOKS.duanAn, 0.9), x, 36, { turn: x > 0 ? -80 : 80 })),
+  ),
   beforeBig: inHands(yesterday),
   bear: prop('teddy-bear', 70, { y: -35 }),
   cactus: prop('cactus', 66, { y: -33 }),
