@@ -39,5 +39,9 @@ export default {
     },
   ],
   needs: { 7: ['6'], 8: ['6'] },
-  closing: [hide(['vampire', 'agent', 'shades', 'thing3', '101_touchShowNode'])],
+  // Nobody else is in the room now.
+  closing: [
+    hide(['vampire', 'agent', 'shades', 'thing3', '101_touchShowNode', 'hat1', 'thing9', 'barrel', 'cooler', 'garlic']),
+    hide(['seat', 'thing2', 'thing7', 'thing8', 'thing1']),
+  ],
 } satisfies FindOptions;

@@ -78,11 +78,11 @@ const sunflower = (turned: boolean, hangs = false) =>
   );
 
 const room = ownScene(
-  fill(path`M0,0H1000V480H0z`, '#B7A3CF'),
-  fill([0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => path`M${i * 110},0h50v480h-50z`).join(''), '#AC97C7'),
-  fill(path`M0,480H1000V780H0z`, '#A87A70'),
+  fill(path`M0,0H1000V480H0z`, '#9A86C4'),
+  fill([0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => path`M${i * 110},0h50v480h-50z`).join(''), '#8F7ABB'),
+  fill(path`M0,480H1000V780H0z`, '#8E6A74'),
   line('M0,478H1000', '#D9CBE8', 16),
-  line('M0,560H1000M0,650H1000M330,488L210,780M440,488L400,780M560,488L600,780M680,488L800,780', '#96685F', 5),
+  line('M0,560H1000M0,650H1000M330,488L210,780M440,488L400,780M560,488L600,780M680,488L800,780', '#7C5A66', 5),
   // the sun comes in with us, through the door we stand in
   fill('M392,110H640V480H392z', '#FFDC5C'),
   line('M516,110V480M392,280H640', '#D9B98E', 12),
@@ -185,8 +185,11 @@ export default pictures('f21887', {
     ...count,
     mood: 'love',
     look: 1,
-    armsDo: [{ to: [-10, 210] }, { to: [100, 210] }],
-    holds: [undefined, stack(rod('M-46,-34L90,66', '#E9B878', 9), at(can, 100, 74, { scale: 0.9 }))],
+    armsDo: [{ to: [-70, 250] }, { to: [100, 210] }],
+    holds: [
+      at(prop('umbrella', 300, { turn: 8 }), 28, -132),
+      stack(rod('M-46,-34L90,66', '#E9B878', 9), at(can, 100, 74, { scale: 0.9 })),
+    ],
   }),
   agent: guest('中介', {
     hair: 'crew',
