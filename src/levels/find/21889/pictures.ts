@@ -75,10 +75,10 @@ const hay = (width: number, height: number) =>
     ),
   });
 const crane = stack(
-  rod('M960,520L504,40', '#F2B02E', 22, { line: 6 }),
+  line('M960,520L504,40', '#474078', 26),
   line(
     'M930,488l6,-34l-30,4l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36',
-    '#B97A14',
+    '#7A70AE',
     5,
   ),
   line('M504,40V66', INK, 9),
