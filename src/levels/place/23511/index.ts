@@ -1,5 +1,6 @@
 import {
   bump,
+  change,
   cutTo,
   effect,
   hit,
@@ -14,12 +15,20 @@ import { Sprite } from '../../../engine/parts/Sprite.ts';
 /** Seconds between two looks at what is in hand. */
 const LOOKS = 0.05;
 
+/** Half of the lanterns burn: somebody may yet be frightened. */
+const hopes = change('hoping', (node) => {
+  const lanterns = node.parent?.children.filter(({ key, active }) => key.startsWith('lamp') && active) ?? [];
+  if (node.active || lanterns.length < 5) return;
+  node.active = true;
+  for (const other of node.parent?.children ?? []) if (other.key === 'nian') other.active = false;
+});
+
 /** With every custom that wakes a lantern is lit, and whoever waits to be frightened jumps with hope. */
 export const options: PlaceListOptions = {
   items: Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id): [number, Placed] => [
       id,
-      { runs: [show(`lamp${id}`, 0.3), bump('nian')] },
+      { runs: [show(`lamp${id}`, 0.3), hopes, bump('nian'), bump('hoping')] },
     ]),
   ),
   hit: hit.boxes,

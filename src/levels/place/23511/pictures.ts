@@ -1,4 +1,4 @@
-/** New year's eve over the shoulder of a monster: it says boo, and ten faces, blue from below, do not look up. */
+/** New year's eve, and a monster that nobody is afraid of: ten faces, blue from below, do not look up. */
 import {
   at,
   C,
@@ -243,37 +243,33 @@ const beast = (mood: Mood) =>
     ),
     { mood, size: 0.66, at: 0.62, limbs: false },
   );
-const paw = (side: number) =>
-  stack(
-    rod(path`M${side * 130},-120Q${side * 226},-150 ${side * 208},-246`, '#D8452F', 54),
-    [-26, 0, 26].map((x) =>
-      cel(path`M${side * 208 + x - 10},-276L${side * 208 + x},-322L${side * 208 + x + 10},-276z`, '#FFF6E3', {
-        line: 4,
-      }),
-    ),
-    cel(ellipse(side * 208, -262, 46, 34), '#D8452F'),
-  );
 const dangling = (x: number, out: number) =>
   stack(
     rod(path`M${x},150L${x + out},236`, '#D8452F', 56),
     [-22, 0, 22].map((toe) => cel(path`M${x + out + toe - 9},262l9,28l9,-28z`, '#FFF6E3', { line: 4 })),
     cel(ellipse(x + out, 248, 46, 30), '#D8452F'),
   );
-/** As large as a gate, its bib already tied. */
-const fromBehind = stack(
-  paw(-1),
-  paw(1),
-  cel('M-84,-292L-118,-384L-34,-316zM84,-292L118,-384L34,-316z', C.yellow),
-  cel('M-170,40C-214,-190 -150,-318 0,-322C150,-318 214,-190 170,40z', '#D8452F', {
-    inside: stack(
-      fill(ellipse(-90, -60, 20) + ellipse(104, -100, 26) + ellipse(70, 10, 18), '#B8341F'),
-      line('M-190,-176Q0,-130 190,-176', '#FFF6E3', 26),
+/** As large as a gate, flat on its belly in the snow, chin on its claws: it has said boo for an hour. */
+const waiting = (mood: Mood) =>
+  stack(
+    rod('M150,-40Q250,-50 236,-150', '#D8452F', 30),
+    cel('M214,-140Q196,-200 236,-232Q274,-196 258,-140z', C.orange),
+    cel('M-196,30C-232,-110 -150,-196 0,-196C150,-196 232,-110 196,30z', '#B8341F', {
+      inside: fill(ellipse(-150, -70, 18) + ellipse(156, -84, 22), '#9C2A1A'),
+    }),
+    at(beast(mood), 0, -22, { scale: 2.1 }),
+    [-1, 1].map((side) =>
+      stack(
+        cel(
+          path`M${side * 196},34Q${side * 206},-40 ${side * 124},-42Q${side * 50},-40 ${side * 52},6Q${side * 60},34 ${side * 196},34z`,
+          '#D8452F',
+        ),
+        [76, 104, 132].map((x) =>
+          cel(path`M${side * x - 10},12L${side * x},42L${side * x + 10},12z`, '#FFF6E3', { line: 4 }),
+        ),
+      ),
     ),
-  }),
-  [-292, -236, -84, -30].map((y) => cel(path`M-26,${y + 46}L0,${y - 18}L26,${y + 46}z`, C.orange)),
-  cel('M0,-152Q-70,-200 -74,-146Q-70,-100 0,-146Q70,-100 74,-146Q70,-200 0,-152z', '#FFF6E3'),
-  cel(ellipse(0, -149, 15), '#FFF6E3'),
-);
+  );
 const lit = stack(at(shine(58, '#FFD97A', 0.6), 0, 26), lanternOf({ size: 50 }));
 const EAVES = '#5A4A86';
 
@@ -314,7 +310,8 @@ export default pictures('f23511', {
       [`tool${i + 1}`, tool],
     ]),
   ),
-  nian: rigOf(fromBehind, { idle: 'breathe' }),
+  nian: rigOf(waiting('sad'), { idle: 'breathe' }),
+  hoping: rigOf(waiting('love'), { idle: 'breathe' }),
   // What does the same by wire, and wakes nobody.
   speaker: stack(
     cel(roundRect(-27, -76, 54, 76, 8), '#57537A', { line: 4 }),

@@ -12,15 +12,15 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Who is busy with a telephone where: under the eaves, in the yard, and at the monster's sides. */
+/** Who is busy with a telephone where: under the eaves, in the yard, and at the monster's ears. */
 const PEOPLE = {
   1: [222, 312, 1.02],
   2: [388, 312, 1.02],
   3: [560, 312, 1.02],
   7: [730, 312, 1.02],
   4: [232, 496, 1.1],
-  6: [400, 478, 1.08],
-  8: [580, 478, 1.12],
+  6: [376, 470, 1.08],
+  8: [598, 470, 1.12],
   9: [756, 496, 1.1],
   5: [222, 698, 1.24],
   10: [752, 698, 1.24],
@@ -40,11 +40,13 @@ export default placeScene({
     standing(`lamp=lamp${id}`, spot(186 + i * 70, 100), { active: false }),
     sprite(`tool${id}=tool${id}`, { at: spot(500, 400), active: false }),
   ]),
-  front: [
-    actor('nian', spot(490, 800), { z: 6, scale: 0.78 }),
-    sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false }),
+  front: [sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false })],
+  innocent: [
+    thing('fake', spot(650, 200)),
+    standing('speaker', spot(490, 424)),
+    actor('nian', spot(490, 682), { z: 6, scale: 0.76 }),
+    actor('hoping', spot(490, 682), { z: 6, scale: 0.76, active: false }),
   ],
-  innocent: [thing('fake', spot(650, 200)), standing('speaker', spot(490, 424))],
   above: [
     lastScene(
       'caught',

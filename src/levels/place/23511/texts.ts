@@ -26,6 +26,8 @@ export default placeTexts({
   lines: {
     speaker: ['音箱:man', '恭喜你发财……年年这句'],
     'not9@speaker': ['音箱:man', '别敲，我没有皮'],
+    nian: ['年兽:man', '嗷！……没事，你们接着看'],
+    hoping: ['年兽:man', '快了快了，我腿都准备好软了'],
     fake: ['年兽:man', '电子鞭炮，没电了，啪'],
     'not9@4': ['推磨的:man', '敲了两下，豆子没醒，得推'],
     'not4@9': ['打鼓的:man', '太长，一下打到隔壁村'],
