@@ -9,6 +9,7 @@ import {
   cast,
   cel,
   clipTo,
+  creature,
   ellipse,
   fill,
   head,
@@ -57,30 +58,17 @@ const sauce = stack(
   cel(roundRect(-40, -18, 80, 66, 3), '#FFF6E3', { line: 4 }),
   at(words('酱油', 34), 0, 15),
 );
-/** Where the tan is now. */
-const rag = cel(
-  'M-40,-14Q-24,-32 -6,-20Q12,-34 38,-18Q30,0 46,18Q38,44 24,30Q14,58 -2,34Q-14,54 -24,30Q-46,40 -42,14Q-52,2 -40,-14z',
-  '#BFE3FF',
-  {
-    inside: stack(
-      line('M-30,-30V50M-8,-30V50M16,-30V50M-60,-4H60M-60,18H60', '#7FB8F0', 4),
-      line('M-30,24Q-10,4 8,20T34,14', '#8A4A2A', 12),
-    ),
-  },
-);
 const letter = (title: string, turn: number) =>
   note([title, '汤很好喝', '不用来接'], { width: 190, height: 220, turn });
 const screen = (showing: string) =>
   stack(cel(roundRect(-98, -64, 196, 128, 12), '#3D2436'), fill(roundRect(-84, -50, 168, 100, 6), showing));
 
-const recruit: PersonOptions = { ...general, mood: 'dizzy', shadow: false, wears: [] };
+const recruit: PersonOptions = { ...general, shadow: false, look: 1 };
 /** Half of the tan has come off on the cloth. */
 const washed = stack(
   cast('chengGuo', recruit),
-  clipTo(cast('chengGuo', { ...recruit, skin: '#FBCBA6' }), 'M0,-400H200V-120H0z'),
+  clipTo(cast('chengGuo', { ...recruit, skin: '#FBCBA6' }), 'M0,-400H200V-60H0z'),
 );
-
-const legs = clipTo(cast('chengGuo', recruit), 'M-100,-84H100V60H-100z');
 const peony = (x: number, y: number) => prop('hibiscus', 62, { x, y, line: 3 });
 const strap = (x: number) =>
   stack(
@@ -89,16 +77,7 @@ const strap = (x: number) =>
   );
 /** One quilt, folded and strapped as in barracks; its owner is still in the fold. */
 const folded = stack(
-  // Both ends of the roll are open.
-  [-1, 1].map((side) =>
-    cel(ellipse(side * 166, -112, 40, 92), '#F28A94', {
-      line: 6,
-      inside: fill(ellipse(side * 170, -112, 28, 74), '#8A2A44'),
-    }),
-  ),
-  at(legs, 236, -118, { scale: 1.2, turn: -90 }),
-  at(washed, 34, -122, { scale: 1.2, turn: -90 }),
-  at(rag, -262, -206, { scale: 1.2, turn: -20 }),
+  at(washed, 0, -76, { scale: 1.55 }),
   cel(
     'M-164,-196Q-160,-262 -106,-268Q-54,-286 -44,-270Q40,-292 108,-270Q170,-284 194,-258Q200,-220 160,-194z',
     '#F28A94',
@@ -128,24 +107,18 @@ export default pictures('f22524', {
     place('livingRoom', {
       time: 'evening',
       things: 'furniture',
-      without: ['bookshelf', 'television', 'lamp', 'pendant', 'shelf'],
+      without: ['bookshelf', 'television', 'lamp', 'pendant', 'shelf', 'window', 'rug'],
     }),
     put(table({ width: 310, height: 96 }), 310, 700),
   ),
-  bgfolded: scene(place('livingRoom.hall', { time: 'evening' })),
-  // His jaw and hands were left out, and it runs.
+  bgfolded: scene(place('livingRoom.hall', { time: 'evening', things: 'none' })),
+  // His hands were left out.
   boy: live('chengGuo', {
     ...general,
     side: 'right',
     shadow: false,
     armsDo: [undefined, 'point'],
     bears: {
-      face: stack(
-        fill('M-55,14Q-44,26 -32,18T-8,22T14,26T35,24Q30,42 2,51Q-36,50 -55,14z', '#FBCBA6'),
-        line('M-55,14Q-44,26 -32,18T-8,22T14,26T35,24', '#8A4A2A', 4),
-        line('M-40,16V32M-14,18V40', '#8A4A2A', 6),
-        fill(ellipse(-40, 33, 6, 8) + ellipse(-14, 41, 6, 8), '#8A4A2A'),
-      ),
       rightHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
       leftHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
     },
@@ -157,15 +130,8 @@ export default pictures('f22524', {
     look: -1,
     holds: [undefined, at(prop('pot-of-food', 110), -46, -10)],
   }),
-  folded,
-  folds: live('grandma', { mood: 'smug', pose: 'sit', shadow: false, armsDo: ['hips', 'salute'] }),
-  wipes: live('yanLi', {
-    mood: 'laugh',
-    pose: 'kneel',
-    look: 1,
-    armsDo: [{ to: [-46, 66] }, { to: [78, 186] }],
-    holds: [undefined, at(sauce, 0, -46, { scale: 0.62 })],
-  }),
+  folded: creature('程果', folded),
+  folds: live('grandma', { mood: 'laugh', look: 1, armsDo: ['hips', { to: [128, 212] }] }),
   /** The block, unfolded. */
   cloth: cel('M-56,-26Q-20,-40 0,-28Q30,-42 58,-24Q48,0 60,28Q30,40 4,28Q-26,42 -58,26Q-46,0 -56,-26z', '#9FDDD2', {
     inside: line('M-50,-8Q0,-20 52,-6M-50,10Q0,0 54,12M-18,-30V32M20,-34V34', '#5FB3A6', 3.5),

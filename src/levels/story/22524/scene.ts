@@ -1,14 +1,4 @@
-import {
-  actor,
-  closeUp,
-  highlight,
-  on,
-  spot,
-  sprite,
-  standing,
-  storyScene,
-  thing,
-} from '../../../common/story/index.ts';
+import { actor, closeUp, highlight, on, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,9 +13,9 @@ export default storyScene({
       thing('medal', spot(470, 190)),
       thing('touch_16', spot(680, 180), 'off'),
       thing('touch_6', spot(680, 180), '6', { active: false }, highlight(200, 130)),
-      thing('touch_7', spot(466, 506), '7', { scale: 0.8 }, highlight(130)),
-      thing('cloth', spot(466, 506), { active: false, z: 4 }),
-      thing('touch_4', spot(420, 572), '4', {}, highlight(120)),
+      thing('touch_7', spot(478, 500), '7', { scale: 0.8 }, highlight(130)),
+      thing('cloth', spot(478, 500), { active: false, z: 4 }),
+      thing('touch_4', spot(408, 572), '4', {}, highlight(120)),
       actor('grandma', spot(758, 642), { scale: 0.86 }),
       thing('move_8', spot(542, 552), '8'),
       actor('mum', spot(626, 650), { scale: 0.86 }),
@@ -41,12 +31,7 @@ export default storyScene({
       thing('move_1', spot(796, 628), 'dog'),
       thing('touch_8', spot(330, 512), 'found', { active: false }, highlight(130, 260)),
     ],
-    folded: [
-      actor('wipes', spot(160, 612), { scale: 1 }),
-      standing('salutes=recruit', spot(592, 570), { scale: 0.66 }),
-      standing('folded', spot(380, 744), { scale: 0.96 }),
-      actor('folds', spot(404, 506), { scale: 1.14, by: 'lap' }),
-    ],
+    folded: [actor('folded', spot(640, 752), { scale: 1.02 }), actor('folds', spot(346, 744), { scale: 1.06 })],
   },
   above: [closeUp('touch_3_big', sprite('letters=letters'))],
 });
