@@ -12,7 +12,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const [PENGUIN, STEP] = [spot(286, 740), spot(575, 380)];
+const [PENGUIN, STEP] = [spot(264, 748), spot(575, 380)];
 /** Somebody who fills the door, behind it until it opens. */
 const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
   actor(`role${i}`, spot(i === 1 ? 560 : 600, 800), { scale: i === 1 ? 1.45 : 1.6, active: false }, ...clues),
