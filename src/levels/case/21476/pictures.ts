@@ -104,7 +104,7 @@ const tape = stack(
   ),
 );
 /** His office from the window: the desk, the chair, and everybody who wants to sit there. */
-const office = (...more: Drawing[]) =>
+const officeUnder = (sign: number, ...more: Drawing[]) =>
   ownScene(
     fill(path`M0,0H1000V440H0z`, '#E3D3F2'),
     [60, 220, 380, 540, 700, 860].map((x) => fill(path`M${x},0h60V440h-60z`, '#D8C5EC')),
@@ -114,10 +114,11 @@ const office = (...more: Drawing[]) =>
     cel(roundRect(196, 150, 150, 290, 6), '#B5885F', { inside: line(roundRect(214, 170, 114, 250, 4), '#96683F', 5) }),
     fill(ellipse(326, 300, 9), '#FFD468'),
     at(throne, 650, 424),
-    at(plaque, 650, 108),
+    at(plaque, 650, sign),
     at(bigDesk, 650, 372),
     more,
   );
+const office = (...more: Drawing[]) => officeUnder(108, ...more);
 const night = fill(path`M0,0H1000V780H0z`, '#1F2560', { opacity: 0.55 });
 const lamplight = fill(ellipse(460, 560, 300, 230), '#FFE9A8', { opacity: 0.4 });
 
@@ -184,12 +185,12 @@ const bag = prop('handbag', 250);
 const stamp = stack(cel(roundRect(-20, -14, 40, 18, 4), C.red), cel(roundRect(-9, -50, 18, 38, 8), '#B5713F'));
 
 export default pictures('f21476', {
-  bg1: office(at(chalk, 630, 590), at(fallen, 630, 604)),
+  bg1: office(at(fallen, 630, 604)),
   bg2: office(at(chalk, 630, 590)),
   bg3: office(at(bigDesk, 500, 640, { scale: 1.4 })),
   bg4: sill(18),
   bg5: office(at(chalk, 630, 590)),
-  bg6: office(),
+  bg6: officeUnder(56),
   frame1: frame(4),
   frame2: frame(7),
   frame3: frame(9),

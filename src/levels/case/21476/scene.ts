@@ -98,7 +98,7 @@ export default storyScene({
         standing('more2=push', spot(96, 0), { active: false }),
         standing('tree=again', spot(690, 436), { active: false }),
         standing('fallen=lying', spot(700, 700)),
-        clues(thing('ivy', spot(396, 336), [440, 210]), thing('trail', spot(720, 450), '13', { active: false })),
+        clues(thing('ivy', spot(426, 336), [500, 220]), thing('trail', spot(720, 450), '13', { active: false })),
         sprite(
           'itemWord',
           { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },
@@ -128,9 +128,9 @@ export default storyScene({
     6: [
       standing('desk=front', spot(650, 372)),
       actor('chief', spot(650, 372)),
-      standing('healed', spot(262, 560), { scale: 0.9 }),
-      actor('tenant', spot(462, 748), { scale: 0.94 }),
-      standing('oldPot', spot(462, 754), { scale: 1.5 }),
+      standing('healed', spot(272, 500), { scale: 0.66 }),
+      actor('tenant', spot(440, 748), { scale: 1.06 }),
+      standing('oldPot', spot(440, 754), { scale: 1.6 }),
       actor('notes', spot(780, 740), { scale: 0.82 }),
       sprite('blackBg', { picture: 'common/ink', size: [1000, 780], z: 9 }),
     ],
