@@ -263,27 +263,7 @@ export default pictures('f21789', {
   bgscene1: street(wall, 34),
   bgscene2: above,
   bgscene3: street(overEdge(wall, NOSY, { up: 0.9, scale: 0.72 }), 34, undefined, at(camera, 262, 130)),
-  bgsix: street(
-    stack(
-      wall,
-      // The best seat.
-      at(
-        person({
-          ...LOOKS.boss,
-          mood: 'laugh',
-          pose: 'sit',
-          armsDo: ['eat', undefined],
-          holds: [prop('watermelon', 60), undefined],
-        }),
-        712,
-        414,
-        { scale: 0.6 },
-      ),
-    ),
-    190,
-    inPatch,
-    patch,
-  ),
+  bgsix: street(wall, 190, inPatch, patch),
   carBack: at(convertible('back'), 0, 0, { flip: true }),
   carFront: at(convertible('front'), 0, 0, { flip: true }),
   sticker,
