@@ -189,7 +189,7 @@ const pot = stack(
   at(prop('alarm-clock', 104), 0, -158),
 );
 /** Straight from the string. */
-const slurped = rod('M0,0Q26,-90 4,-190T14,-398q12,-22 26,0q12,70 -2,130', '#FFE6A3', 11);
+const slurped = rod('M0,0Q40,-30 28,-130T30,-302q12,-22 26,0q12,60 -2,104', '#FFE6A3', 11);
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
 const bandage = stack(
@@ -274,7 +274,6 @@ export default pictures('f21795', {
     ]),
     noodles(200, 76, 9, 210),
     at(bell, 350, 86),
-    noodles(520, 96, 6, 180),
     at(bell, 622, 104),
     noodles(652, 108, 9, 200),
   ),
@@ -362,6 +361,7 @@ export default pictures('f21795', {
   }),
   waits: live('chengGuo', {
     mood: 'laugh',
+    side: 'right',
     pose: 'hold',
     holds: [undefined, prop('bowl-with-spoon', 100)],
     wears: ['flour'],
