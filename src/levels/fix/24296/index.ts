@@ -1,4 +1,15 @@
-import { bump, effect, type FixSceneOptions, mend, moveTo, show, swap, wear } from '../../../common/fix/index.ts';
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveTo,
+  say,
+  show,
+  swap,
+  wear,
+} from '../../../common/fix/index.ts';
 
 /**
  * Until the shutter clicks nobody says the word; then everybody does. What wears purple or points at it has to go first,
@@ -9,10 +20,24 @@ export default {
   photo: 10,
   riddle: true,
   fixes: [
-    { on: 'p2_cover_hand', needs: ['2', '6'], id: '1' },
+    {
+      on: 'p2_cover_hand',
+      needs: ['2', '6'],
+      id: '1',
+      runs: [mend('p2_cover_hand'), wear('p1', 'head', 1)],
+    },
+    // The prize is hush money, too.
+    {
+      on: 'money',
+      do: 'drop',
+      onto: 'p1_all',
+      needs: ['1'],
+      done: 'hush',
+      runs: [hide('money'), effect('coin'), mend('p1_hush'), wear('p1', 'head', 2), say('counts')],
+    },
     { on: 'loveHand', id: '2' },
     { on: 'lo', do: 'down', id: '3' },
-    { on: 'p1_glasses_box', do: 'up', needs: ['1'], id: '4' },
+    { on: 'p1_glasses_box', do: 'up', needs: ['hush'], id: '4' },
     { on: 'p2_hair', do: 'down', id: '5' },
     { on: 'p2_face_box', id: '6' },
     { on: 'p3_hair', do: 'down', id: '7' },
@@ -31,7 +56,7 @@ export default {
   // He may say it at last.
   closing: [
     effect('kidsYay'),
-    swap(['riddle', 'hush', 'grocer', 'p1', 'money', 'balloon'], ['answer', 'shout', 'grocer2', 'shouter']),
+    swap(['riddle', 'hush', 'grocer', 'p1', 'balloon'], ['answer', 'shout', 'grocer2', 'shouter']),
     wear('p2', 'whole', 1),
     wear('p3', 'whole', 1),
     moveTo('p2', { x: -236, y: -430 }, 0),

@@ -109,6 +109,12 @@ const basket = (at_: number) =>
     at_,
   );
 
+const money = stack(
+  cel(roundRect(-52, -30, 104, 70, 8), '#D8303F'),
+  at(words('奖金', 30, { colour: '#FFE9BC' }), 0, 8),
+  cel(roundRect(-12, -42, 24, 20, 6), C.yellow, { line: 3.5 }),
+);
+
 export default pictures('f24296', {
   bg: ownScreen(
     gradient(['#1E1F5A', '#3E3A8E'], { end: 0.6 }),
@@ -142,8 +148,13 @@ export default pictures('f24296', {
   duan: repaired(
     'duanAn',
     { mood: 'happy', turns: undefined },
-    { leftArm: ['point'] },
     {
+      leftArm: ['point'],
+      // As he is, when he is about to say it, and when he has something to count.
+      head: [{}, { face: { eyes: 'wide', mouth: 'laugh' } }, { mood: 'love' }],
+    },
+    {
+      hush: ['rightHand', false, at(money, 0, 6, { scale: 0.8 })],
       tassel: ['face', at(tassel, -62, 26), false],
       glasses: ['eyes', at(glasses, 0, 50), glasses],
       rip: ['leftFoot', at(rip, 2, -54), at(wrapped, 2, -54)],
@@ -192,11 +203,7 @@ export default pictures('f24296', {
     cel(ellipse(0, 6, 24, 15), '#FFE9DC', { line: 3.5 }),
     cel(ellipse(0, -30, 30), '#CDEBFA'),
   ),
-  money: stack(
-    cel(roundRect(-52, -30, 104, 70, 8), '#D8303F'),
-    at(words('奖金', 30, { colour: '#FFE9BC' }), 0, 8),
-    cel(roundRect(-12, -42, 24, 20, 6), C.yellow, { line: 3.5 }),
-  ),
+  money,
   banner: toCard(
     framed(
       stack(

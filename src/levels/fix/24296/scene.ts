@@ -1,4 +1,4 @@
-import { actor, bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,11 +15,12 @@ export default photoScene({
     // In the dark until they may shout.
     thing('hush', [0, 0], { tint: 0xc6c0f0 }),
     thing('shout', [0, 0], { active: false }),
+    node('p1_all', { at: [-164, -250], size: [150, 360] }),
     poser(
       'p1',
       'duan',
       [-164, -434],
-      ['tassel=lo', 'rip=p1_leg', 'powder=cosmetics_box', 'leftArm=loveHand', 'glasses=p1_glasses_box'],
+      ['tassel=lo', 'rip=p1_leg', 'powder=cosmetics_box', 'leftArm=loveHand', 'glasses=p1_glasses_box', 'hush=p1_hush'],
       { scale: 1 },
     ),
     poser('p2', 'song', [-26, -414], ['sticky=acne', 'head=p2_face_box', 'mess=p2_hair', 'leftArm=p2_cover_hand'], {

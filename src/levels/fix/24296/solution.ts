@@ -8,6 +8,8 @@ export default {
     tap('p2_cover_hand'),
     swipe('lo', 0, -50),
     swipe('p1_glasses_box', 0, 50),
+    drag('money', 'p1_all'),
+    swipe('p1_glasses_box', 0, 50),
     swipe('p2_hair', 0, -50),
     swipe('p3_hair', 0, -50),
     swipe('p3_red_face', 50, 0),
