@@ -162,7 +162,10 @@ export default pictures('f18913', {
   ),
   /** Dark outside, and not much lighter within. */
   night: ownScreen(
-    fill('M0,0H1000V1000H0z', '#1B2260', { opacity: 0.3 }),
+    fill('M0,0H1000V1000H0z', '#1B2260', { opacity: 0.52 }),
+    // The moon looks in at her, and at nothing else.
+    fill('M560,640L610,745L520,1000H300z', '#DCE8FF', { opacity: 0.16 }),
+    fill(ellipse(408, 985, 150, 24), '#DCE8FF', { opacity: 0.3 }),
     openings('#262C70'),
     [
       [176, 650],
