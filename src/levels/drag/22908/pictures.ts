@@ -10,7 +10,6 @@ import {
   ellipse,
   fill,
   fit,
-  flatDoor,
   framed,
   gradient,
   LOOKS,
@@ -210,7 +209,14 @@ export default pictures('f22908', {
   hears: at(bust({ ...LOOKS.landlady, mood: 'talk', look: -1, armsDo: ['up', 'hips'], shadow: false }, 60), 0, 0, {
     scale: 0.5,
   }),
-  nobody: stack(flatDoor({ width: 78, height: 114, colour: '#8474AA' })),
+  // In the shade, and shut: one looks at the string.
+  nobody: stack(
+    cel(roundRect(-45, -122, 90, 122, 5), '#8D7EB2', {
+      line: 4,
+      inside: line(roundRect(-31, -44, 62, 34, 4), '#7A6BA0', 4),
+    }),
+    cel(ellipse(30, -54, 5), '#D8C48A', { line: 3 }),
+  ),
   ...Object.fromEntries(ROUTE.map((room, i) => [`clue${i + 1}`, plaque(String(room), 20, { colour: C.yellow })])),
   nuo: live('chengNuo', {
     mood: 'happy',
