@@ -6,7 +6,8 @@ const PAYING = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 export default {
   deals: 'open',
   early: true,
-  dis: 66,
+  // Into the hand or the lap will do as well.
+  dis: 104,
   runs: Object.fromEntries(
     PAYING.map((id) => [
       id,

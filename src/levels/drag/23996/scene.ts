@@ -28,7 +28,7 @@ export default pileScene({
   scenery: [
     ...people.map((id) => actor(`grown${id}`, feet(id - 1), { scale: SCALE })),
     sprite('shop=shop', { size: [1000, 1750] }),
-    ...people.map((id) => sprite(`coin=coin${id}`, { at: [-288 + (id - 1) * 64, -100], active: false })),
+    ...people.map((id) => sprite(`coin=coin${id}`, { at: [-166 + (id - 1) * 60, -100], active: false })),
     standing('ownHand', [262, -368]),
   ],
   innocent: [thing('jar', [-70, -420]), thing('abacus', [80, -414])],
