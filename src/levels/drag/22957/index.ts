@@ -30,6 +30,8 @@ const drops = (kite: string): Step =>
 export default {
   deals: 'all',
   heap: 0.64,
+  // Anywhere on the cloud.
+  dis: 95,
   // The knot is undone, and he looks after his kites from further off.
   dealt: [show(['grandpa', 'jiaHao'], 0.2)],
   // Who sits on the next cloud has to be busy: the rooster minds the chick, the cat any fish, the rain whatever is paper,

@@ -26,8 +26,8 @@ export default pileScene({
   pile: [0, -372],
   scenery: [standing('fliers', [0, 0])],
   innocent: [
-    actor('grandpa', [-120, -232], { scale: 0.5, active: false }),
-    actor('jiaHao', [130, -228], { scale: 0.48, active: false }),
+    actor('grandpa', [-32, -240], { scale: 0.5, active: false }),
+    actor('jiaHao', [166, -236], { scale: 0.48, active: false }),
     thing('hawk', [-176, 396]),
   ],
   above: [
