@@ -25,6 +25,7 @@ import {
   plaque,
   polygon,
   prop,
+  put,
   repaired,
   rod,
   roundRect,
@@ -208,6 +209,8 @@ export default pictures('f24111', {
       weather: 'clear',
       without: ['window', 'door', 'drift', 'bunk', 'table', 'stool', 'stove'],
     }),
+    // Spring light fills the room.
+    put(fill('M0,0H1000V1750H0z', '#FFEBC0', { opacity: 0.42 }), 0, 0),
   ),
   blossom: stack(
     cel(roundRect(-130, -110, 260, 220, 8), '#A8673A'),
@@ -238,7 +241,7 @@ export default pictures('f24111', {
       [-42, -94],
       [-64, -140],
     ].map(([x = 0, y = 0]) => at(cone(), x, y)),
-    at(plaque('房租', 52, { colour: '#D8452F' }), 20, 62),
+    at(plaque('房租', 52, { colour: '#D8452F' }), -26, 62),
   ),
   /** Who has kept him warm all winter pays for the room. */
   payer: creature(
@@ -261,13 +264,11 @@ export default pictures('f24111', {
   ),
   tenants: stack(
     prop('ewe', 176, { x: -104, y: -84 }),
-    // On her back, in the poodle's mouth, between two paws.
+    // On her back, between two paws.
     at(cone(0.84), -84, -178, { turn: 24 }),
-    prop('poodle', 128, { x: 46, y: -50 }),
-    at(cone(0.7), -20, -44, { turn: 80 }),
-    prop('beaver', 150, { x: 178, y: -76 }),
-    at(cone(0.8), 146, -64, { turn: -20 }),
-    cel(ellipse(170, -62, 11, 8), '#8A6A56', { line: 3.5 }),
+    prop('beaver', 150, { x: 112, y: -76 }),
+    at(cone(0.8), 80, -64, { turn: -20 }),
+    cel(ellipse(104, -62, 11, 8), '#8A6A56', { line: 3.5 }),
   ),
   host: guest('老护林2', {
     ...warden,

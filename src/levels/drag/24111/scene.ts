@@ -32,10 +32,10 @@ export default tokenScene({
   above: [
     lastScene(
       'spring',
-      thing('blossom', screenSpot(700, 600)),
-      actor('host', screenSpot(730, 1190), { scale: 1.1 }),
-      standing('table', screenSpot(770, 1110)),
-      actor('payer', screenSpot(330, 1226), { scale: 0.9 }),
+      thing('blossom', screenSpot(724, 590)),
+      actor('host', screenSpot(752, 1190), { scale: 1 }),
+      standing('table', screenSpot(800, 1110)),
+      actor('payer', screenSpot(366, 1236), { scale: 0.92 }),
       standing('tenants', screenSpot(340, 1326)),
     ),
   ],
