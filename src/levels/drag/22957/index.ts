@@ -41,7 +41,7 @@ export default {
   closing: [
     effect('wind'),
     ...ALL.filter((kite) => kite !== LAST).map(drops),
-    pause(0.9),
+    pause(0.7),
     effect('cheer'),
     cutTo('champion'),
   ],
