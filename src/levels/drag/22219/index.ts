@@ -8,6 +8,8 @@ const dines = [
 /** The cat sits there already. */
 export default {
   initShowNodeList: ['18'],
+  // Three have sat down already: the name could be theirs, too.
+  sits: { 2: [4], 5: [8], 9: [10] },
   waits: true,
   // On the bowl is as good as behind it.
   near: 88,
