@@ -58,5 +58,8 @@ export default {
   needs: { 3: ['tidy'] },
   also: { today: '9' },
   // She pushes it all on. Over there it is Monday.
-  closing: [effect('swoosh'), hide([...LEFT_OVER, 'today', 'yesterday', 'saturday', 'praise', 'cake', 'carton'])],
+  closing: [
+    effect('swoosh'),
+    hide([...LEFT_OVER, 'today', 'yesterday', 'saturday', 'praise', 'cake', 'carton', 'toothbrush']),
+  ],
 } satisfies FindOptions;

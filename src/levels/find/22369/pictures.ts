@@ -57,7 +57,7 @@ const room = ownScene(
   line('M0,654H1000M0,720H1000M120,598V654M420,654V720M700,598V654M860,654V720M240,720V780M600,720V780', '#B5713F', 5),
   cel('M-10,584H1010V602H-10z', '#FFF6E6', { line: 4 }),
   wardrobe,
-  at(shelf([prop('toothbrush', 20)].slice(1), { width: 130 }), 226, 268),
+  at(shelf([prop('toothbrush', 20)].slice(1), { width: 250 }), 160, 268),
   // The bed that was to be made.
   cel(roundRect(852, 430, 40, 270, 14), WOOD.rail),
   cel(roundRect(870, 540, 180, 120, 16), '#FFF6E3', {
@@ -85,12 +85,6 @@ const saturday = inGlass(
   cel(roundRect(34, 60, 116, 130, 10), '#2F3A7A', {
     inside: stack(fill(ellipse(92, 108, 24), '#FFE98A'), line('M92,60V190M34,128H150', '#FFF6E6', 7)),
   }),
-  line('M0,16Q220,84 440,16', '#FFF6E6', 4),
-  stack(
-    [40, 108, 176, 250, 320, 392].map((x, i) =>
-      cel(path`M${x - 20},${30 + (i % 3) * 6}h40l-20,40z`, [C.red, C.yellow, '#4FB6C9'][i % 3] ?? C.red, { line: 4 }),
-    ),
-  ),
   at(calendar('六', '周', 84), 364, 146),
   cel(roundRect(-30, 250, 500, 90, 30), WOOD.rail),
   cel(roundRect(-30, 348, 500, 200, 26), '#FFF6E3', { shade: '#E3D3C6' }),
