@@ -1,5 +1,6 @@
 import {
   comesOff,
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -7,7 +8,6 @@ import {
   hit,
   moveBy,
   remark,
-  show,
   wear,
 } from '../../../common/find/index.ts';
 
@@ -42,5 +42,5 @@ export default {
     '6+7': [hide('helmet'), wear('biker', 'whole', 1)],
   },
   // The only sound teeth of the house take over the practice.
-  closing: [effect('creak'), hide(['door', 'kid', 'teeth']), show('opened')],
+  closing: [effect('creak'), cutTo('practice')],
 } satisfies FindOptions;

@@ -4,7 +4,6 @@ import {
   bust,
   C,
   cel,
-  dentistChair,
   ellipse,
   fill,
   guest,
@@ -14,6 +13,7 @@ import {
   live,
   officeChair,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -132,27 +132,17 @@ const visor = cel('M10,-14H90Q96,20 86,50H10Q0,18 10,-14z', '#4A5580', {
   inside: line('M34,-4L22,34M56,-4L44,34', '#8FA2D6', 8),
 });
 
-const frame = (open: boolean) =>
-  stack(
-    cel(roundRect(376, 112, 248, 396, 8), '#FFF6E6'),
-    fill(path`M394,132H606V506H394z`, open ? '#FFF0B8' : '#78B9C4'),
-    open
-      ? stack(
-          fill(path`M394,430H606V506H394z`, '#9FCBD6'),
-          fill(polygon([440, 290], [398, 506], [560, 506], [484, 290]), '#FFFFFF', { opacity: 0.6 }),
-          at(dentistChair(), 500, 488, { scale: 0.58 }),
-          line(path`M394,132H606V506H394z`, INK, 5),
-        )
-      : stack(
-          line(path`M394,132H606V506H394zM500,132V506`, INK, 5),
-          [447, 553].map((x) =>
-            cel(roundRect(x - 36, 162, 72, 150, 8), '#D9F4F7', {
-              inside: line(path`M${x - 24},230l40,-50M${x - 14},270l50,-62`, '#FFFFFF', 8),
-            }),
-          ),
-          [482, 518].map((x) => cel(roundRect(x - 6, 340, 12, 56, 6), C.yellow, { line: 4 })),
-        ),
-  );
+const closed = stack(
+  cel(roundRect(376, 112, 248, 396, 8), '#FFF6E6'),
+  fill(path`M394,132H606V506H394z`, '#78B9C4'),
+  line(path`M394,132H606V506H394zM500,132V506`, INK, 5),
+  [447, 553].map((x) =>
+    cel(roundRect(x - 36, 162, 72, 150, 8), '#D9F4F7', {
+      inside: line(path`M${x - 24},230l40,-50M${x - 14},270l50,-62`, '#FFFFFF', 8),
+    }),
+  ),
+  [482, 518].map((x) => cel(roundRect(x - 6, 340, 12, 56, 6), C.yellow, { line: 4 })),
+);
 const called = stack(
   cel(roundRect(392, 74, 216, 50, 10), '#3A3352'),
   at(words('请下一位', 32, { colour: '#FF9B6B' }), 500, 100),
@@ -226,10 +216,59 @@ const pliers = stack(
   cel(ellipse(0, -22, 9), '#FFFFFF', { line: 4 }),
 );
 
+/** His own. */
+const swollen = stack(
+  cel(ellipse(-52, 16, 38, 34), '#FFBFA2'),
+  fill(ellipse(-60, 4, 12, 8), '#FFE0CC'),
+  line('M-104,-6l-18,-8M-106,20h-20M-100,44l-16,12', C.red, 7),
+  at(cel(roundRect(-19, -7, 38, 14, 6), '#FFF0D0', { line: 3 }), -52, 24, { turn: 40 }),
+  at(cel(roundRect(-19, -7, 38, 14, 6), '#FFF0D0', { line: 3 }), -52, 24, { turn: -40 }),
+);
+/** Behind that door, with everybody at the window who is glad not to be next. */
+const practice = ownScreen(
+  '#3F8A93',
+  fill('M0,1130H1000V1750H0z', '#2F6E7C'),
+  line('M0,1130H1000', '#BFE8DC', 12),
+  at(
+    stack(
+      cel(roundRect(-190, -120, 380, 240, 16), '#FFF6E6'),
+      cel(roundRect(-170, -100, 340, 200, 8), '#D9F4F7', {
+        line: 5,
+        inside: stack(
+          [dumplings, rabbit, fishMan].map((look, i) =>
+            at(headOf({ ...look, mood: 'laugh', look: -1 }), i * 112 - 112, 284, { scale: 0.9 }),
+          ),
+        ),
+      }),
+      cel(roundRect(-204, 104, 408, 26, 8), '#FFF6E6'),
+    ),
+    672,
+    652,
+  ),
+  fill('M250,560H430L640,1330H60z', '#FFF3B0', { opacity: 0.34 }),
+  rod('M340,380V500', '#F4F7FB', 18),
+  cel('M236,566Q250,490 340,490T444,566z', '#F4F7FB'),
+  cel(ellipse(340, 566, 92, 17), '#FFF3B0'),
+);
+const chair = stack(
+  rod('M0,60V170M-90,176H90', '#C9D3E6', 24),
+  cel('M-112,20Q-150,-300 -84,-330H84Q150,-300 112,20z', '#5FBFB4', {
+    inside: line('M-70,-310V10M70,-310V10', '#46A196', 6),
+  }),
+  cel(roundRect(-80, -432, 160, 120, 44), '#8FD9CF'),
+  cel(roundRect(-142, -4, 284, 70, 28), '#5FBFB4'),
+  [-136, 136].map((x) => cel(roundRect(x - 24, -116, 48, 130, 20), '#F4F7FB')),
+);
+/** He is not as tall as other dentists. */
+const step = stack(rod('M-60,0L-74,100M60,0L74,100', '#C98A4E', 13), cel(roundRect(-92, -16, 184, 34, 12), WOOD));
+
 export default pictures('f18783', {
   bg: room,
-  door: stack(frame(false), called),
-  opened: stack(frame(true), called),
+  door: stack(closed, called),
+  practice,
+  chair,
+  step,
+  swollen,
   dumplings: repaired('饺子姨', dumplings, {
     whole: [
       { mood: 'shy', look: 1, armsDo: [{ to: [-50, 152] }, { to: [50, 152] }] },
@@ -292,18 +331,19 @@ export default pictures('f18783', {
     ...kid,
     outfit: 'doctor',
     mood: 'laugh',
-    armsDo: [{ to: [-84, 200] }, 'wave'],
-    holds: [pliers, undefined],
+    look: -1,
+    armsDo: [{ to: [-88, 176] }, 'hips'],
+    holds: [at(pliers, -24, -48, { scale: 1.5, turn: -30 }), undefined],
   }),
-  dentist: guest('牙医', sits({ hair: 'short', outfit: 'doctor', ...blames([-170, 140], 'scared') })),
-  /** His own. */
-  swollen: stack(
-    cel(ellipse(-52, 16, 38, 34), '#FFBFA2'),
-    fill(ellipse(-60, 4, 12, 8), '#FFE0CC'),
-    line('M-104,-6l-18,-8M-106,20h-20M-100,44l-16,12', C.red, 7),
-    at(cel(roundRect(-19, -7, 38, 14, 6), '#FFF0D0', { line: 3 }), -52, 24, { turn: 40 }),
-    at(cel(roundRect(-19, -7, 38, 14, 6), '#FFF0D0', { line: 3 }), -52, 24, { turn: -40 }),
-  ),
+  dentist: guest('牙医', {
+    hair: 'short',
+    outfit: 'doctor',
+    pose: 'sit',
+    shadow: false,
+    mood: 'scared',
+    look: 1,
+    armsDo: [{ to: [-92, 104] }, { to: [92, 104] }],
+  }),
   banner: poster(
     '#5FC4D8',
     'rays',

@@ -1,4 +1,4 @@
-import { actor, findScene, on, painted, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, painted, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,6 @@ export default findScene({
   mark: [250, 320],
   scenery: [
     standing('door', spot(0, 0)),
-    standing('opened', spot(0, 0), { active: false }),
     standing('tank', spot(92, 410)),
     actor('dumplings', spot(234, 556), behind),
     actor('fishMan', spot(328, 556), behind),
@@ -49,9 +48,14 @@ export default findScene({
     roller: { picture: 'roller', at: spot(930, 610), ownOrigin: true, scale: 0.74 },
     weed: { picture: 'weed', at: spot(92, 410), ownOrigin: true },
   },
-  last: [
-    actor('nextOne', spot(566, 506), { scale: 0.8 }),
-    actor('dentist', spot(500, 760), { scale: 0.86 }),
-    standing('swollen', on('dentist', 'face')),
+  above: [
+    lastScene(
+      'practice',
+      standing('chair', screenSpot(340, 1130)),
+      actor('dentist', screenSpot(340, 1130), { scale: 1.2, by: 'lap' }),
+      standing('swollen', screenSpot(341, 936), { scale: 1.16 }),
+      standing('step', screenSpot(714, 1226)),
+      actor('nextOne', screenSpot(714, 1222), { scale: 1.35 }),
+    ),
   ],
 });
