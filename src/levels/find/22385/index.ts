@@ -39,7 +39,8 @@ export default {
     { on: 'button', nth: 1, runs: [effect('doorbell'), bump('button'), remark('ding')] },
     { on: 'button', nth: 2, runs: [effect('doorbell'), bump('button')] },
     { on: 'button', nth: 3, find: '10', uses: true, runs: [effect('doorbell'), hide('button')] },
-    becomes('glass', 13, effect('camera')),
+    // A wedding picture needs a bride from head to hand.
+    { ...becomes('glass', 13, effect('camera')), needs: ['2', '3', '4'] },
     // What is there for escaping makes the salute.
     { on: '6_touchShowNode', again: true, unless: ['6'], runs: [remark('balloon')] },
     { on: 'hammer', again: true, runs: [bump('hammer'), remark('hammer')] },

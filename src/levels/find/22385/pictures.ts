@@ -76,7 +76,7 @@ const bus = stack(
   cel(roundRect(172, 20, 656, 664, 56), BODY, { shade: '#22897D' }),
   fill('M222,150H778V604H222z', '#FFF0C9'),
   fill(polygon([222, 150], [778, 150], [596, 208], [404, 208]), '#FFFBEF'),
-  fill(polygon([222, 604], [778, 604], [596, 420], [404, 420]), '#A99BC4'),
+  fill(polygon([222, 604], [778, 604], [596, 420], [404, 420]), '#BDB2D2'),
   line('M222,150L404,208M778,150L596,208M222,604L404,420M778,604L596,420', '#E4C98F', 5),
   windows(-1),
   windows(1),
@@ -167,7 +167,7 @@ export default pictures('f22385', {
   grandma: halfHidden(live('grandma', { mood: 'cry', look: 1 }), 130),
   grandpa: halfHidden(guest('乘客', { ...LOOKS.grandpa, mood: 'happy', look: -1, pose: 'up' }), 130),
   seat: stack(
-    seat('#5B8DEF'),
+    seat('#A9BFE6'),
     [-44, 44].map((x) => at(grip(LOOKS.grandma, 0.8), x, -156)),
   ),
   sack: stack(
@@ -180,7 +180,7 @@ export default pictures('f22385', {
     }),
     line('M-58,-46H58', INK, 5),
   ),
-  place: seat('#5B8DEF'),
+  place: seat('#A9BFE6'),
   ring: pullRing,
   poncho: stack(
     rod('M0,-66V-50', '#6F6C92', 6, { line: 3 }),

@@ -16,7 +16,7 @@ export default findScene({
     thing('scissors', spot(256, 464)),
     standing('place', spot(706, 604)),
   ],
-  innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(376, 560))],
+  innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(196, 530), { scale: 0.8 })],
   finds: {
     9: { at: spot(500, 600), touch: spot(500, 670), size: [150, 90], hidden: true },
     13: { at: spot(604, 188), hidden: true },
@@ -42,7 +42,7 @@ export default findScene({
     smoveNode: { picture: 'sack', at: spot(716, 570) },
     news: { picture: 'news', at: spot(694, 308) },
     hammer: { picture: 'hammer', at: spot(452, 258), z: 1 },
-    cups: { picture: '11', at: spot(300, 596), z: 2 },
+    cups: { picture: '11', at: spot(306, 600), z: 2 },
     ring: { picture: 'ring', at: spot(500, 470), z: 1 },
     poncho: { picture: 'poncho', at: spot(790, 400), z: 1 },
     cabbage: { picture: 'cabbage', at: spot(214, 634), z: 1 },
