@@ -31,7 +31,7 @@ export default findScene({
     standing('guizi=node_close', spot(706, 596)),
     standing('bear', spot(668, 204)),
     standing('cactus', spot(884, 652), { z: 3 }),
-    thing('tools', spot(98, 616), { z: 4, scale: 1.3 }),
+    thing('tools', spot(124, 626), { z: 4 }),
   ],
   finds: {
     1: { at: spot(416, 676), z: 4 },

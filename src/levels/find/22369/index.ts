@@ -60,6 +60,6 @@ export default {
   // She pushes it all on. Over there it is Monday.
   closing: [
     effect('swoosh'),
-    hide([...LEFT_OVER, 'today', 'yesterday', 'saturday', 'praise', 'cake', 'carton', 'toothbrush']),
+    hide([...LEFT_OVER, 'sunday', 'today', 'yesterday', 'saturday', 'praise', 'cake', 'carton', 'toothbrush']),
   ],
 } satisfies FindOptions;

@@ -181,9 +181,7 @@ const avalanche = stack(
   at(shoes, -70, 20),
   at(prop('alarm-clock', 84), -20, -40, { turn: -20 }),
   at(prop('closed-book', 88), 130, 60, { turn: 30 }),
-  at(later('明天'), -60, 90),
-  at(later('明天', 8), 60, 120),
-  at(later('明天', 4), 40, 10),
+  at(later('明天', 4), 10, 84, { scale: 1.7 }),
 );
 
 export default pictures('f22369', {

@@ -43,8 +43,8 @@ export default findScene({
     actor('tomorrow', spot(550, 540), { scale: 0.92 }),
     sprite('leave=leave', { at: spot(704, 520), ownOrigin: true }),
     sprite('frame=frame2', { at: GLASS, ownOrigin: true }),
-    actor('pushing', spot(300, 742), { scale: 0.96 }),
-    sprite('avalanche=avalanche', { at: spot(550, 660) }),
+    actor('pushing', spot(292, 742), { scale: 1.02 }),
+    sprite('avalanche=avalanche', { at: spot(560, 650), scale: 0.84 }),
   ],
   taps: [
     sprite('carton=carton', { at: spot(590, 650) }),
