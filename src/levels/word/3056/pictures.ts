@@ -67,7 +67,6 @@ const opened = stack(
 /** One mountain, one way up, and no lift. */
 const hill = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#6FC4F0', '#E8F7E0'])),
-  prop('sun-with-face', 100, { x: 300, y: 182 }),
   fill('M-20,560L160,380L330,560L820,360L1040,600V800H-20z', '#B4DDB0'),
   cel('M-60,800L470,560Q500,548 530,560L1060,800z', '#6FB86A', { shade: '#5AA25C' }),
   cel(

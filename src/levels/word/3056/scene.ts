@@ -21,16 +21,16 @@ export default duelScene({
   texts,
   things: [
     ...STACK.map(([x, y], i) =>
-      sprite(`pack${i + 1}=pack${i + 1}`, { at: spot(656 + x * 0.76, 450 + y * 0.84), ownOrigin: true, scale: 0.9 }),
+      sprite(`pack${i + 1}=pack${i + 1}`, { at: spot(684 + x * 0.86, 450 + y * 1.08), ownOrigin: true, scale: 1.12 }),
     ),
-    standing('rope', spot(656, 452)),
+    standing('rope', spot(684, 452), { scale: 1.26 }),
     // They stand in it, not on its rim.
-    standing('creel', spot(656, 446), { scale: 0.66 }),
+    standing('creel', spot(684, 446), { scale: 0.72 }),
   ],
   people: {
-    node_gf: { at: spot(496, 632), scale: 0.72 },
-    node_lvcha: { at: spot(322, 736) },
-    node_bf: { at: spot(656, 742), scale: 0.94 },
+    node_gf: { at: spot(508, 632), scale: 0.72 },
+    node_lvcha: { at: spot(306, 736) },
+    node_bf: { at: spot(684, 742), scale: 0.94 },
   },
   above: [
     lastScene(
