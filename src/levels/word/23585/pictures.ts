@@ -1,5 +1,6 @@
 /** An office over the tops of its partitions: of everybody one sees a head, and what somebody else should carry. */
 import {
+  anchors,
   aquarium,
   at,
   box,
@@ -23,6 +24,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   piggyback,
   poster,
@@ -34,7 +36,6 @@ import {
   roundRect,
   shade,
   stack,
-  tower,
   words,
 } from '../../../../kit/index.ts';
 
@@ -69,13 +70,6 @@ const badge = stack(
 const cactus = potted(prop('cactus', 96), { width: 76 });
 const excuse = note(['堵车'], { width: 88, height: 62 });
 
-/** It lies on its side, and bears the rest. */
-const flatCase = stack(
-  cel(roundRect(-68, -64, 136, 64, 12), '#3F9BE0', {
-    inside: stack(line('M-44,-66V2M44,-66V2', '#2B74B8', 9), fill(ellipse(4, -36, 10), '#FFD75E')),
-  }),
-  cel(roundRect(-24, -22, 48, 11, 5), '#2B3A66', { line: 4 }),
-);
 /** What he asks for, round by round, on its foot. */
 const FAVOURS = [
   box({ width: 104 }),
@@ -121,7 +115,7 @@ const nearWall = stack(
 const ownDesk = ownScreen(
   '#F1E6F5',
   at(windows, 0, 400),
-  put(prop('six-oclock', 120), 500, 540),
+  put(prop('six-oclock', 120), 620, 540),
   put(felt('#E5A3B8', 260, 18), 0, 750),
   fill('M0,1180H1000V1750H0z', '#C9B6DB'),
 );
@@ -131,15 +125,17 @@ const NOTES = ['快递', '咖啡', '报表', '开会', '喂鱼', '接妈', '理�
     turn: ((i * 5) % 9) - 4,
   }),
 );
-const tick = stack(line('M-16,0L-4,12L18,-16', '#FFFFFF', 15), line('M-16,0L-4,12L18,-16', '#35A853', 9));
 /** Work stops. */
-const ownWall = stack(at(peeper(1), 520, -8), at(peeper(2), 760, -8), felt('#8FCBB8', 300, 20));
-/** Her own desk, its left end free for whoever comes. */
-const desk = stack(
-  cel(roundRect(20, 24, 620, 300, 6), '#D98F5F', { inside: fill(path`M20,24H640V50H20z`, '#B8713F') }),
-  cel(roundRect(0, 0, 680, 30, 8), '#F2BE8A'),
-  NOTES.map((one, i) => at(stack(one, at(tick, 24, 20)), 88 + (i % 4) * 98, 70 + Math.floor(i / 4) * 66)),
-);
+const ownWall = stack(at(peeper(2), 800, -8), felt('#8FCBB8', 300, 20));
+/** Work is over, and she need not even walk. */
+const CARRIED: PersonOptions = {
+  ...LOOKS.xuKe,
+  mood: 'smug',
+  pose: 'sit',
+  shadow: false,
+  armsDo: ['hold', 'ears'],
+  holds: [prop('bubble-tea', 104, { y: -24 }), undefined],
+};
 
 /** From morning to evening. */
 const HOURS = ['nine', 'ten', 'eleven', 'twelve', 'one', 'two', 'three', 'four', 'five'] as const;
@@ -178,51 +174,22 @@ export default pictures('f23585', {
   mother: peeper(0, { ...MOTHER, hairColour: 'grey', mood: 'laugh' }),
   ...Object.fromEntries(HOURS.map((hour, i) => [`hour${i + 1}`, prop(`${hour}-oclock`, 104)])),
   ...Object.fromEntries(NOTES.map((one, i) => [`note${i + 1}`, one])),
-  /** Last week's. */
-  heap: tower([
-    box({ width: 150 }),
-    flatCase,
-    box({ width: 120, colour: '#E8B87A' }),
-    box({ width: 104 }),
-    onFeet(fish(96)),
-  ]),
   cat: cat('curl', { mood: 'sleep' }),
   cactus,
   capped: stack(cactus, at(centred(headwear(['cap', '#9B78F0'])), 4, -96, { scale: 0.62, turn: 8 })),
   ownDesk,
   ownWall,
-  desk,
-  /** For once he carries it all: his mother on his back, the rest on one arm. */
+  /** For once he carries it all: his mother on his back, and whom he has asked on one arm. */
   loaded: creature(
     '卞利先生',
     stack(
       piggyback({ ...MAN, ...RIDER, mood: 'scared', side: 'right' }, { ...MOTHER, mood: 'laugh' }),
-      at(box({ width: 140 }), 92, -114),
-      at(onFeet(fish(88)), 98, -152),
+      at(box({ width: 130 }), 166, -94),
+      at(person(CARRIED), 176, anchors(CARRIED).lap[1] * 0.84 - 176, { scale: 0.84 }),
       // One arm for her, the other under all of it.
-      rod('M22,-156Q20,-78 62,-74H118', '#9B78F0', 28),
-      cel(ellipse(134, -76, 19, 17), '#FBCBA6', { inside: line('M132,-82h16M132,-73h16', INK, 3.5) }),
-      at(onFeet(prop('hot-beverage', 92)), 36, -398),
-    ),
-  ),
-  taken: rival('xuKe', {
-    mood: 'smug',
-    look: -1,
-    armsDo: [{ to: [-64, 200] }, 'ears'],
-    holds: [prop('bubble-tea', 104, { y: -24 }), undefined],
-  }),
-  soles: stack(
-    rod('M-20,-50L150,6M40,-50L170,-6', '#FFD9BC', 30),
-    [-42, 42].map((x) =>
-      at(
-        cel('M-30,20Q-40,-70 0,-76Q40,-70 30,20Q24,52 0,52Q-24,52 -30,20z', '#FF86AE', {
-          line: 6,
-          inside: line('M-22,-34H22M-24,-14H24M-24,6H24M-18,32H18', '#C9507E', 6),
-        }),
-        x,
-        -46,
-        { turn: x / 4 },
-      ),
+      rod('M22,-156Q20,-62 62,-60H186', '#9B78F0', 28),
+      cel(ellipse(202, -62, 19, 17), '#FBCBA6', { inside: line('M200,-68h16M200,-59h16', INK, 3.5) }),
+      at(onFeet(fish(100)), 36, -398),
     ),
   ),
   head1: head(MAN),

@@ -7,7 +7,6 @@ export default duelScene({
   level,
   texts,
   things: [
-    standing('heap', spot(772, 478), { scale: 0.8 }),
     ...(
       [
         [566, 466],
@@ -40,10 +39,7 @@ export default duelScene({
     lastScene(
       'ownDesk',
       standing('ownWall', screenSpot(0, 800)),
-      actor('loaded', screenSpot(344, 1326), { scale: 1.42 }),
-      actor('taken', screenSpot(772, 1330), { scale: 1.3 }),
-      standing('desk', screenSpot(588, 1170)),
-      standing('soles', screenSpot(646, 1162), { scale: 0.86 }),
+      actor('loaded', screenSpot(410, 1326), { scale: 1.5 }),
     ),
   ],
 });
