@@ -66,14 +66,23 @@ const doors = [0, 1, 2, 3, 4].map((i) =>
     352,
   ),
 );
-const steps = (look: (i: number) => PersonOptions) => {
+/** Asleep, they lie with their chins on the rail, each against the next one. */
+const steps = (look: (i: number) => PersonOptions, asleep = false) => {
   let next = 0;
   return STEPS.map(({ y, count, scale, pitch }, row) =>
     stack(
       Array.from({ length: count }, (_, i) => {
         const who = next++;
         const x = 500 + (i - (count - 1) / 2) * pitch;
-        return at(small(person({ ...house[who], ...look(who), shadow: false }), scale), x, y + 6);
+        const lean = asleep ? (i % 2 ? -12 : 12) : 0;
+        return at(
+          small(person({ ...house[who], ...look(who), shadow: false }), scale),
+          x - lean * scale,
+          y + 6 + (asleep ? 74 * scale : 0),
+          {
+            turn: lean,
+          },
+        );
       }),
       cel(path`M-20,${y}H1020V${y + 130}H-20z`, ['#8A82B8', '#968EC4', '#A39BD0'][row] ?? '', {
         inside: line(path`M-20,${y + 12}H1020`, '#C9C2EA', 8),
@@ -95,6 +104,8 @@ const complaint = stack(
   at(words('响了', 44, { colour: '#E0342A' }), 0, -18),
   at(words('七天', 44, { colour: '#E0342A' }), 0, 32),
 );
+/** It is night for them. */
+const dark = fill('M0,0H1000V780H0z', '#2B2357', { opacity: 0.34 });
 const floor = cel('M-20,706H1020V800H-20z', '#6F67A6');
 /** The post of the house door, with the nail on which the bell hung. */
 const post = stack(
@@ -106,17 +117,21 @@ export default pictures('f24271', {
   bg: ownScene(
     wall,
     steps((i) => ({ pose: 'ears', mood: (['sick', 'dizzy', 'angry', 'cry', 'scared'] as const)[(i * 3) % 5] })),
+    dark,
     floor,
     post,
     at(complaint, 812, 574, { turn: 4 }),
   ),
   asleep: ownScene(
     wall,
-    steps((i) => ({
-      armsDo: i % 3 ? undefined : ['think', undefined],
-      mood: 'sleep',
-      tilt: i % 2 ? -20 : 20,
-    })),
+    steps(
+      (i) => ({
+        mood: 'sleep',
+        tilt: i % 2 ? -20 : 20,
+      }),
+      true,
+    ),
+    dark,
     floor,
     post,
   ),
