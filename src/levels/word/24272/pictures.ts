@@ -1,7 +1,6 @@
 /** A radish field in early spring. All furrows meet far out, and out of that point somebody comes running. */
 
 import {
-  anchors,
   at,
   C,
   cel,
@@ -25,7 +24,6 @@ import {
   roundRect,
   stack,
   treeStump,
-  words,
 } from '../../../../kit/index.ts';
 
 const RABBIT: PersonOptions = {
@@ -84,9 +82,8 @@ const tape = (half: number, low: number, wide = 26) =>
       13,
     ),
   });
-const number = (n: string) => stack(cel('M-34,0L-8,-62H8L34,0z', C.yellow), at(words(n, 34), 0, -20));
 
-/** Now he is the scene: stars, tape, and a white line round him. */
+/** Now he is the stump: whoever comes next will run into him. */
 const victim = person({
   ...LOOKS.duanAn,
   wears: ['moustache'],
@@ -96,8 +93,6 @@ const victim = person({
   shadow: false,
 });
 
-const POINTS: PersonOptions = { ...RABBIT, pose: 'point', mood: 'angry', look: 1 };
-const crown = (who: PersonOptions): [number, number] => [anchors(who).hair[0], -anchors(who).hair[1]];
 const lump = cel('M-24,10Q-26,-34 0,-36T24,10z', '#FF8FA0', { inside: fill(ellipse(-6, -18, 6, 8), '#FFD0D6') });
 
 export default pictures('f24272', {
@@ -128,7 +123,7 @@ export default pictures('f24272', {
     at(prop('dashing-away', 110, { flip: true }), -70, -30),
     person({ ...RABBIT, mood: 'shock', pose: 'run', turns: 'left', shadow: false }),
   ),
-  end: ownScreen(country(720, 1400), at(stump, 640, 1180, { scale: 2.3 })),
+  end: ownScreen(country(720, 1400), at(stump, 500, 1290, { scale: 1.9 })),
   victim,
   banner: poster(
     '#9AD07A',
@@ -137,21 +132,24 @@ export default pictures('f24272', {
     [prop('dashing-away', 90), 268, 150],
     [prop('dashing-away', 90, { flip: true }), 34, 150],
   ),
-  writes: person({
+  /** The two of them wait on, his cap on the head of the first one. */
+  first: rival('兔子', {
     ...RABBIT,
     wears: [['cap', '#8A5A3C']],
     mood: 'smug',
     pose: 'sit',
-    look: -1,
-    shadow: false,
-    holds: [at(prop('spiral-notepad', 90), 0, -20), prop('pencil', 70)],
-    armsDo: ['give', 'hold'],
-    bears: { face: at(plaster, 20, -40) },
+    look: 1,
+    holds: [undefined, prop('stopwatch', 70)],
   }),
-  points: stack(person(POINTS), at(lump, ...crown(POINTS))),
+  runner: rival(
+    '第二只兔子',
+    { ...RABBIT, mood: 'doubt', pose: 'sit', look: -1, holds: [prop('alarm-clock', 70), undefined] },
+    {},
+    { worn: ['hair', lump] },
+  ),
+  /** There is another detective. */
+  next: person({ ...LOOKS.duanAn, mood: 'shock', pose: 'run', shadow: false }),
   cordon: tape(124, 26, 34),
-  one: number('1'),
-  two: number('2'),
   stars: stack(
     line('M-96,0a96,26 0 1 0 192,0a96,26 0 1 0 -192,0', C.yellow, 8),
     [-90, -20, 60].map((x, i) => prop('star', 46, { x, y: [8, 26, -22][i] ?? 0 })),

@@ -19,13 +19,14 @@ export default guessScene({
   above: [
     lastScene(
       'end',
-      standing('writes', screenSpot(740, 1010), { scale: 1.5 }),
-      standing('victim', screenSpot(470, 1250), { scale: 1.7 }),
-      standing('cordon', screenSpot(480, 1080)),
-      standing('stars', screenSpot(455, 730)),
-      standing('points', screenSpot(235, 1280), { scale: 1.4 }),
-      standing('one', screenSpot(640, 1310), { scale: 1.3 }),
-      standing('two', screenSpot(790, 1260), { scale: 1.2 }),
+      standing('next', screenSpot(292, 806), { scale: 0.34 }),
+      standing('victim', screenSpot(500, 1150), { scale: 1.72 }),
+      standing('cordon', screenSpot(500, 1020)),
+      standing('stars', screenSpot(500, 640)),
+      standing('stool=stool1', screenSpot(216, 1218), { scale: 1.3 }),
+      standing('stool=stool2', screenSpot(784, 1218), { scale: 1.3 }),
+      actor('first', screenSpot(216, 1206), { by: 'lap', scale: 1.3 }),
+      actor('runner', screenSpot(784, 1206), { by: 'lap', scale: 1.3 }),
     ),
   ],
 });
