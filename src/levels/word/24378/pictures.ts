@@ -7,6 +7,7 @@ import {
   ellipse,
   fill,
   guest,
+  halfHidden,
   head,
   headwear,
   hushing,
@@ -16,7 +17,6 @@ import {
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
   poster,
   prop,
@@ -137,29 +137,6 @@ const sleeper = stack(
   cel('M-14,-14H14L0,8z', '#F2913D', { line: 4 }),
   cel('M-84,8L-56,28L-30,6L0,30L30,6L56,28L84,8C84,60 50,84 0,84C-50,84 -84,60 -84,8z', '#FFF8E8'),
 );
-const shoe = (colour: string) =>
-  stack(
-    cel('M-40,-24Q-30,-30 -20,-24Q-6,-2 12,-12Q44,-10 46,12H-42z', colour),
-    cel(roundRect(-44, 8, 92, 13, 6), '#FFFFFF', { line: 4 }),
-  );
-/** What one walks on when a child sleeps: the tips of one's toes. */
-const toes = cel('M-34,-30L-30,6Q-14,12 8,6L2,-30zM14,-30L18,4Q36,10 56,4L44,-30z', '#FFFFFF');
-/** The two who came for an egg leave without shoes, and without it. */
-const leaving = (look: PersonOptions, side: 'left' | 'right', colour: string) =>
-  stack(
-    at(toes, side === 'left' ? -10 : 10, 12, { flip: side === 'left' }),
-    at(
-      person({
-        ...look,
-        side,
-        armsDo: [{ to: [side === 'left' ? -96 : 96, 196] }, { to: [side === 'left' ? -76 : 76, 150] }],
-        holds: [at(shoe(colour), 0, 4), at(shoe(colour), 0, 4)],
-        shadow: false,
-      }),
-      0,
-      -14,
-    ),
-  );
 const SHELL = 'M0,-56C34,-56 46,-8 46,14C46,42 24,56 0,56C-24,56 -46,42 -46,14C-46,-8 -34,-56 0,-56z';
 const CRACKS = ['M-20,-34l14,16l-10,14l16,12', 'M30,-20l-16,14l12,14l-14,14', 'M-36,20l18,8l-6,14'];
 const look = stack(
@@ -222,10 +199,12 @@ export default pictures('f24378', {
   bench: at(desk, 0, 0, { scale: 1.25 }),
   nest,
   straw,
-  broody: guest('县太爷', hushing({ ...JUDGE, wears: ['moustache'], mood: 'shy' })),
+  /** He sits in it himself. */
+  broody: halfHidden(guest('县太爷', hushing({ ...JUDGE, wears: ['moustache'], mood: 'shy' })), 142),
   heir: stack(sleeper, at(headwear('officialHat'), 0, 232, { scale: 0.86 })),
-  leaves1: leaving({ ...SCHOLAR, mood: 'scared' }, 'left', '#8A5A3C'),
-  leaves2: leaving({ ...MAID, mood: 'shy' }, 'right', '#E8608A'),
+  // Whoever came for the egg is quiet now.
+  hush1: guest('文举', hushing({ ...SCHOLAR, mood: 'shy' })),
+  hush2: guest('阿圆', hushing({ ...MAID, mood: 'shy' })),
   feather: stack(
     cel('M2,-18Q-22,-34 -16,-82Q16,-66 8,-18z', '#FFFFFF', {
       line: 4,

@@ -50,14 +50,14 @@ export default duelScene({
   above: [
     lastScene(
       'court',
-      actor('broody', screenSpot(500, 1290), { scale: 1.6 }),
-      standing('bench', screenSpot(500, 1200)),
-      standing('nest', screenSpot(500, 1150)),
-      thing('heir', screenSpot(500, 990)),
-      standing('straw', screenSpot(500, 1150)),
-      standing('bows', screenSpot(500, 1330)),
-      standing('leaves1', screenSpot(268, 1318), { scale: 1 }),
-      standing('leaves2', screenSpot(732, 1318), { scale: 1 }),
+      actor('hush1', screenSpot(206, 1190), { scale: 0.8 }),
+      actor('hush2', screenSpot(794, 1190), { scale: 0.8 }),
+      standing('bench', screenSpot(500, 1240)),
+      standing('nest', screenSpot(500, 1196), { scale: 1.1 }),
+      actor('broody', screenSpot(500, 1400), { scale: 1.6 }),
+      thing('heir', screenSpot(500, 690)),
+      standing('straw', screenSpot(500, 1196), { scale: 1.1 }),
+      standing('bows', screenSpot(500, 1336)),
     ),
   ],
 });
