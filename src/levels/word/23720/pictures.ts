@@ -44,7 +44,7 @@ const CRIBS = [
   ['下雨→拿盆', '有客→收房租'],
   ['冒烟→晾着', '没劲→垫块布'],
   ['手抖→不算', '空手→用嘴说'],
-  ['点头→送到家', '摇头→不生气'],
+  ['问啥都答', '→再见'],
 ];
 const WARES = [
   'satellite-antenna',
@@ -77,14 +77,16 @@ const kettle = stack(
 );
 /** From the apparatus on the armchair to her ear. */
 const CURL = path`M712,1204${Array.from({ length: 11 }, (_, i) => path`c-6,${i < 5 ? 34 : 12} -44,${i < 5 ? 30 : 8} -40,${i < 5 ? 2 : -14}c2,-22 22,-14 14,${i < 5 ? 12 : 2}`).join('')}`;
-/** A bowl of noodles on a broom. */
-const served = stack(
+/** It reaches as far as the ceiling. */
+const broom = stack(
   rod('M0,0V-300', '#D9A05A', 13),
-  cel('M-40,-300H40L54,-330H-54z', '#F0C060', {
-    inside: line('M-24,-300L-32,-330M0,-300V-330M24,-300L32,-330', '#B8762E', 5),
+  cel('M-24,-290H24L50,-350H-50z', '#F0C060', {
+    inside: line('M-14,-290L-28,-350M0,-290V-350M14,-290L28,-350', '#B8762E', 5),
   }),
-  at(onFeet(prop('steaming-bowl', 150)), 0, -322),
+  cel(roundRect(-28, -300, 56, 16, 5), '#E0503F', { line: 4 }),
 );
+/** A bowl of noodles on it. */
+const served = stack(broom, at(onFeet(prop('steaming-bowl', 150)), 0, -342));
 /** The same walls at the start and at the end. */
 const papered = (y: number, height: number, colour: string, stripe: string) =>
   stack(
@@ -112,8 +114,8 @@ export default pictures('f23720', {
   bg: ownScene(papered(0, 510, '#E9DCC8', '#DDCDB2'), papered(510, 270, '#BFE0D0', '#B0D6C4'), put(pane, 290, 180)),
   band: stack(
     cel('M-20,492H1020V526H-20z', BAND),
-    cel(ellipse(400, 509, 38), '#5CC94C'),
-    prop('telephone-receiver', 46, { x: 400, y: 509 }),
+    cel(ellipse(262, 509, 38), '#5CC94C'),
+    prop('telephone-receiver', 46, { x: 262, y: 509 }),
   ),
   boy: halfHidden(
     rival(
@@ -136,6 +138,20 @@ export default pictures('f23720', {
   ...Object.fromEntries(WARES.map((ware, i) => [`ware${i + 1}`, onFeet(prop(ware, 56))])),
   basket: prop('basket', 120),
   armchair: armchair({ width: 240, colour: '#FF9B5C' }),
+  broom,
+  steam: vapour(),
+  /** Whatever boils up there makes it rain plaster down here. */
+  crack: stack(
+    line('M-70,-14L-40,2L-22,-8L4,10L26,-6L60,12', INK, 6),
+    [
+      [-34, 34, 9],
+      [8, 54, 12],
+      [40, 30, 8],
+      [-8, 82, 7],
+    ].map(([x = 0, y = 0, size = 9], i) =>
+      at(cel(roundRect(-size, -size, size * 2, size * 2, 2), BAND, { line: 4 }), x, y, { turn: i * 31 }),
+    ),
+  ),
   desk: stack(cel('M130,456H870V500H130z', '#C98A4E'), cel(roundRect(116, 440, 768, 20, 8), '#E8B070')),
   kettle: at(kettle, 0, 0, { scale: 0.8 }),
   sideboard: cel(roundRect(-190, 0, 380, 90, 8), '#B8763A', { inside: fill('M-190,0H190V16H-190z', '#D9A066') }),

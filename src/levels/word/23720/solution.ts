@@ -1,3 +1,4 @@
+import { tap } from '../../../common/contract.ts';
 import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default duelSolution(11);
+export default duelSolution(11, { 11: [tap('broom')] });

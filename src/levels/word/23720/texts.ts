@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** What stands on his crib he answers in one word; only what does not keeps him on the line. He learns, too: soon the silliest questions stand there, and a plain one is new to him. */
+/** What stands on his crib he answers in one word; only what does not keeps him on the line. He learns, too: soon the silliest questions stand there, and a plain one is new to him. In the end all stands there, and only the broom can keep him. */
 export default duelTexts({
   title: '推销的想挂电话',
   task: '小抄上有的，他答完就挂，问小抄上没有的，11句拖住他',
@@ -69,14 +69,19 @@ export default duelTexts({
     ],
     [
       '姐，您到底买不买',
-      '你吃没吃，锅里有面呢|我多下了一把',
-      '我买的话，送不送到家||送。再见',
-      '我不买呢，你生不生气||不生气。再见',
+      '你吃没吃，锅里有面呢||没吃。再见……哎，我壶开了',
+      '我买的话，送不送到家||送。再见……您那头也有壶响？',
+      '我不买呢，你生不生气||不生气。再见……谁家掉墙皮',
     ],
   ],
+  hints: { 11: '小抄上问啥都是再见，别问了。他的壶，怎么在你头顶响？点扫把，捅一下' },
   answer:
-    '问小抄上没有的：鸟蹭网；枕头嫌吵；跟猫讲；鱼挑嘴；腿疼看景；假牙怕痒；迷了路；吹不凉；水想家；字太小；你吃没吃',
+    '问小抄上没有的：鸟蹭网；枕头嫌吵；跟猫讲；鱼挑嘴；腿疼看景；假牙怕痒；迷了路；吹不凉；水想家；字太小。最后别问了，点扫把捅天花板',
   won: ['方冬梅', '小罗，壶开了。房租不急'],
   lost: ['罗索:youngMan', '姐，雨停了，您早点歇着'],
-  lines: { kettle: ['方冬梅', '谁家烧水呢？听着就在我头顶'] },
+  lines: {
+    kettle: ['方冬梅', '谁家烧水呢？听着就在我头顶'],
+    e11: ['方冬梅', '别挂，我捅一下'],
+    notbroom: ['方冬梅', '扫把先歇着，我还没聊够'],
+  },
 });
