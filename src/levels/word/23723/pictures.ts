@@ -15,7 +15,6 @@ import {
   INK,
   LOOKS,
   line,
-  note,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -92,36 +91,6 @@ const backrest = stack(
   [190, 500, 810].map((x) => cel(roundRect(x - 12, 656, 24, 130, 6), '#8A5230')),
 );
 const plaster = (size: number, turn = 0) => prop('adhesive-bandage', size, { turn });
-const patched = (who: CastName, turn: number, look: PersonOptions) => {
-  const one: PersonOptions = { ...LOOKS[who], mood: 'laugh', ...look };
-  return stack(person(one), at(plaster(52, turn), 0, -anchors(one).eyes[1] - 30));
-};
-/** Three who can wait: one brings soup, one weeps, one has come for the money. */
-const bench = stack(
-  cel(roundRect(-400, -20, 800, 40, 12), '#A9673F'),
-  (
-    [
-      [
-        patched('rider', 30, {
-          pose: 'sit',
-          mood: 'shy',
-          armsDo: ['sit', 'give'],
-          holds: [undefined, at(prop('steaming-bowl', 96), 0, -30)],
-        }),
-        -292,
-      ],
-      [patched('boss', 70, { pose: 'sit', mood: 'cry', armsDo: ['cheeks', 'cheeks'], tilt: 8 }), -10],
-      [
-        patched('landlady', 10, {
-          pose: 'sit',
-          mood: 'angry',
-          shows: note(['门欠', '三块'], { width: 120, height: 104 }),
-        }),
-        268,
-      ],
-    ] as const
-  ).map(([one, x]) => at(one, x, anchors({ pose: 'sit' }).lap[1] * 0.86, { scale: 0.86 })),
-);
 
 const bricks = Array.from({ length: 40 }, (_, i) => path`M${(i * 217) % 1000},${60 + ((i * 83) % 640)}h34`).join('');
 const wall = (height: number) => stack(fill(path`M0,0H1000V${height}H0z`, '#8199C6'), line(bricks, '#6C84B4', 9));
@@ -151,7 +120,7 @@ const doorInBed = stack(
   fill(roundRect(-124, -638, 248, 574, 4), '#FFF3D0'),
   fill('M-124,-470L44,-638H92L-124,-422zM-124,-390L124,-638V-600L-124,-352z', '#FFFFFF', { opacity: 0.7 }),
   at(plaque('9号', 34, { width: 92, height: 50, colour: '#3F6FC8' }), 0, -604),
-  at(stack(face.filter((_, i) => i !== 5)), 0, -432, { scale: 1.05 }),
+  at(stack(face.filter((_, i) => ![4, 5, 6].includes(i))), 0, -432, { scale: 1.05 }),
   at(prop('thermometer', 92), 44, -366, { turn: 64 }),
   cel(roundRect(112, -552, 22, 84, 9), '#FFC94D'),
   cel(roundRect(74, -528, 56, 18, 8), '#FFC94D'),
@@ -192,7 +161,6 @@ export default pictures('f23723', {
     put(entrance(600), 226, 1036, { scale: 0.92 }),
   ),
   inBed: doorInBed,
-  guest: cat('sit', { mood: 'shock', look: 1 }),
   listens: rival('doctor', {
     mood: 'sad',
     look: -1,
@@ -201,7 +169,6 @@ export default pictures('f23723', {
     holds: [cel(ellipse(0, 0, 17), '#C9CFE2')],
   }),
   points: rival('chengGuo', { mood: 'laugh', look: 1, armsDo: ['hips', 'point'] }),
-  row: bench,
   head1: head(LOOKS.doctor),
   head2: head(LOOKS.thief),
   banner: poster(

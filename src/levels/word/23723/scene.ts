@@ -27,11 +27,9 @@ export default duelScene({
   above: [
     lastScene(
       'ward',
-      actor('guest', screenSpot(196, 1024), { scale: 1.15 }),
-      standing('inBed', screenSpot(548, 1116)),
-      actor('points', screenSpot(326, 1124), { scale: 1.12 }),
-      actor('listens', screenSpot(768, 1130), { scale: 1.15 }),
-      standing('row', screenSpot(500, 1264)),
+      standing('inBed', screenSpot(500, 1310), { scale: 1.22 }),
+      actor('points', screenSpot(226, 1316), { scale: 1.2 }),
+      actor('listens', screenSpot(776, 1322), { scale: 1.3 }),
     ),
   ],
 });
