@@ -13,7 +13,7 @@ export default duelScene({
   ],
   people: {
     girl: { at: spot(266, 590), by: 'lap', tall: 250 },
-    panguan: { at: spot(456, 690) },
+    panguan: { at: spot(462, 704), scale: 0.97 },
     nan: { at: spot(690, 712), tall: 320 },
   },
   innocent: [standing('shoe', spot(366, 716))],
