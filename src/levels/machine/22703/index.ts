@@ -1,4 +1,16 @@
-import { bump, hide, moveTo, pause, RadicalLevel, shake, show, type Step, swap, together, wear } from '../../../common/machine/index.ts';
+import {
+  bump,
+  hide,
+  moveTo,
+  pause,
+  RadicalLevel,
+  type Step,
+  shake,
+  show,
+  swap,
+  together,
+  wear,
+} from '../../../common/machine/index.ts';
 
 /** A rule that says something else comes true as well, for as long as one reads it. */
 const forAMoment = (name: string, step: Step): readonly Step[] => [show(name), step, pause(1.8), hide(name)];

@@ -4,7 +4,6 @@ import {
   cel,
   centred,
   clipTo,
-
   type Drawing,
   dustBunny,
   effect,
@@ -145,7 +144,12 @@ export default pictures('f22703', {
     {},
     {
       whole: [
-        { mood: 'smug', armsDo: [undefined, { to: [52, 176] }], holds: [undefined, prop('soft-ice-cream', 76)], look: -1 },
+        {
+          mood: 'smug',
+          armsDo: [undefined, { to: [52, 176] }],
+          holds: [undefined, prop('soft-ice-cream', 76)],
+          look: -1,
+        },
         { mood: 'happy', armsDo: [undefined, { to: [30, 176] }], holds: [undefined, prop('chopsticks', 60)], look: 0 },
         { mood: 'laugh', look: -1, armsDo: [{ to: [10, 96] }, { to: [52, 138] }] },
       ],
