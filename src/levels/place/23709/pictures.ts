@@ -153,7 +153,6 @@ const puppet = stack(
   fill(ellipse(6, -24, 3), '#3D2436'),
 );
 
-const quiltOf = (colour: string) => quilt(150, { colour });
 type Piled = readonly [thing: Drawing, x: number, scale: number, turn: number];
 /** What has been pushed out of the picture in ten seconds, each on what came before. Origin at its foot. */
 function mess(things: readonly Piled[]): Drawing {
@@ -214,6 +213,25 @@ const crayon = stack(line('M-34,26Q-14,-20 4,10T34,4', C.red, 6), prop('pencil',
 const ALIKE: Readonly<Record<string, Drawing>> = {
   21: corner(hairTie(C.blue), [0, 0, 1.1]),
   12: corner(hairTie(C.pink), [0, 0, 1.1]),
+  // What is watered wears his shirt, and the new sofa has gills.
+  8: corner(
+    stack(
+      fill(square, DAD.colour ?? C.green),
+      cel(ellipse(0, -58, 30, 26), '#FBCBA6', { line: 4 }),
+      prop('sunflower', 52, { x: 4, y: 12 }),
+      [-34, 36].map((x) => prop('droplet', 22, { x, y: x / 3 })),
+    ),
+    [0, 0, 1.1],
+  ),
+  10: corner(
+    stack(
+      fill(square, '#A7AAB8'),
+      fill('M-50,18Q0,2 50,24V50H-50z', '#E9EAF0'),
+      line('M-22,-34q-12,16 0,32M-2,-36q-12,16 0,32M18,-36q-12,16 0,32', '#6B6E80', 5),
+      cel(ellipse(28, 30, 9), '#FFFFFF', { line: 3 }),
+    ),
+    [0, 0, 1.1],
+  ),
   14: corner(stack(fill(square, '#FFFFFF'), line('M-50,-26H50M-50,0H50M-50,26H50', '#B9D3F0', 4), crayon), [0, 0, 1.1]),
   7: corner(
     stack(fill(square, '#FFE3C4'), fill('M-38,-50H-14V50H-38zM14,-50H38V50H14z', '#FFD6AC'), crayon),
@@ -283,21 +301,12 @@ export default pictures('f23709', {
   /** What mother gets to see, and not a finger more. */
   frame: rod('M282,610V540H352M648,540H718V610M282,1080V1150H352M648,1150H718V1080', '#FFFFFF', 10, { line: 5 }),
   left: mess([
-    [boat, 20, 1.6, 0],
-    [fort, 0, 1.3, 0],
-    [pots, 34, 1.5, 8],
-    [prop('tent', 190), -20, 1, -6],
-    [drum, 10, 1.5, 10],
-    [puppet, 10, 1.5, 8],
+    [fort, -26, 2, 0],
+    [prop('tent', 300), 4, 1, -10],
+    [pots, 40, 1.9, 9],
   ]),
-  right: mess([
-    [quiltOf('#8FD0E8'), 0, 1.25, 0],
-    [drum, -30, 1.6, 6],
-    [pillow(150, '#FFF3B0'), 14, 1.1, -6],
-    [pillow(150, '#FFD9E6'), -6, 1.1, 8],
-    [shark, -44, 1.9, -6],
-    [pots, 20, 1.3, -12],
-  ]),
+  // The new sofa would like to be in the picture, too. It lives in the bath.
+  right: stack(at(centred(shark), 34, -232, { scale: 2.75, turn: -4 }), at(basin(230, { colour: '#8FD0E8' }), 6, -24)),
   dad3: guest('爸爸', {
     ...DAD,
     outfit: 'shirt',
@@ -306,7 +315,7 @@ export default pictures('f23709', {
     legsDo: [{ to: [-150, 60] }],
     armsDo: [{ to: [-110, 210] }],
   }),
-  girl3: guest('女儿', { ...GIRL, pose: 'sit', mood: 'happy', armsDo: [undefined, { to: [120, 190] }] }),
+  girl3: guest('女儿', { ...GIRL, pose: 'sit', mood: 'happy', armsDo: [undefined, { to: [104, 176] }] }),
   lens: stack(
     cel('M-60,10L-30,-60H30L60,10z', '#8A7FA6'),
     at(

@@ -41,10 +41,10 @@ export default placeScene({
   above: [
     lastScene(
       'call',
-      actor('dad3', screenSpot(440, 1130), { scale: 0.84 }),
-      actor('girl3', screenSpot(560, 1130), { scale: 0.84 }),
+      actor('dad3', screenSpot(416, 1130), { scale: 0.96 }),
+      actor('girl3', screenSpot(560, 1130), { scale: 0.96 }),
       standing('left=leftPile', screenSpot(214, 1326)),
-      standing('right=rightPile', screenSpot(790, 1326)),
+      standing('right=rightPile', screenSpot(776, 1326)),
       standing('frame', screenSpot(0, 0)),
       standing('lens', screenSpot(500, 1326)),
     ),
