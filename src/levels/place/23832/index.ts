@@ -3,12 +3,14 @@ import {
   cutTo,
   effect,
   hide,
+  moveBy,
   type Placed,
   type PlaceListOptions,
   pause,
   remark,
   say,
   show,
+  swap,
   works,
 } from '../../../common/place/index.ts';
 
@@ -26,7 +28,9 @@ const BUILT = ['part_50', '48', '47', '45', '44', '43', '42', '41', '40', '39', 
 export default {
   items: {
     52: { who: 'girl' },
-    50: site({ first: works('ax', 'hammer') }),
+    50: site({
+      first: [moveBy('walker', { x: 250, y: 26 }, 0.5), swap('walker', ['rider', 'strands']), ...works('ax', 'hammer')],
+    }),
     49: site({ needs: ['50'], unless: ['48', '47', '44', '43'], first: works('excavator', 'engine', 2) }),
     48: site({ needs: ['50'], unless: ['43'] }),
     47: site({ needs: ['50'], unless: ['44'] }),

@@ -191,7 +191,6 @@ const across = stack(
 export default pictures('f23832', {
   bg: ownScene(
     gorge,
-    at(onlookers('#F2D9A8', '#6A5A8C', [{ ...LOOKS.grandma, mood: 'doubt', look: 1 }], 426), 180, 560, { turn: 4 }),
     at(onlookers('#F7B57A', '#C8563F', [{ ...LOOKS.grandpa, mood: 'happy', look: -1 }], 468), 822, 560, { turn: -4 }),
     cliff(-1),
     cliff(1),
@@ -202,6 +201,15 @@ export default pictures('f23832', {
     look: -1,
     armsDo: [{ to: [-96, 190] }],
     holds: [at(bowl, -10, -40), undefined],
+  }),
+  /** Half-way, on one foot, and the soup is still in the bowl. */
+  walker: live('rider', {
+    mood: 'shock',
+    look: -1,
+    tilt: -9,
+    armsDo: [{ to: [-150, 262] }, { to: [140, 300] }],
+    legsDo: [undefined, { to: [104, 74] }],
+    holds: [stack(at(strand, 26, 14), at(strand, 26, 40), at(bowl, -6, -30)), undefined],
   }),
   strand,
   ferry: stack(

@@ -36,14 +36,15 @@ export default placeScene({
   },
   owners: { girl: { figure: 'kid', at: [222, 560, 9], scale: 0.8, wears: [52], side: [0, 312], bubble: 350 } },
   scenery: [node('site', { at: spot(520, 500), size: [410, 420] })],
-  innocent: [thing('ferry', spot(500, 662)), thing('goat', spot(392, 442))],
+  innocent: [thing('ferry', spot(500, 662)), thing('goat', spot(342, 446))],
   front: [
     node(
       'strands',
-      { at: spot(712, 466), z: 9 },
+      { at: spot(712, 466), z: 9, active: false },
       ...Array.from({ length: 12 }, (_, i) => sprite(`strand=strand${i}`, { at: [0, -16 - i * 26], active: i < 2 })),
     ),
-    actor('rider', spot(782, 560), { scale: 0.68, z: 10 }),
+    actor('rider', spot(782, 560), { scale: 0.68, z: 10, active: false }),
+    actor('walker', spot(506, 588), { scale: 0.86, z: 10 }),
     actor('axe=ax', spot(360, 540), { z: 10, active: false }),
     actor('digger=excavator', spot(480, 708), { scale: 0.84, z: 10, active: false }),
     actor('sparks=weldingRoot', spot(500, 520), { z: 10, active: false }),
