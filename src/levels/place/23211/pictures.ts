@@ -54,14 +54,19 @@ const kerchief = cel('M-62,-22Q0,-36 62,-22Q54,26 0,46Q-54,26 -62,-22z', '#2E284
   inside: line('M-40,0Q0,-12 40,0', '#4A4268', 4),
 });
 const plate = stack(cel(ellipse(0, 0, 34, 13), '#FFFFFF'), cel(ellipse(0, -2, 20, 7), '#E4F3FA', { line: 2.5 }));
+/** Flakes of puff pastry, broken off in layers, and the sesame that was on them. */
+const flake = stack(
+  cel('M-7,3L-5,-4L1,-6L7,-2L5,4L-1,5z', '#F7D694', { line: 2, inside: line('M-8,1L7,-1', '#D08A3C', 1.6) }),
+);
 const crumbs = stack(
   [
-    [-14, 2],
-    [-4, 8],
-    [8, 3],
-    [16, 9],
-    [2, -4],
-  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 5, 4), '#F2C14E', { line: 2.4 })),
+    [-16, 3, 12, 1],
+    [-3, 9, 70, 0.8],
+    [9, 2, -30, 1.1],
+    [19, 9, 20, 0.7],
+    [1, -5, 140, 0.8],
+  ].map(([x = 0, y = 0, turn = 0, scale = 1]) => at(flake, x, y, { turn, scale })),
+  fill(ellipse(-10, 11, 2, 1.3) + ellipse(13, 12, 2, 1.3) + ellipse(-8, -4, 2, 1.3), '#FFFFFF'),
 );
 const plaque = stack(
   line('M0,-30V-14', C.red, 5),

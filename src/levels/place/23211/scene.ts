@@ -23,9 +23,9 @@ export default placeScene({
       thing('room', screenSpot(500, 875)),
       actor('queen', screenSpot(806, 820), { scale: 0.74 }),
       actor('knew', screenSpot(230, 1330), { scale: 0.9 }),
-      actor('finds', screenSpot(780, 1330), { scale: 0.9 }),
+      actor('finds', screenSpot(792, 1330), { scale: 0.9 }),
       thing('lens', screenSpot(500, 875)),
-      actor('sweeps', screenSpot(612, 1340), { scale: 0.76 }),
+      actor('sweeps', screenSpot(590, 1340), { scale: 0.9 }),
     ),
   ],
 });
