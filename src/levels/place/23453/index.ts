@@ -20,12 +20,12 @@ const shares = {
   ...itemsOf('node_4', 37, 38, 39, 41),
 };
 
-/** Four who are not afraid. With each thing the wardrobe opens a finger wider. */
+/** Four who are not afraid. The wardrobe is ajar, and opens a little wider with each thing. */
 export default {
   items: Object.fromEntries(
     Object.entries(shares).map(([id, item]) => [
       id,
-      { ...item, runs: [moveBy('leaf', { x: -5.4 }, 0.3), ...(RUNS[id] ?? [])] },
+      { ...item, runs: [moveBy('leaf', { x: -1.8 }, 0.3), ...(RUNS[id] ?? [])] },
     ]),
   ),
   closing: [effect('creak'), cutTo('hiding')],

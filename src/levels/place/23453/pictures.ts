@@ -10,7 +10,6 @@ import {
   dressUp,
   ellipse,
   fill,
-  gaze,
   head,
   INK,
   LOOKS,
@@ -134,7 +133,13 @@ const H = 500;
 const wardrobeBack = stack(
   cel(roundRect(-W / 2, -H, W, H, 8), '#7A4632', { line: 6 }),
   fill(roundRect(-W / 2 + 16, -H + 34, W - 32, H - 64, 3), '#1F1838'),
-  at(gaze({ mood: 'scared' }), 62, -318, { scale: 0.74 }),
+  [57, 90].map((x) =>
+    stack(
+      cel(ellipse(x, -312, 15, 20), '#FFFFFF', { line: 3 }),
+      fill(ellipse(x - 5, -309, 6, 8), INK),
+      line(path`M${x - 12},${x < 70 ? -338 : -346}L${x + 12},${x < 70 ? -346 : -338}`, '#DDE3FA', 5),
+    ),
+  ),
   cel(roundRect(-W / 2 - 12, -H - 16, W + 24, 30, 6), '#94583C', { line: 6 }),
 );
 const leaf = (knob: number) =>
@@ -281,7 +286,11 @@ export default pictures('f23453', {
   ),
   wardrobe: wardrobeBack,
   left: leaf(38),
-  right: leaf(-38),
+  // Somebody holds on to the door, and would rather not come out.
+  right: stack(
+    leaf(-38),
+    [0, 1, 2, 3].map((i) => rod(path`M40,${-262 + i * 19}H60`, '#DDE3FA', 15, { line: 4 })),
+  ),
   hiding,
   rug: cel('M-108,-130Q-60,-164 0,-150T108,-130V-26H-108z', C.orange, {
     line: 5,

@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,7 +37,7 @@ export default placeScene({
     standing('comforts', spot(0, 0), { z: 0 }),
     standing('shadow=40b', spot(392, 520), { active: false, z: 0 }),
     standing('wardrobe', HOME, { z: 0 }),
-    standing('right=leaf', spot(772, 672), { z: 0 }),
+    standing('right=leaf', spot(702, 672), { z: 0 }),
   ],
   above: [
     lastScene(
@@ -38,6 +47,7 @@ export default placeScene({
     ),
   ],
   innocent: [
+    thing('peeper', spot(792, 420), [76, 330], { z: 1 }),
     standing('left=shut', spot(664, 672), { z: 0 }),
     standing('clock', spot(760, 158), { z: 0 }),
     standing('candle', spot(188, 664), { z: 0 }),
