@@ -1,9 +1,9 @@
-import { cutTo, hide, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
+import { cutTo, hide, type Placed, type PlaceListOptions, show, wear } from '../../../common/place/index.ts';
 
 const day = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const night = (...needs: string[]): Placed => ({ who: 'node_2', needs });
 
-/** One bed in two shifts. Washing waits for the rack, clues wait for the board. */
+/** One bed in two shifts, and the sun shines into the face of the first. Washing waits for the rack, clues wait for the board. */
 export default {
   items: {
     12: day(),
@@ -14,7 +14,7 @@ export default {
     17: day(),
     18: day(),
     19: day(),
-    20: { ...day(), runs: [hide('sunbeam'), show('dim')] },
+    20: { ...day(), runs: [hide('sunbeam'), show('dim'), wear('shou', 'asleep', 1)] },
     21: day('16'),
     33: night('37'),
     34: night('37'),

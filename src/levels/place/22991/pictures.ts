@@ -245,8 +245,10 @@ export default pictures('f22991', {
   ...dressUp(
     'shou',
     'thief',
-    { mood: 'sleep', tilt: 9, armsDo: [{ to: [-94, 214] }, { to: [34, 206] }], beams: 'shy' },
+    { mood: 'shock', look: 1, tilt: 9, armsDo: [{ to: [-94, 214] }, { to: [34, 206] }], beams: 'shy' },
     {
+      // As soon as it is dark.
+      asleep: { mood: 'sleep' },
       12: ['rightHand', nightBell],
       17: ['leftHand', stack(cel('M-22,-4Q-34,50 0,52Q34,50 22,-4z', '#E0CFA8'), line('M-20,-4H20', '#8A5A3C', 6))],
     },
