@@ -128,15 +128,16 @@ const advice = (text: string) =>
     [...text].map((letter, i) => at(words(letter, 48), 0, (i - 1) * 50)),
   );
 /** Everybody passes it on to the next one, and the last one has nobody. Each has advice, and one of them is right by accident. */
-const court = stack(
-  at(courtier('smug', { pose: 'point', wears: ['officialHat', 'goatee'] }), -186, 0),
-  at(courtier('happy', { pose: 'point' }), -66, -44),
-  at(courtier('doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 14),
-  at(courtier('shock', { pose: 'shrug' }), 200, -30),
-  ['先装门', '先铺沙', '先砌砖', '先戴帽'].map((text, i) =>
-    at(advice(text), [-160, -62, 62, 200][i] ?? 0, [-96, -128, -84, -122][i] ?? 0, { turn: i % 2 ? 4 : -4 }),
-  ),
-);
+const court = (advised: readonly string[], moods: readonly Mood[]) =>
+  stack(
+    at(courtier(moods[0] ?? 'smug', { pose: 'point', wears: ['officialHat', 'goatee'] }), -186, 0),
+    at(courtier(moods[1] ?? 'happy', { pose: 'point' }), -66, -44),
+    at(courtier(moods[2] ?? 'doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 14),
+    at(courtier(moods[3] ?? 'shock', { pose: 'shrug' }), 200, -30),
+    advised.map((text, i) =>
+      at(advice(text), [-160, -62, 62, 200][i] ?? 0, [-96, -128, -84, -122][i] ?? 0, { turn: i % 2 ? 4 : -4 }),
+    ),
+  );
 const seal = stack(
   cel(roundRect(-46, -18, 92, 22, 10), C.purple),
   cel(roundRect(-26, -50, 52, 34, 5), '#9BE0B8'),
@@ -185,7 +186,9 @@ export default pictures('f24138', {
     put(steps, 284, 690),
     put(throne(), 284, 588, { scale: 0.74 }),
   ),
-  court,
+  court: court(['先装门', '先铺沙', '先砌砖', '先戴帽'], ['smug', 'happy', 'doubt', 'shock']),
+  // Whoever was right by accident is now sure of himself, and somebody else is right.
+  council: court(['再砌砖', '再刷墙', '再和泥', '再装门'], ['happy', 'doubt', 'shock', 'smug']),
   seal,
   ...dressUp(
     'emperor',
@@ -219,7 +222,19 @@ export default pictures('f24138', {
   part12: concrete,
   part32: wall('#C8704A', line(rows, '#F2C9A8', 4)),
   part30: wall('#FFE9A8', fill('M-200,-20H200V40H-200z', '#8FC48A')),
-  part2: finish,
+  // They never moved out of the way.
+  part2: stack(
+    finish,
+    [-112, 112].map((x, i) =>
+      stack(
+        clipTo(
+          at(head({ as: 'courtier', mood: i ? 'scared' : 'shock', look: i ? -1 : 1 }), x, -88, { scale: 0.36 }),
+          roundRect(x - 26, -122, 52, 54, 3),
+        ),
+        line(roundRect(x - 26, -122, 52, 54, 3), '#3D2436', 3.5),
+      ),
+    ),
+  ),
   pool: tub,
   digger: rigOf(onFeet(digger(304)), { idle: 'shake' }),
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 46, y: -40 })), { idle: 'shake' }),

@@ -27,6 +27,7 @@ export default placeScene({
   scenery: [node('site', { at: spot(600, 470), size: [470, 420] })],
   innocent: [
     standing('court', spot(590, 590), { scale: 0.5 }),
+    standing('council', spot(590, 590), { scale: 0.5, z: 3.5, active: false }),
     standing('seal', spot(206, 650), { scale: 0.85, z: 9 }),
   ],
   front: [

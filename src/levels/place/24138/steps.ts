@@ -6,6 +6,7 @@ import {
   type Placed,
   type PlaceListOptions,
   say,
+  swap,
   works,
 } from '../../../common/place/index.ts';
 
@@ -19,7 +20,7 @@ export const options: PlaceListOptions = {
     18: site({ unless: ['7', '21', '12'] }),
     21: site({ unless: ['7', '12'], first: works('excavator', 'engine', 2) }),
     7: site({ unless: ['12'] }),
-    3: site({ needs: ['7'], unless: ['12'], first: works('dianhan', 'zap') }),
+    3: site({ needs: ['7'], unless: ['12'], first: works('dianhan', 'zap'), runs: [swap('court', 'council')] }),
     19: { onto: 'area_pool' },
     17: { onto: 'area_pool' },
     12: site({ needs: ['19', '17'], later: true, runs: [hide(['imgNode/19', 'imgNode/17'])] }),
