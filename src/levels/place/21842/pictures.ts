@@ -115,6 +115,27 @@ const balm = stack(
 );
 const clogs = row([slipper(52, '#3FA7D6'), slipper(52, '#3FA7D6')], 6);
 
+/** He has waved for a while: it has snowed on him, and his moustache has grown downwards. */
+const frozenFace = stack(
+  fill(ellipse(-40, 18, 22, 15) + ellipse(40, 18, 22, 15), '#F2384E', { opacity: 0.5 }),
+  [-32, -17, 17, 32].map((x, i) =>
+    cel(path`M${x - 8},24H${x + 8}L${x},${i % 3 ? 48 : 72}z`, '#8FD3F7', {
+      line: 3,
+      inside: line(path`M${x - 3},28v12`, '#FFFFFF', 3),
+    }),
+  ),
+);
+const heap = (width: number, height: number) =>
+  cel(
+    path`M${-width},8Q${-width},${-height * 0.3} ${-width * 0.5},${-height * 0.5}Q${-width * 0.2},${-height} ${width * 0.1},${-height}Q${width * 0.4},${-height * 0.9} ${width * 0.5},${-height * 0.5}Q${width},${-height * 0.3} ${width},8Q0,-8 ${-width},8z`,
+    '#FFFFFF',
+    {
+      line: 4.5,
+      inside: fill(path`M0,${-height}Q${width * 0.2},-20 ${width * 0.1},10H${width + 4}V${-height}z`, '#D6E8F8'),
+    },
+  );
+const snowedOn = stack(at(heap(46, 66), 0, 6), at(heap(22, 22), 60, 134, { turn: 18 }));
+
 /** Mother's phone leans on her table, as large as a window. What has come out of it stays there. */
 const SCREEN = roundRect(304, 40, 432, 566, 20);
 const SPILT: readonly Drawing[] = [
@@ -337,6 +358,7 @@ export default pictures('f21842', {
       wears: ['moustache'],
       mood: 'scared',
       armsDo: ['wave', undefined],
+      bears: { face: frozenFace },
     },
     {
       11: ['furHat', '#8A5A3C'],
@@ -346,6 +368,7 @@ export default pictures('f21842', {
       ],
       13: ['rightHand', pears],
     },
+    { 11: ['hair', at(snowedOn, 0, 4)] },
   ),
   ...dressUp(
     'p1',
