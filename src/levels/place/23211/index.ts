@@ -1,4 +1,4 @@
-import { cutTo, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, hide, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 const DRESSED = Array.from({ length: 18 }, (_, i) => String(i + 1)).filter((id) => id !== '15');
 
@@ -12,6 +12,8 @@ export default {
     ...itemsOf('node_5', 16, 17, 18),
     // What one has done opens the next one's part.
     5: { who: 'node_2', needs: ['1'] },
+    // A maid has her hands full.
+    7: { who: 'node_2', runs: [hide('bag', 0.2)] },
     11: { who: 'node_3', needs: ['10'] },
     14: { who: 'node_4', needs: ['4'] },
     18: { who: 'node_5', needs: ['17'] },

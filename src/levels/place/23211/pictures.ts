@@ -205,7 +205,7 @@ export default pictures('f23211', {
   ...dressUp(
     'maid',
     'boss',
-    { mood: 'doubt', look: 1, beams: 'shy' },
+    { mood: 'shock', look: 1, beams: 'shy' },
     { 5: ['hair', bunsOf], 6: ['leftHand', cloth], 7: ['rightHand', at(tray, 0, 0, { scale: 1.2 })] },
   ),
   ...dressUp(

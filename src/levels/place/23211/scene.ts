@@ -6,10 +6,10 @@ export default placeScene({
   id: -23211,
   level,
   texts,
-  places: { 4: [836, 358, 2], 8: [180, 648, 2] },
-  innocent: [thing('bag', spot(284, 622)), thing('cap', spot(236, 252))],
+  places: { 4: [836, 358, 2], 8: [184, 652, 5] },
+  innocent: [thing('bag', spot(302, 588), { z: 5, scale: 0.86 }), thing('cap', spot(236, 252))],
   owners: {
-    node_2: { figure: 'maid', at: [222, 652], scale: 0.6, wears: [5, 6, 7] },
+    node_2: { figure: 'maid', at: [226, 652, 4], scale: 0.8, wears: [5, 6, 7] },
     node_4: { figure: 'suspect', at: [360, 580], scale: 0.6, wears: [12, 13, 14, 15] },
     node_3: { figure: 'nun', at: [498, 508], scale: 0.6, wears: [9, 10, 11] },
     node_5: { figure: 'constable', at: [636, 436], scale: 0.6, wears: [16, 17, 18] },
