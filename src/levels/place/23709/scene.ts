@@ -8,11 +8,11 @@ export default placeScene({
   texts,
   places: {
     18: { at: [222, 130, 1], as: 'whole18' },
-    20: { at: [204, 252, 1], as: 'whole20' },
+    20: { at: [204, 287, 1], as: 'whole20' },
     19: { at: [276, 264, 1], as: 'whole19' },
     22: { at: [344, 264, 1], as: 'whole22' },
     15: { at: [420, 264, 1], as: 'whole15' },
-    23: { at: [440, 522, 1], as: 'whole23' },
+    23: { at: [420, 584, 3], scale: 0.8, as: 'whole23' },
     14: { at: [356, 626, 4], as: 'whole14' },
     16: { at: [424, 622, 4], as: 'whole16' },
     24: { at: [252, 690, 3], as: 'whole24' },
@@ -27,16 +27,16 @@ export default placeScene({
     11: { at: [660, 676, 5], as: 'whole11' },
   },
   owners: {
-    node_1: { figure: 'baba', at: [300, 640], scale: 0.6, wears: [17] },
-    node_2: { figure: 'nver', at: [384, 640], scale: 0.6, wears: [21] },
-    node_3: { figure: 'baba2', at: [640, 640], scale: 0.6, wears: [12] },
-    node_4: { figure: 'nver2', at: [712, 560], scale: 0.6, wears: [6] },
+    node_1: { figure: 'baba', at: [318, 640], scale: 0.74, wears: [17] },
+    node_2: { figure: 'nver', at: [420, 640], scale: 0.74, wears: [21] },
+    node_3: { figure: 'baba2', at: [630, 640], scale: 0.74, wears: [12] },
+    node_4: { figure: 'nver2', at: [722, 566], scale: 0.74, wears: [6] },
   },
-  innocent: [thing('photo', spot(544, 390)), thing('cat', spot(436, 440), { scale: 0.6 })],
+  innocent: [thing('photo', spot(544, 390)), thing('cat', spot(500, 478), { scale: 0.62, z: 2 })],
   scenery: [
     node('left', { at: spot(250, 390), size: [498, 780] }),
     node('right', { at: spot(750, 390), size: [498, 780] }),
-    actor('mum', spot(214, 668), { scale: 0.62 }),
+    actor('mum', spot(212, 690), { scale: 0.84 }),
   ],
   above: [
     lastScene(
