@@ -133,6 +133,16 @@ const CUES: readonly Drawing[] = [
 const raised = (thing: Drawing, sleeve: string) =>
   stack(line('M0,300V86', INK, 43), line('M0,300V100', sleeve, 32), thing, cel(ellipse(0, 76, 23, 20), '#FFD9B8'));
 const placard = (thing: Drawing) => raised(stack(cel(roundRect(-80, -74, 160, 148, 16), '#FFF6E3'), thing), '#E8605A');
+/** Held up by people who want something else here: their boards have words. */
+const notice = (thing: Drawing, text: string, sleeve: string) =>
+  raised(
+    stack(
+      cel(roundRect(-80, -74, 160, 148, 16), '#FFD43B'),
+      at(thing, 0, 22),
+      at(words(text, 44, { colour: '#C22A22' }), 0, -46),
+    ),
+    sleeve,
+  );
 const lightStick = at(
   raised(stack(rod('M0,70V-40', '#FF5AA0', 20, { line: 6 }), line('M-3,50V-36', '#FFD0E6', 7)), '#6A80B8'),
   0,
@@ -181,6 +191,9 @@ export default pictures('f23168', {
     { whole: ['hold happy', 'up happy', 'hold doubt', 'shrug scared', 'hold laugh', 'hips doubt'] },
   ),
   ...Object.fromEntries(CUES.map((cue, i) => [`cue${i + 1}`, placard(cue)])),
+  other6: notice(prop('pancakes', 92), '三元', '#FFFFFF'),
+  other9: notice(prop('snow-capped-mountain', 92), '一日游', '#4FB88A'),
+  other11: notice(prop('dog-face', 92), '寻狗', '#4A4763'),
   stick: lightStick,
   prompter,
   foot: prop('high-heeled-shoe', 90),

@@ -5,6 +5,9 @@ import texts from './texts.ts';
 /** Where the singers and the board leave room for those who sing along. */
 const STICKS = [212, 790, 398, 600, 240, 764, 376, 622, 196, 812, 416, 582, 226];
 
+/** The rounds in which somebody holds up a board who has not come for the song. */
+const STRANGERS = [6, 9, 11];
+
 export default duelScene({
   id: -23168,
   level,
@@ -14,7 +17,13 @@ export default duelScene({
   things: [
     standing('far', spot(0, 0)),
     ...STICKS.map((x, i) => standing(`stick=stick${i + 1}`, spot(x, 384 + (i % 3) * 14), { active: false })),
-    ...Array.from({ length: 13 }, (_, i) => standing(`cue${i + 1}`, spot(496, 400), { active: false })),
+    ...Array.from({ length: 13 }, (_, i) =>
+      standing(`cue${i + 1}`, STRANGERS.includes(i + 1) ? spot(436, 384) : spot(496, 400), {
+        active: false,
+        scale: STRANGERS.includes(i + 1) ? 0.78 : 1,
+      }),
+    ),
+    ...STRANGERS.map((i) => standing(`other${i}`, spot(564, 384), { active: false, scale: 0.78 })),
   ],
   people: {
     crowd: { at: spot(500, 650), tall: 200, scale: 1 },
