@@ -96,8 +96,8 @@ const room = ownScene(
     5,
   ),
   cel(roundRect(146, 300, 560, 158, 8), '#3F8A6A', { line: 6 }),
-  at(words('家长考试', 42, { colour: '#FFFFFF' }), 246, 372),
-  [...'不许抄'].map((letter, i) => at(words(letter, 32, { colour: '#FFE38A' }), 668, 350 + i * 37)),
+  at(words('家长考试', 42, { colour: '#FFFFFF' }), 252, 338),
+  at(words('不许抄', 36, { colour: '#FFE38A' }), 626, 338),
   cel(roundRect(742, 286, 130, 150, 8), '#3A4590', { line: 6, inside: at(prop('crescent-moon', 62), 808, 350) }),
 );
 /** His signature is the dinosaur of question two. */

@@ -20,10 +20,10 @@ import texts, { SHEET } from './texts.ts';
 const FOOT = 24;
 const CELL = [724, 158] as const;
 
-const atDesk = (name: string, chair: number, [x, y]: readonly [number, number]) => [
-  sprite(`chair${chair}=chair${chair}`, { at: spot(x, y - 32), ownOrigin: true, scale: 0.8 }),
-  actor(name, spot(x, y), { scale: 0.9 }),
-  sprite(`desk=desk${chair}`, { at: spot(x, y - 8), scale: 0.7 }),
+const atDesk = (name: string, chair: number, [x, y]: readonly [number, number], scale: number) => [
+  sprite(`chair${chair}=chair${chair}`, { at: spot(x, y - 36 * scale), ownOrigin: true, scale: scale * 0.88 }),
+  actor(name, spot(x, y), { scale }),
+  sprite(`desk=desk${chair}`, { at: spot(x, y - 9 * scale), scale: scale * 0.78 }),
 ];
 
 const question = (text: string, i: number) =>
@@ -82,17 +82,17 @@ export default levelScene(
         'map',
         { at: [0, 118], size: [1000, 780] },
         sprite('bg=bg', { size: [1000, 780] }),
-        // The copier sits farthest back.
-        ...atDesk('nuo', 2, [402, 648]),
-        ...atDesk('song', 3, [576, 662]),
-        ...atDesk('mum', 1, [220, 670]),
-        actor('guo', spot(778, 668), { scale: 0.92 }),
+        ...atDesk('nuo', 2, [270, 632], 0.78),
+        ...atDesk('song', 3, [626, 624], 0.7),
+        // She is the matter: the largest pupil on the smallest chair.
+        ...atDesk('mum', 1, [450, 684], 1.12),
+        actor('guo', spot(778, 680), { scale: 0.96 }),
       ),
     ),
   ),
-  bubbleOf('严丽', [-190, 392], { size: [340, 84], tail: -60 }),
-  bubbleOf('程诺', [-50, 392], { size: [340, 84], tail: -20 }),
-  bubbleOf('宋芬', [90, 392], { size: [340, 84], tail: 20 }),
+  bubbleOf('严丽', [-40, 404], { size: [340, 84], tail: 0 }),
+  bubbleOf('程诺', [-190, 396], { size: [340, 84], tail: -40 }),
+  bubbleOf('宋芬', [110, 396], { size: [340, 84], tail: 20 }),
   bubbleOf('程果', [184, 392], { size: [340, 84], tail: 90 }),
   sprite('paper', { picture: 'common/relationship.bg', at: [0, -180], size: [744, 396] }),
   scroll(
