@@ -21,7 +21,7 @@ const at = (x: number, y: number) => {
   return { x: left, y: up };
 };
 /** Her new colleagues would rather sit in the car, behind him. */
-const getsIn = (ghost: number) => aside(moveTo(`ghost${ghost}`, { ...at(560 + ghost * 48, 640), scale: 0.56 }, 0.6));
+const getsIn = (ghost: number) => aside(moveTo(`ghost${ghost}`, { ...at(742 + ghost * 26, 640), scale: 0.56 }, 0.6));
 
 /** In the last round the power fails. */
 export default {

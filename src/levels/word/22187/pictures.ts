@@ -4,7 +4,6 @@ import {
   bust,
   card,
   cel,
-  clipTo,
   ellipse,
   fill,
   framed,
@@ -26,7 +25,6 @@ import {
   prop,
   rival,
   roundRect,
-  silhouette,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -159,26 +157,15 @@ export default pictures('f22187', {
   ride: ownScreen(
     '#2E1F4F',
     at(mouth, -150, 420, { scale: 1.3 }),
-    fill(ellipse(372, 800, 330, 400), '#F2C46A'),
-    fill(ellipse(372, 800, 290, 356), '#FFDD8A'),
-    // What the lamp makes of her.
-    clipTo(
-      at(
-        silhouette(
-          person({ ...LOOKS.yanLi, armsDo: ['up', 'hips'], holds: [bag, undefined], shadow: false }),
-          '#3A1F4A',
-        ),
-        370,
-        1290,
-        { scale: 1.66 },
-      ),
-      'M0,0H1000V1166H0z',
-    ),
+    fill(ellipse(372, 880, 330, 420), '#F2C46A'),
+    fill(ellipse(372, 880, 290, 376), '#FFDD8A'),
     teeth(400, 190, 60, 7, 140),
-    prop('bat', 92, { x: 668, y: 592, turn: 14 }),
+    prop('bat', 92, { x: 740, y: 700, turn: 14 }),
   ),
-  behind: stack([3, 4].map((who, i) => afraid(who, i * 176 - 66, 0))),
-  riders: stack([0, 2, 1].map((who) => afraid(who, who * 168 - 168, 0))),
+  riders: stack(
+    [3, 4].map((who, i) => afraid(who, i * 190 - 95, -130)),
+    [0, 2, 1].map((who) => afraid(who, who * 168 - 168, 0)),
+  ),
   train: at(car(-11), 0, 0, { scale: 1.32 }),
   boss: guest('任适', {
     ...HR,

@@ -8,12 +8,12 @@ export default duelScene({
   texts,
   things: [
     // Whoever she has impressed leaves the bench and gets in behind him.
-    ...[1, 2, 3, 4, 5].map((i) => standing(`ghost${i}`, spot(364 + i * 36, 622 - (i % 2) * 30), { scale: 0.52 })),
+    ...[1, 2, 3, 4, 5].map((i) => standing(`ghost${i}`, spot(398 + i * 30, 552 - (i % 2) * 16), { scale: 0.34 })),
     ...Array.from({ length: 9 }, (_, i) => sprite(`hid${i + 1}=hid${i + 1}`, { at: spot(576, 536), active: false })),
   ],
   // Behind his back, and not quite.
   people: {
-    jobseeker: { at: spot(310, 712) },
+    jobseeker: { at: spot(300, 716), scale: 1 },
     hr: { at: spot(690, 700), tall: 340 },
   },
   innocent: [standing('car', spot(684, 744), { scale: 0.86 })],
@@ -30,11 +30,10 @@ export default duelScene({
   above: [
     lastScene(
       'ride',
-      standing('behind', screenSpot(604, 1076)),
-      standing('riders', screenSpot(606, 1244)),
-      standing('train', screenSpot(632, 1310)),
-      actor('boss', screenSpot(442, 1330), { scale: 0.86 }),
-      actor('mum', screenSpot(236, 1330), { scale: 1.24 }),
+      standing('riders', screenSpot(758, 1152), { scale: 0.46 }),
+      standing('train', screenSpot(758, 1194), { scale: 0.52 }),
+      actor('boss', screenSpot(590, 1334), { scale: 1.11 }),
+      actor('mum', screenSpot(322, 1334), { scale: 1.6 }),
     ),
   ],
 });
