@@ -132,10 +132,7 @@ const PAIRS: readonly (readonly Laid[])[] = [
     [leaf(100, EATEN), -106, 90],
     [leaf(100), 190, 90],
   ],
-  [
-    [nameCard('程果'), -190, 130],
-    [nameCard('安静'), 190, 130],
-  ],
+  [[nameCard('程果'), -190, 130]],
   [
     [paper('8分', CROSSES), -190, 100],
     [paper('100', TICKS), 190, 100],
@@ -253,6 +250,7 @@ export default pictures('f23212', {
   ),
   worm: rigOf(worm(10), { idle: 'breathe' }),
   ...Object.fromEntries(PAIRS.map((pair, i) => [`pair${i + 1}`, compared(pair, i)])),
+  quiet: onFeet(nameCard('安静')),
   customs,
   chalk: cel(roundRect(-30, -10, 60, 20, 8), '#FFFFFF'),
   head1: head(LOOKS.chengGuo),

@@ -15,6 +15,7 @@ export default duelScene({
     standing('desk', spot(0, 0)),
     actor('worm', spot(486, 596)),
     ...Array.from({ length: 10 }, (_, i) => standing(`pair${i + 1}`, spot(500, 718), { active: false })),
+    standing('quiet', spot(690, 718), { active: false }),
     thing('chalk', spot(500, 400), { active: false }),
   ],
   innocent: [standing('customs', spot(500, 720))],

@@ -1,3 +1,4 @@
+import { tap } from '../../../common/contract.ts';
 import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default duelSolution(10);
+export default duelSolution(10, { 7: [tap('quiet')] });

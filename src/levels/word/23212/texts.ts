@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Nearly everything of his is larger: she has to find in what hers is the better one. The kites are the other way round. */
+/** Nearly everything of his is larger: she has to find in what hers is the better one. The kites are the other way round, and the teacher is not answered aloud. */
 export default duelTexts({
   title: '蚕宝宝过线了',
   task: '程果什么都要比，看准你哪样比他强，比10轮',
@@ -45,7 +45,7 @@ export default duelTexts({
     ],
     [
       ['宋芬', '后面，谁在说话'],
-      '到！老师，我就叫安静|是您刚点的名',
+      '到！老师，我在这儿呢||我没点名，我问谁在说',
       '是程果，他名字比我长||一样长，都站起来',
       '是蚕，它刚学会的||那蚕也站起来',
     ],
@@ -68,10 +68,17 @@ export default duelTexts({
       '它没电了吧，翻过来看||开关在哪，我来',
     ],
   ],
-  hints: { 1: '桌上两样东西，哪样是你的大？选“比叶子，谁大归谁”' },
+  hints: {
+    7: '一出声就露馅，桌上那块名牌写着“安静”，点它给老师看',
+    1: '桌上两样东西，哪样是你的大？选“比叶子，谁大归谁”',
+  },
   answer:
-    '比你赢的那样：叶子谁大；铅笔谁短；糖谁多；苹果谁红；尺子谁直；叶子谁没洞；老师问就喊到；卷子谁勾多；风筝这回又是谁大；最后比谁轻',
+    '比你赢的那样：叶子谁大；铅笔谁短；糖谁多；苹果谁红；尺子谁直；叶子谁没洞；老师问，别出声，点“安静”名牌；卷子谁勾多；风筝这回又是谁大；最后比谁轻',
   won: ['程果', '那算咱俩的，你值周一'],
   lost: ['程果', '我赢了，不过每天借你看两眼'],
-  lines: { customs: ['程果', '海关。它没带护照，我放它过的'] },
+  lines: {
+    customs: ['程果', '海关。它没带护照，我放它过的'],
+    // She holds up her name, and it is read as an order.
+    e7: ['宋芬', '说得对，都安静'],
+  },
 });
