@@ -21,6 +21,7 @@ export default {
       i + 2,
       [
         effect('creak'),
+        ...(i === 7 ? [show('night', 0.5)] : []),
         // Up on one side, down on the other.
         together(
           moveTo('map', { angle: i % 2 ? 1.6 : -1.6 }, 0.9),
@@ -33,7 +34,11 @@ export default {
   ),
   score: MIRRORED,
   // No word helps where there is nothing to write with.
-  acts: { 3: { on: 'earPen', line: 'e3', runs: [hide('earPen'), effect('pop')] } },
+  acts: {
+    3: { on: 'earPen', line: 'e3', runs: [hide('earPen'), effect('pop')] },
+    // Where it is too dark for today to count, it gets light again.
+    9: { on: 'lamp', line: 'e9', insists: true, runs: [effect('click'), hide('night'), show('lit', 0.1)] },
+  },
   right: ({ rights }) => [show('cord'), land(`day${rights}`, 'click'), strike('man', undefined, 'shock')],
   wrong: [strike('girl', 'pen', 'bonk')],
   won: [cutTo('ground')],

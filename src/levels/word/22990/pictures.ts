@@ -25,6 +25,7 @@ import {
   rival,
   rod,
   roundRect,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -206,8 +207,17 @@ export default pictures('f22990', {
   day,
   pen: prop('fountain-pen', 84),
   /** Behind his ear, where he never looks. */
-  earPen: at(prop('fountain-pen', 60), 45, 14, { turn: 104 }),
+  earPen: at(prop('fountain-pen', 66), 50, 16, { turn: 104 }),
   dove: prop('dove', 66),
+  lamp: stack(
+    line('M0,0V40', INK, 6),
+    cel('M-44,78Q-40,36 0,36Q40,36 44,78z', '#4FB8A8'),
+    cel(ellipse(0, 80, 15, 13), '#FFF3C4', { line: 4 }),
+    line('M30,78V112', INK, 4),
+    cel(ellipse(30, 116, 7), '#E8605A', { line: 4 }),
+  ),
+  night: fill('M-700,-550H700V550H-700z', '#1E1440', { opacity: 0.66 }),
+  lit: stack(shine(300, '#FFE9A0', 0.6), fill(ellipse(0, 14, 22, 20), '#FFF9D8')),
   ground,
   rail,
   /** Feet up on the rail: he is not getting off. */

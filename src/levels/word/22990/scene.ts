@@ -21,14 +21,21 @@ export default duelScene({
   id: -22990,
   level,
   texts,
-  people: { girl: { at: spot(326, 662), scale: 0.8, tall: 400 }, man: { at: spot(674, 662), scale: 0.8, tall: 400 } },
+  people: { girl: { at: spot(320, 664), scale: 0.9, tall: 400 }, man: { at: spot(680, 664), scale: 0.9, tall: 400 } },
   things: [
     sprite('next1=next1', { at: spot(158, 420), ownOrigin: true }),
     sprite('next2=next2', { at: spot(842, 470), ownOrigin: true }),
     sprite('cord=cord', { at: spot(500, 318), ownOrigin: true, active: false }),
   ],
-  front: [standing('earPen', on('man', 'face')), ...days, sprite('pen=pen', { active: false })],
-  innocent: [thing('dove', spot(596, 366))],
+  front: [
+    standing('earPen', on('man', 'face')),
+    ...days,
+    sprite('pen=pen', { active: false }),
+    sprite('night=night', { active: false, z: 1 }),
+    sprite('lit=lit', { at: spot(610, 336), ownOrigin: true, active: false, z: 2 }),
+    sprite('lamp=lamp', { at: spot(610, 276), ownOrigin: true, scale: 0.84, z: 3 }),
+  ],
+  innocent: [thing('dove', spot(404, 346))],
   above: [
     lastScene(
       'ground',

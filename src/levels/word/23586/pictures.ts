@@ -77,7 +77,7 @@ const handset = stack(
   cel(ellipse(-25, -7, 6, 5), '#D5D0EE', { line: 3 }),
 );
 
-const P = (name: string) => onFeet(prop(name, 88));
+const P = (name: string) => onFeet(prop(name, 102));
 const over = (name: string, ...more: Drawing[]) => stack(P(name), ...more);
 /** They sit on the other side of the sideboard, and it hides their table. */
 const nextTable = (look: PersonOptions) => at(bust({ ...look, shadow: false }, 70), 0, -24, { scale: 0.66 });
@@ -123,7 +123,12 @@ const plume = (x: number) =>
     at(vapour(70, 3, 30), x, -60),
   );
 /** The pot has steamed up the large window as well. */
-const fogged = fill(roundRect(258, 82, 486, 266, 8), '#F6EEF2', { opacity: 0.86 });
+const fogged = stack(
+  fill(roundRect(258, 82, 486, 266, 8), '#F6EEF2', { opacity: 0.97 }),
+  // Somebody's finger has been longing for it.
+  line(roundRect(306, 176, 92, 154, 18), '#C8A7B4', 9),
+  line('M340,194H364M334,236v10M370,236v10M330,268Q352,292 374,268M318,336v8M386,334v12', '#C8A7B4', 8),
+);
 /** Behind their table. */
 const sideboard = stack(
   cel('M150,486H850V640H150z', '#A9673F', { inside: line('M325,500V640M500,500V640M675,500V640', '#8A4F2E', 7) }),
@@ -138,7 +143,7 @@ const lamp = stack(
 );
 /** They stand on the sideboard, in another order each time. */
 const onBoard = ([steam, ...who]: (typeof SOURCES)[number], round: number) => {
-  const places = who.map((_, i) => ((i + round) % 3) * 100 - 100);
+  const places = who.map((_, i) => ((i + round) % 3) * 112 - 112);
   return stack(
     who.map((one, i) => at(one, places[i] ?? 0, 0)),
     steam < 0 ? stack() : plume(places[steam] ?? 0),

@@ -9,7 +9,7 @@ export default duelScene({
   id: -23586,
   level,
   texts,
-  people: { nan: { at: spot(280, 770), scale: 1 }, nv: { at: spot(720, 770), scale: 1 } },
+  people: { nan: { at: spot(262, 770), scale: 1 }, nv: { at: spot(738, 770), scale: 1 } },
   things: [
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 474), ownOrigin: true, active: false }),

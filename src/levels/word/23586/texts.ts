@@ -6,7 +6,7 @@ import { duelTexts } from '../../../common/word/duelTexts.ts';
  */
 export default duelTexts({
   title: '谁看手机谁买单',
-  task: '想让她看手机，9个问题都指给她答不上来的那样',
+  task: '想骗她看手机：她问啥，就指一样答不了的，骗9回',
   asker: '梅诗',
   answerer: '段安',
   rounds: [
