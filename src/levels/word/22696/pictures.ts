@@ -122,13 +122,13 @@ const GOODS: readonly (readonly [thing: Drawing, tag: Drawing])[] = [
   [prop('coat', 170), tagOf('600')],
   [prop('candle', 140), tagOf('90')],
   [at(dryer, 0, 0, { scale: 1.2 }), reduced],
-  [prop('amphora', 150), tagOf('70')],
+  [prop('amphora', 150), tagOf('100减30')],
   [at(beans, 0, 0, { scale: 1.2 }), upsideDown],
   [at(scratcher, 0, 0, { scale: 1.2 }), bitten],
   [prop('socks', 130), tagOf('一双20')],
-  [prop('spiral-calendar', 130), tagOf('10')],
+  [prop('spiral-calendar', 130), tagOf('每月1元')],
   [stack(prop('bucket', 136, { x: 14, y: -34 }), prop('bucket', 136, { x: -6, y: 10 })), tagOf('两只200')],
-  [prop('umbrella', 150), tagOf('58')],
+  [prop('umbrella', 150), tagOf('伍拾捌元')],
 ];
 const MOODS: readonly Mood[] = ['doubt', 'smug', 'angry', 'talk', 'shock'];
 const SCARF = '#9B78F0';
@@ -198,21 +198,10 @@ export default pictures('f22696', {
   ),
   secret: ownScreen(
     gradient(['#BFE3EE', '#E8F2DC']),
-    at(
-      stack(
-        wall,
-        GOODS.map(([thing], i) => {
-          const [x, y, wide, high] = CELLS[i] ?? [0, 0, 0, 0];
-          return at(opened(wide, high, at(thing, 4, 2, { scale: 0.52 })), x, y);
-        }),
-        at(opened(BIG_WIDE, BIG_HIGH), BIG_X, BIG_Y),
-      ),
-      -196,
-      366,
-      { scale: 1.21 },
-    ),
-    cel('M-20,1100H1020V1800H-20z', '#C9CDDA', {
-      inside: line('M0,1200H1000M300,1100L220,1400M700,1100L780,1400', '#AEB3C4', 6),
+    // All doors are shut again but the one with the secret.
+    at(stack(wall, at(opened(BIG_WIDE, BIG_HIGH), BIG_X, BIG_Y)), -581, 272, { scale: 1.75 }),
+    cel('M-20,1190H1020V1800H-20z', '#C9CDDA', {
+      inside: line('M0,1260H1000M300,1190L240,1400M700,1190L760,1400', '#AEB3C4', 6),
     }),
   ),
   dad: guest('许可爸', hushing({ ...DAD, pose: 'squat', mood: 'wink', armsDo: ['hold'], holds: [newRod, undefined] })),

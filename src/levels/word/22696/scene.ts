@@ -13,10 +13,10 @@ export default duelScene({
   above: [
     lastScene(
       'secret',
-      actor('dad', screenSpot(552, 780), { scale: 0.92 }),
-      thing('receipt', screenSpot(500, 1172)),
-      actor('mum', screenSpot(298, 1310), { scale: 1.2 }),
-      actor('ke', screenSpot(702, 1310), { scale: 1.2 }),
+      actor('dad', screenSpot(500, 872), { scale: 1.3 }),
+      thing('receipt', screenSpot(500, 1150), { scale: 1.15 }),
+      actor('mum', screenSpot(262, 1316), { scale: 1.04 }),
+      actor('ke', screenSpot(738, 1316), { scale: 1.04 }),
     ),
   ],
 });
