@@ -11,7 +11,10 @@ export default duelScene({
     standing('passed', spot(500, 512), { active: false }),
     standing('behind', spot(296, 722), { active: false }),
   ],
-  people: { girl: { at: spot(296, 716) }, girl2: { at: spot(704, 716) } },
+  people: {
+    girl: { at: spot(296, 716) }, // Heard from behind the tower she carries.
+    girl2: { at: spot(704, 716), tall: 300, under: true },
+  },
   front: [
     ...Array.from({ length: 10 }, (_, i) =>
       standing(`held${i + 1}`, spot(704 + (i % 2 ? 9 : -7), 520 - i * 37), { active: false }),

@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Her mouth says one thing, her hands another; the hands are right. In the end they are empty, and what they held has not gone far. */
+/** Her mouth says one thing, her hands another; the hands are right. From the fourth round on one has to see as well what the thing is meant for. In the end they are empty, and what they held has not gone far. */
 export default duelTexts({
   title: '头一回上门',
   task: '严丽嘴上一套，手上一套，看着她的手回答，让她没话说',
@@ -29,7 +29,7 @@ export default duelTexts({
       '菜咸不咸？你说实话',
       '不咸，擀面杖先放下吧|越吃越淡',
       '有点咸，下回少搁点吧||下回？这回还没吃完呢',
-      '不咸，大菜刀先放下吧||哪来的刀，我正擀面呢',
+      '不咸，您接着擀面去吧||面都下锅了，我擀谁呢',
     ],
     [
       '我们家程诺，从小不干活',
@@ -41,13 +41,13 @@ export default duelTexts({
       '你俩花多少，我不过问',
       '您不问，算盘自己响吗|都拨到千位了',
       '您不问，那我就不说了||那我不是白拨了吗',
-      '您不问，账本自己翻吗||账本在抽屉里，这是算盘',
+      '您不问，算盘是摆设呀||摆设？它刚算完你俩的奶茶',
     ],
     [
       '你俩吵架，我谁也不帮',
       '不帮谁，拖鞋冲着谁呀|三十八码，是他的',
       '不帮谁，那我放心吵了||吵吧，我鞋都脱了',
-      '不帮谁，扫帚冲着谁呀||扫帚刚放下，这是拖鞋',
+      '不帮谁，拖鞋给我换呀||你那双在脚上，这只会飞',
     ],
     [
       '我这人，不爱打听',
