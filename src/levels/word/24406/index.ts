@@ -14,7 +14,7 @@ import {
 
 /** Whoever finds the right words fills the chair a little more, and the other way round. */
 const grown = ({ rights, wrongs }: Standing) =>
-  moveTo('boy', { scale: 0.56 + (rights - wrongs) * 0.055 }, 0.3, 'backOut');
+  moveTo('boy', { scale: 0.68 + (rights - wrongs) * 0.045 }, 0.3, 'backOut');
 
 /** Eight sentences are enough for any meeting; what lies on the table tells which. */
 export default {

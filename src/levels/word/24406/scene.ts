@@ -9,7 +9,7 @@ export default duelScene({
   replies: 8,
   list: 2,
   people: {
-    boy: { at: spot(480, 606), tall: 400, scale: 0.56 },
+    boy: { at: spot(480, 606), tall: 400, scale: 0.68 },
     girl: { at: spot(736, 760), tall: 392, scale: 0.8 },
   },
   things: [actor('newcomer', spot(350, 752), { scale: 0.66 }), actor('clerk', spot(258, 768), { scale: 0.74 })],
