@@ -145,11 +145,15 @@ const snore = stack(
     }),
   ),
 );
-const snorer = bed({
-  width: 370,
-  colour: '#9B78F0',
-  sleeper: at(stack(asleep(SHE), cel(ellipse(17, -8, 9, 11), '#B8324E', { line: 4 })), 0, 0, { scale: 1.3 }),
-});
+const snorer = stack(
+  // The ground falls away from it at both ends.
+  rod('M-172,-30V56M172,-30V56', '#C98A4E', 17),
+  bed({
+    width: 370,
+    colour: '#9B78F0',
+    sleeper: at(stack(asleep(SHE), cel(ellipse(17, -8, 9, 11), '#B8324E', { line: 4 })), 0, 0, { scale: 1.3 }),
+  }),
+);
 
 const swings = (mood: PersonOptions['mood'], more: PersonOptions = {}): PersonOptions => ({
   mood,
@@ -162,7 +166,6 @@ export default pictures('f24221', {
   bg: ownScene(
     gradient(['#1B1E4A', '#4A4590']),
     stars(780),
-    put(earth(150), 826, 262),
     put(moon(170), 500, 638),
     put(tree(), 500, 478, { scale: 1.6 }),
   ),
@@ -189,6 +192,7 @@ export default pictures('f24221', {
       { mood: 'scared', pose: 'ears' },
     ],
   }),
+  earth: at(muffled, 0, 0, { scale: 0.5 }),
   clue1: night,
   clue2: washing,
   clue3: grown,

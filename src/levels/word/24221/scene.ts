@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level, { onMoon } from './index.ts';
 import texts from './texts.ts';
 
@@ -18,7 +18,7 @@ export default duelScene({
     ...Object.entries(CLUES).map(([n, [x, y]]) => standing(`clue${n}`, spot(x, y), { active: false })),
     sprite('pillow=pillow', { active: false }),
   ],
-  innocent: [sprite('bed=bed', { ...onMoon(108), ownOrigin: true, scale: 0.62 })],
+  innocent: [sprite('bed=bed', { ...onMoon(108), ownOrigin: true, scale: 0.62 }), thing('earth', spot(776, 262))],
   above: [
     lastScene(
       'space',
