@@ -59,20 +59,17 @@ const pearl = (r: number) =>
 const cushion = cel('M-62,-16Q0,-34 62,-16Q76,0 62,16Q0,28 -62,16Q-76,0 -62,-16z', RED, {
   inside: stack(line('M-46,-4Q0,14 46,-4', '#A82A3E', 5)),
 });
+const lit = stack(
+  fill('M-78,0V-110Q-78,-190 0,-190Q78,-190 78,-110V0z', '#FFF0A8'),
+  fill(ellipse(0, -92, 74), '#FFFBE6'),
+);
 const glass = stack(
-  fill('M-78,0V-110Q-78,-190 0,-190Q78,-190 78,-110V0z', '#CFF1FF', { opacity: 0.2 }),
   line('M-78,0V-110Q-78,-190 0,-190Q78,-190 78,-110V0', INK, 6),
   line('M-56,-40V-106Q-54,-148 -24,-160', '#FFFFFF', 10),
   cel(ellipse(0, -200, 14, 13), C.yellow),
 );
 const plate = cel(roundRect(-94, -8, 188, 20, 9), C.yellow);
 
-const menu = stack(
-  cel(roundRect(-150, -80, 300, 160, 14), '#3F6A5A'),
-  at(words('奶茶店', 52, { colour: '#FFE9A8' }), 0, -38),
-  line('M-110,6H30M-110,34H10M-110,58H40', '#FFFFFF', 7, { opacity: 0.6 }),
-  prop('bubble-tea', 84, { x: 92, y: 26 }),
-);
 const shop = stack(
   fill('M0,0H1000V1750H0z', '#FFDDE6'),
   [40, 160, 280, 400, 520, 640, 760, 880].map((x) => fill(path`M${x},0h56v1000h-56z`, '#FFE9EF')),
@@ -88,17 +85,17 @@ const shop = stack(
   line('M0,1080H1000M0,1180H1000M0,1290H1000M300,1010L240,1350M700,1010L760,1350', '#DB9A68', 5),
 );
 /** Whoever crosses it has to answer for it. */
-const border = line('M600,1016L612,1340', '#E0445A', 14, { dash: '30 16' });
+const border = line('M500,1140V1350', '#E0445A', 16, { dash: '30 16' });
 
 const table = stack(
-  [-1, 1].map((s) => rod(path`M${s * 222},10V190`, '#C9854A', 13, { line: 5.5 })),
-  cel(roundRect(-268, -14, 536, 34, 14), '#FFFFFF', { shade: '#D9D3EC' }),
+  [-1, 1].map((s) => rod(path`M${s * 334},10V190`, '#C9854A', 13, { line: 5.5 })),
+  cel(roundRect(-350, -14, 700, 34, 14), '#FFFFFF', { shade: '#D9D3EC' }),
   line('M0,-12V18', '#E0445A', 12),
 );
 const umpire = stack(
-  rod('M-50,0L-78,396M50,0L78,396', '#FFF6E6', 13, { line: 5.5 }),
-  [130, 220, 310].map((y) => rod(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, '#FFF6E6', 10, { line: 5 })),
-  cel(roundRect(-74, -12, 148, 26, 10), '#5CC94C'),
+  rod('M-84,0L-126,440M84,0L126,440', '#FFF6E6', 13, { line: 5.5 }),
+  rod('M-116,372H116', '#FFF6E6', 10, { line: 5 }),
+  cel(roundRect(-108, -12, 216, 26, 10), '#5CC94C'),
 );
 const neutral = plaque('中立', 38, { height: 52, ink: '#2F8F4A' });
 
@@ -145,7 +142,6 @@ const heart = prop('red-heart', 54, { y: -18 });
 
 export default pictures('f23629', {
   bg: ownScreen(shop, border),
-  menu,
   zhong: repaired(
     'zhongLi',
     {
@@ -176,7 +172,7 @@ export default pictures('f23629', {
     'chengNuo',
     { ...SEATED, mood: 'happy' },
     {
-      leftLeg: [{ to: [-190, 14] }],
+      leftLeg: [{ to: [-236, 20] }],
       body: [{ outfit: 'tee', colour: '#8FD0E8' }, {}],
       leftArm: [{ to: [-64, 186], holds: heart }],
     },
@@ -206,7 +202,7 @@ export default pictures('f23629', {
   table,
   flagKe: flag(RED, '可'),
   flagNuo: flag(BLUE, '诺'),
-  dome: stack(plate, at(cushion, 0, -22), at(pearl(50), 0, -82), glass),
+  dome: stack(lit, plate, at(cushion, 0, -22), at(pearl(58), 0, -88), glass),
   napkin: cel('M-38,-24H38L34,44L12,34L-8,48L-34,36z', '#FFFFFF', {
     line: 4,
     shade: '#D9D3EC',
