@@ -14,7 +14,6 @@ import {
   halfHidden,
   INK,
   LOOKS,
-  lantern,
   line,
   live,
   ownScreen,
@@ -43,14 +42,20 @@ const bosses: readonly PersonOptions[] = [
   { age: 'old', hair: 'receding', outfit: 'suit', colour: '#C8505E', weight: 0.7 },
   { age: 'old', hair: 'crew', hairColour: 'white', outfit: 'suit', colour: '#4FA87A', wears: ['glasses'] },
 ];
-const watch = stack(prop('watch', 62, { line: 4 }));
+/** All of them show it, so that nobody has to ask. */
+const watch = stack(
+  cel(roundRect(-15, 8, 30, 74, 6), '#8A5230', { line: 4 }),
+  cel(ellipse(0, 44, 30), C.yellow, { line: 4.5 }),
+  fill(ellipse(0, 44, 21), '#FFFFFF'),
+  line('M0,44V30M0,44L11,50', '#E8455E', 5),
+);
 const sticks = prop('chopsticks', 84, { turn: 180 });
 const dips = prop('chopsticks', 110, { y: 34 });
 /** In a hurry: the watch before the eyes. At rest: the chopsticks in the hand. */
 const hurried: PersonOptions = {
   mood: 'doubt',
   look: 1,
-  armsDo: ['stand', { to: [96, 250] }],
+  armsDo: ['stand', { to: [94, 292] }],
   holds: [undefined, watch],
 };
 const fed: PersonOptions = { mood: 'happy', look: 0, armsDo: ['stand', { to: [88, 226] }], holds: [undefined, sticks] };
@@ -59,10 +64,10 @@ const wall = ownScreen(
   gradient(['#28306E', '#4A4A94'], { end: 0.5 }),
   cel('M-20,540H1020V1150H-20z', '#F2B27A', {
     inside: stack(
-      line('M-20,700H1020M-20,860H1020M-20,1020H1020', '#DE9860', 5),
+      line('M-20,700H1020M-20,860H1020M-20,1020H1020', '#EBA76E', 5),
       line(
         'M90,540V700M330,540V700M570,540V700M810,540V700M210,700V860M450,700V860M690,700V860M930,700V860',
-        '#DE9860',
+        '#EBA76E',
         5,
       ),
     ),
@@ -71,7 +76,6 @@ const wall = ownScreen(
   line('M-20,1120H1020', INK, 5),
   line('M130,1120L30,1400M380,1120L340,1400M620,1120L660,1400M870,1120L970,1400', '#755C94', 5),
   at(awning(820, C.red), 500, 500),
-  [150, 330, 670, 850].map((x) => at(lantern({ size: 54 }), x, 560)),
 );
 const charger = stack(
   cel(roundRect(-120, 34, 240, 18, 6), '#A8673A'),
@@ -237,7 +241,7 @@ export default pictures('f24288', {
       { shadow: false },
       {
         whole: [
-          { mood: 'scared', look: -1, armsDo: [{ to: [-96, 250] }, 'stand'], holds: [watch] },
+          { mood: 'scared', look: -1, armsDo: [{ to: [-94, 292] }, 'stand'], holds: [watch] },
           { mood: 'laugh', armsDo: [{ to: [-88, 226] }, 'stand'], holds: [sticks] },
         ],
       },

@@ -50,7 +50,7 @@ export default timedScene({
     thing('cabinet2', [-300, -400], { active: false }),
     sprite('tape=move5', { at: [-300, -350], active: false }),
     sprite('welder=move2', { at: [-150, -420] }),
-    actor('nuo', [292, -450], { scale: 0.82, z: 3 }),
+    actor('nuo', [276, -462], { scale: 0.98, z: 3 }),
     bubbleOf('不吃葱的:man', [-170, 190]),
     bubbleOf('怕冷的:man', [-130, 230], { tail: 0 }),
     bubbleOf('致辞的:boss', [0, 240], { tail: 20 }),

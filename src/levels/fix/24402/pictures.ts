@@ -79,6 +79,11 @@ const window = stack(
   rod('M54,150L66,-128M106,150L106,-128M56,90H106M59,36H106M61,-18H106M64,-72H106', '#C98A4E', 11, { line: 5 }),
   cel(roundRect(-144, 144, 288, 24, 8), '#FFF9EE'),
 );
+/** The light that gave him away. */
+const lampOn = stack(
+  fill('M-40,470H40L300,1150Q0,1230 -300,1150z', '#FFF3B8', { opacity: 0.5 }),
+  fill(ellipse(0, 1150, 300, 60), '#FFF3B8', { opacity: 0.5 }),
+);
 /** What he brought to take away; it has been filled with what he was given. */
 const sack = stack(
   at(prop('bouquet', 130), -34, -196, { turn: -16 }),
@@ -130,7 +135,8 @@ export default pictures('f24402', {
   bg: scene(
     place('livingRoom', { size: 'full', time: 'night', without: ['lamp', 'window', 'pendant'] }),
     put(window, 500, 676),
-    put(bunting(900, 60), 500, 560),
+    put(bunting(900, 60), 500, 530),
+    put(lampOn, 500, 0),
   ),
   ma: repaired(
     'rider',
@@ -141,9 +147,9 @@ export default pictures('f24402', {
   shi: repaired(
     'thief',
     { mood: 'happy', ...robber, wears: [['beanie', '#56629C']] },
-    { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-147, -118]) }] },
+    { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-160, -122]) }] },
     {
-      mask: ['eyes', mask(4, 0), mask(9, 4)],
+      mask: ['eyes', mask(5, 9), mask(9, 4)],
       crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
       rose1: ['leftHand', false, prop('bouquet', 92, { y: -20 })],
       rose2: ['rightHand', flag, prop('bouquet', 92, { y: -20 })],

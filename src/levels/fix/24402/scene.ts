@@ -10,9 +10,9 @@ export default photoScene({
   people: [
     poser('p2', 'ma', [-290, -250], ['head=p2_eyes', 'love=p2_love'], { scale: 1.02 }),
     poser('p5', 'jia', [272, -330], ['paper=p5_fringe'], { scale: 1.02 }),
-    poser('p3', 'song', [-150, -320], ['love=p3_love'], { scale: 1.02 }),
-    poser('p1', 'shi', [0, -200], ['head=p1_face', 'rose1=rosebox1', 'rose2=rosebox2', 'leftArm=p1_press'], {
-      scale: 1.02,
+    poser('p3', 'song', [-160, -320], ['love=p3_love'], { scale: 1.02 }),
+    poser('p1', 'shi', [22, -222], ['head=p1_face', 'rose1=rosebox1', 'rose2=rosebox2', 'leftArm=p1_press'], {
+      scale: 1.24,
     }),
     poser('p4', 'mei', [150, -250], ['cream=p4_forehead', 'leftArm=p4_hand', 'rightArm=p5_collar'], { scale: 1.02 }),
     sprite('table=table', { at: [0, -350], ownOrigin: true }),
@@ -23,11 +23,11 @@ export default photoScene({
     sprite('bouquet=rose2', { at: [206, -322] }),
     sprite('scissors=scissors', { at: [58, -364], angle: 150, scale: 1.5 }),
     sprite('match=lighter', { at: [-110, -386] }),
-    bubbleOf('马尚', [-170, 200]),
-    bubbleOf('施守', [0, 230], { tail: 20 }),
+    bubbleOf('马尚', [-230, 200]),
+    bubbleOf('施守', [214, 262], { tail: 20 }),
     bubbleOf('贾豪', [170, -300], { under: true }),
     bubbleOf('宋芬', [-170, -300], { under: true }),
-    bubbleOf('梅诗', [170, 200]),
+    bubbleOf('梅诗', [230, 196]),
   ],
   above: [
     lastScene(
