@@ -27,7 +27,7 @@ export default photoScene({
     bubbleOf('施守', [214, 262], { tail: 20 }),
     bubbleOf('贾豪', [170, -300], { under: true }),
     bubbleOf('宋芬', [-170, -300], { under: true }),
-    bubbleOf('梅诗', [230, 196]),
+    bubbleOf('梅诗', [170, -300], { under: true }),
   ],
   above: [
     lastScene(
