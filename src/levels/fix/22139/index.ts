@@ -33,7 +33,11 @@ export default {
     },
     { on: 'gm_body_box', do: 'up', way: 30, needs: ['bent'], id: '3', runs: [moveTo('groomsman', { angle: 0 }, 0.2)] },
     // What helps him is worse for her.
-    ...exchange('bridegroom', 'bride', { hit: hit.within(90), id: '4', runs: [mend('b_face2')] }),
+    ...exchange('bridegroom', 'bride', {
+      hit: hit.within(90),
+      id: '4',
+      runs: [mend('b_face2'), wear('bridegroom', 'head', 1)],
+    }),
     { on: 'br_hair_box_L', do: 'right', way: 30, needs: ['4'], partOf: '5' },
     { on: 'br_hair_box_R', do: 'left', way: 30, needs: ['4'], partOf: '5' },
     { on: 'br_hair_box_L', do: 'pull', way: 30, unless: ['4'], again: true, runs: [say('breath')] },

@@ -162,7 +162,8 @@ export default pictures('f22139', {
   groom: repaired(
     '老鼠新郎',
     { ...M, outfit: 'redGroom', mood: 'happy' },
-    {},
+    // Whoever stands beside the cat looks like this.
+    { head: ['scared'] },
     {
       left: ['face', hair(-1), false],
       right: ['face', hair(1), false],
