@@ -56,9 +56,11 @@ export default {
       runs: [moveBy('bird3Box', { x: -80, y: 30 }, 0.3), show('egg')],
     },
     { on: 'egg', do: 'drop', onto: 'g_hungry', id: '10' },
-    { on: 'babyBox', needs: ['7'], id: '11' },
-    { on: 'babyBox', again: true, runs: [say('back')] },
-    { on: 'g_cover1', id: '12' },
+    // He knows his ox, and his father, but not this aunt.
+    { on: 'babyBox', needs: ['2', '7'], id: '11' },
+    { on: 'babyBox', unless: ['7'], again: true, runs: [say('back')] },
+    { on: 'babyBox', again: true, runs: [say('stranger')] },
+    { on: 'g_cover1', needs: ['11'], id: '12' },
     {
       on: 'moveHairpin',
       do: 'drop',

@@ -41,7 +41,7 @@ const CARPET = Array.from({ length: 39 }, (_, i) => {
 const bridge = stack(
   rod(CARPET, '#E8504F', 24),
   line(CARPET, C.yellow, 5, { dash: '4 14' }),
-  [-10, 100, 210, 320, 430, 950, 840, 730, 620].map((x) =>
+  [-20, 130, 290, 450, 960, 800, 620].map((x) =>
     at(magpie({ wings: 'out', mood: x > 280 && x < 800 ? 'strained' : 'calm' }), x - 500, -sag(x), {
       scale: 0.9,
       flip: x < 600,
