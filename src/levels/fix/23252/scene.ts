@@ -19,7 +19,7 @@ export default photoScene({
     sprite('lines=suduxian', { at: [0, 0] }),
     sprite('noodles=noodles', { at: [5, 236], ownOrigin: true }),
     sprite('house=house', { at: [850, -168], active: false, ownOrigin: true }),
-    actor('customer', [950, -340], { active: false, scale: 0.88 }),
+    actor('customer', [936, -372], { active: false, scale: 1.12 }),
     sprite('furrows=furrows', { at: [-60, -404], ownOrigin: true, active: false }),
     node(
       'car',
