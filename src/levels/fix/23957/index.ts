@@ -22,7 +22,7 @@ export default {
         runs: [effect('creak'), mend('brown_blue_hand_g'), mend('blue_hand')],
       }),
     ),
-    { on: 'blue_b_love', id: '9' },
+    { on: 'blue_b_love', needs: ['4'], id: '9' },
     { on: 'black_b_foot', do: 'left', needs: ['8'], id: '10' },
     { on: 'black_b_body_box', do: 'up', needs: ['10'], id: '11' },
     {

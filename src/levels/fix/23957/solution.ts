@@ -6,6 +6,7 @@ export default {
     swipe('red_g_body', 50, 0),
     drag('take_eyeglasses', 'red_g_box'),
     swipe('red_g_body', 50, 0),
+    tap('blue_b_love'),
     drag('razor', 'razor_box'),
     swipe('brown_g_face_box', 50, 0),
     tap('blue_b_love'),
