@@ -90,7 +90,7 @@ const heap = (i: number) => ({ x: 196 + ((i * 3) % 5) * 34, y: -350 + Math.floor
 const dares: readonly Step[] = [
   aside(moveBy('boat', { x: -2, y: 12 }, 0.25, 'quadOut'), moveBy('boat', { y: -12 }, 0.2, 'quadIn')),
   change('boat', ({ x, children }) => {
-    const mood = x > 334 ? 'scared' : x > 322 ? 'calm' : 'glad';
+    const mood = x > 312 ? 'scared' : x > 300 ? 'calm' : 'glad';
     for (const duck of children) duck.active = duck.key === mood;
   }),
 ];

@@ -26,7 +26,7 @@ export default photoScene({
   innocent: [
     node(
       'boat',
-      { at: [344, -60], scale: 0.56, size: [380, 260] },
+      { at: [322, -60], scale: 0.56, size: [380, 260] },
       sprite('scared=scared', { ownOrigin: true }),
       sprite('calm=calm', { ownOrigin: true, active: false }),
       sprite('glad=glad', { ownOrigin: true, active: false }),
@@ -38,7 +38,7 @@ export default photoScene({
     lastScene(
       'ride',
       standing('aboard', screenSpot(330, 1250), { scale: 0.74 }),
-      standing('train', screenSpot(430, 793)),
+      standing('train', screenSpot(398, 776)),
     ),
   ],
   people: [
