@@ -85,12 +85,13 @@ export default {
     },
   ],
   closing: [
-    hide(['vr_on', 'wz_on']),
+    hide(['vr_on', 'wz_on', 'homework', 'water_box', 'shoe', 'wetSpot']),
     swap('asleep', 'awake'),
     effect('cheer'),
     show(['dusk', 'award']),
     together(...['kid1', 'kid2'].flatMap((kid) => [wear(kid, 'rightArm', 1), wear(kid, 'board', 1)])),
     writeNext('score', ['10']),
+    moveTo('cat', { x: 104, y: 92, scale: 1.4 }, 0.3),
     bump('cat'),
   ],
 } satisfies FixSceneOptions;

@@ -115,11 +115,10 @@ const splash = stack(
   }),
   [-56, 4, 58].map((x, i) => prop('droplet', 40, { x, y: -34 - (i % 2) * 22, line: 4 })),
 );
-/** All light goes out but that on the cat. */
+/** All light goes out but that on the pillow: one is awake there, and one has won. */
 const dusk = stack(
-  fill('M-600,-900H600V900H-600zM-118,0A118,104 0 0 0 118,0A118,104 0 0 0 -118,0z', '#2B2350', { opacity: 0.15 }),
-  fill('M-150,-420H-90L112,-28Q0,-112 -112,-28z', '#FFF3C4', { opacity: 0.35 }),
-  line(ellipse(0, 0, 118, 104), '#FFF3C4', 7),
+  fill('M-600,-900H600V900H-600zM-232,10A232,172 0 0 0 232,10A232,172 0 0 0 -232,10z', '#2B2350', { opacity: 0.42 }),
+  fill('M-60,-420H60L226,-28Q0,-180 -226,-28z', '#FFF3C4', { opacity: 0.28 }),
 );
 const wardrobe = (open: boolean) =>
   open
