@@ -26,7 +26,7 @@ const hung = ['lamp1', 'lamp2'].flatMap((lamp) =>
   ),
 );
 
-const SLIPS = ['1', '2', '5', '8', '11'];
+const SLIPS = ['1', '8', '11'];
 /** What is right now loses its slip, which is a boat from then on. */
 const atSea = (fix: Fix): Fix => {
   const id = Number(fix.id ?? fix.partOf);

@@ -14,6 +14,7 @@ import {
   ellipse,
   fill,
   frozen,
+  halfHidden,
   headOf,
   INK,
   LOOKS,
@@ -171,10 +172,12 @@ const sea = stack(
     at(petal(0, 0, i * 40), ((i * 157) % 560) - 280, ((i * 61) % 150) - 10, { scale: 1.4 }),
   ),
   FLEET.map(([x, y, size, turn]) => at(boat('差一点', size), x, y, { turn })),
+  // Her legs, under water.
+  line('M-10,40Q80,96 158,142M20,16Q120,60 222,120', '#E9B3A6', 46, { opacity: 0.75 }),
   at(soaked, -50, 92, { turn: -7, scale: 0.92 }),
-  at(foot, 176, 116, { turn: -8, scale: 0.94, flip: true }),
-  at(foot, 254, 84, { turn: 10, scale: 0.94 }),
-  line('M120,166q17,-12 34,0t34,0t34,0t34,0', '#FFFFFF', 8),
+  at(foot, 160, 112, { turn: -8, scale: 0.76, flip: true }),
+  at(foot, 224, 90, { turn: 10, scale: 0.76 }),
+  line('M112,152q17,-12 34,0t34,0t34,0t34,0', '#FFFFFF', 8),
 );
 const bliss = ownScreen(
   fill('M0,0H1000V1750H0z', '#D9A66A'),
@@ -261,15 +264,18 @@ export default pictures('f19289', {
     line('M-8,14v14M10,22v12', '#C9582B', 5),
   ),
   towel,
-  he: repaired(
-    'heManyi',
-    { ...bathing, mood: 'doubt', pose: 'shrug' },
-    { head: ['doubt', 'happy', 'dizzy', 'scared'] },
-    {
-      book: ['rightHand', at(note(['差', '一点'], { width: 64, height: 78, colour: '#FFE08A' }), 8, -34), false],
-      cup: ['leftHand', false, at(prop('hot-beverage', 62), -4, -24)],
-      hat: ['hair', false, at(towel, 0, -30)],
-    },
+  he: halfHidden(
+    repaired(
+      'heManyi',
+      { ...bathing, mood: 'doubt', pose: 'shrug' },
+      { head: ['doubt', 'happy', 'dizzy', 'scared'] },
+      {
+        book: ['rightHand', at(note(['差', '一点'], { width: 64, height: 78, colour: '#FFE08A' }), 8, -34), false],
+        cup: ['leftHand', false, at(prop('hot-beverage', 62), -4, -24)],
+        hat: ['hair', false, at(towel, 0, -30)],
+      },
+    ),
+    100,
   ),
   /** What becomes of a bath without water, and of one without a fire. */
   boiled: creature('何曼仪', stack(person({ ...bathing, skin: '#F0705E', mood: 'dizzy' }), steam(200))),

@@ -10,8 +10,6 @@ const TUB = -34;
 const slips = (
   [
     [1, -322, 160],
-    [2, 200, 206],
-    [5, -108, 344],
     [8, 286, 168],
     [11, -268, 274],
   ] as const
@@ -66,7 +64,7 @@ export default toolScene({
     sprite('oven=oven', { at: [0, -318], ownOrigin: true }),
     sprite('mouth=inner', { at: [0, TUB], ownOrigin: true }),
     sprite('pond=pond', { at: [0, TUB], ownOrigin: true, ...HIDDEN }),
-    poser('guest1', 'he', [0, -244], ['book=book', 'hat=hat', 'cup=cup', 'head=head'], { scale: 1 }),
+    poser('guest1', 'he', [0, -296], ['book=book', 'hat=hat', 'cup=cup', 'head=head'], { scale: 1.2 }),
     actor('boiled', [0, -244], HIDDEN),
     actor('iced', [0, -244], HIDDEN),
     sprite('tap=tapOff', { at: [154, 156] }),
@@ -95,7 +93,7 @@ export default toolScene({
     sprite('key=key', { at: [348, 108] }),
     ...slips,
     sprite('slip=brow', { at: [304, 58], scale: 0.72, inner: true }),
-    bubbleOf('何曼仪', [-20, 234], { tail: 0 }),
+    bubbleOf('何曼仪', [-20, 238], { tail: 0 }),
     bubbleOf('程爷爷', [180, 130], { tail: 80 }),
   ],
 });
