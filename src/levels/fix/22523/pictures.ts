@@ -67,12 +67,6 @@ const clock = stack(
 );
 const board = (text: string, width: number, colour = '#3C6FC4') =>
   stack(cel(roundRect(-width / 2, -28, width, 56, 8), colour), words(text, 34, { colour: '#FFFFFF' }));
-const kiosk = stack(
-  cel(roundRect(-90, -170, 180, 190, 6), '#E8A04F'),
-  fill(roundRect(-70, -140, 140, 84, 4), '#FFE9A8'),
-  cel('M-106,-176H106L92,-142H-92z', '#E8505A'),
-  at(words('烤肠', 44), 0, -98),
-);
 const platform = ownScreen(
   fill('M0,0H1000V1750H0z', '#2B2E6A'),
   fill('M0,880H1000V1750H0z', '#7A6FA0'),
@@ -81,10 +75,9 @@ const platform = ownScreen(
   line('M270,640V900M960,640V900', INK, 26),
   line('M270,640V900M960,640V900', '#8E96BA', 16),
   fill('M0,560H1000V700H0z', '#4A4F8A'),
-  at(kiosk, 600, 934, { scale: 0.6 }),
-  at(clock, 716, 776),
-  line('M430,690V740M610,690V740', INK, 8),
-  at(board('送亲友请下车', 250), 520, 760),
+  at(clock, 390, 776),
+  line('M480,690V740M620,690V740', INK, 8),
+  at(board('送亲友请下车', 226), 562, 760),
 );
 const car = ownScreen(
   pierced(HOLE, '#F3E7CB'),
@@ -96,13 +89,11 @@ const bags = stack(
   prop('luggage', 112, { x: -330, y: 0 - 56 }),
   prop('backpack', 106, { x: -60, y: -54 }),
   prop('package', 108, { x: 60, y: -52 }),
-  prop('luggage', 116, { x: 190, y: -56, flip: true }),
-  prop('teddy-bear', 90, { x: 300, y: -44 }),
   cel(roundRect(-400, -6, 800, 20, 6), '#9AA4C0'),
-  line('M342,14V190', INK, 14),
-  line('M342,14V190', '#E8C88A', 6),
-  line(ellipse(342, 214, 24), INK, 17),
-  line(ellipse(342, 214, 24), '#F2F0F7', 8),
+  line('M346,14V126', INK, 14),
+  line('M346,14V126', '#E8C88A', 6),
+  line(ellipse(346, 150, 24), INK, 17),
+  line(ellipse(346, 150, 24), '#F2F0F7', 8),
 );
 
 /** Seen from the platform: five were to wave, and one stands there. */

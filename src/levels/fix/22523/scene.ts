@@ -7,7 +7,7 @@ export default photoScene({
   level,
   texts,
   mark: [252, -402],
-  innocent: [sprite('horn=horn', { at: [-176, 70] }), sprite('purse=purse', { at: [214, -290], z: 1, scale: 0.8 })],
+  innocent: [sprite('horn=horn', { at: [-196, 10] }), sprite('purse=purse', { at: [214, -290], z: 1, scale: 0.8 })],
   people: [
     sprite('car=car'),
     node(
@@ -17,7 +17,7 @@ export default photoScene({
       poser('brother', 'little', [-236, 8], [], { scale: 0.84, by: 'lap' }),
       sprite('bouquet=b_flower', { at: [-166, 78] }),
     ),
-    poser('father', 'dad', [272, -372], ['coat=father_cloth_box', 'whole=fatherBody'], { scale: 1.02 }),
+    poser('father', 'dad', [262, -372], ['coat=father_cloth_box', 'whole=fatherBody'], { scale: 1.26 }),
     sprite('bench=left', { at: [-256, -424], ownOrigin: true, scale: 1.14 }),
     sprite('bench=right', { at: [176, -424], ownOrigin: true, scale: [-1.14, 1.14] }),
     poser('mother', 'mum', [142, -314], ['head=headBox', 'leftLeg=m_foot_1', 'flower=m_flower', 'mess=motherHairBox'], {
@@ -35,11 +35,11 @@ export default photoScene({
     sprite('palm=boyHandBox', { at: [-158, -150] }),
     sprite('bundle=redBag', { at: [286, -418] }),
     sprite('pill=pill', { at: [286, -350], active: false }),
-    bubbleOf('小弟:baby', [-130, 22], { under: true }),
+    bubbleOf('小弟:baby', [56, 316], { tail: -150 }),
     bubbleOf('姐姐:girl', [-150, 60], { tail: 20 }),
     bubbleOf('姐姐:girl', [-60, 60], { tail: 0, name: 'girl_talk2' }),
-    bubbleOf('妈妈:woman', [130, 40], { tail: 10 }),
-    bubbleOf('爸爸:man', [160, 120]),
+    bubbleOf('妈妈:woman', [-20, 10], { tail: 60 }),
+    bubbleOf('爸爸:man', [-30, 110]),
   ],
   above: [
     lastScene(
