@@ -6,6 +6,7 @@ import {
   type FixSceneOptions,
   hide,
   hit,
+  mend,
   moveBy,
   moveTo,
   say,
@@ -27,6 +28,8 @@ export default {
   fixes: [
     { on: 'boyHandBox', id: '1', runs: [hide('boyHandBox'), wear('boyBody', 'leftArm', 1)] },
     { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
+    // Or held before the face that she turns away.
+    { on: 'b_flower', do: 'drop', onto: 'headBox', unless: ['2'], id: '2', runs: [hide('b_flower'), mend('m_flower')] },
     { on: 'm_foot_1', do: 'right', needs: ['7'], id: '3' },
     { on: 'g_upBox', do: 'up', id: '4', runs: [swap('girl1', 'girl2')] },
     {
