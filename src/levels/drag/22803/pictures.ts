@@ -211,7 +211,7 @@ const lacks = {
 const machine = stack(
   cel(roundRect(-200, -214, 400, 428, 16), '#8C95C0', { inside: fill('M-200,196H200V220H-200z', '#6C749A') }),
   cel(roundRect(-184, -160, 368, 350, 10), '#525A86', { line: 4, shift: [0, 8] }),
-  line('M-130,-100H130M-130,20H130M-130,130H130M-130,-100V130M0,-100V130M130,-100V130', '#646D9C', 12),
+  line('M-130,-100H130M-130,20H130M-130,130H130', '#5B648F', 10),
   at(words('主机：请勿退休', 32, { colour: '#3D2436' }), 0, -186),
 );
 /** The cabin without its front. Behind the cow there was still room, they had said. */

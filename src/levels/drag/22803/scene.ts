@@ -3,7 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** The machine's middle, and where in it something is missing, at its own size. */
-const [X, Y, SIZE] = [206, 266, 0.77];
+const [X, Y, SIZE] = [204, 262, 0.85];
 const gap = (dx: number, dy: number) => ({ at: [X + dx * SIZE, Y + dy * SIZE] as const, scale: SIZE });
 
 export default pileScene({

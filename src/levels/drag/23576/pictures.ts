@@ -113,17 +113,34 @@ const stalk = (height: number, colour: string) =>
     }),
     at(cob(0.36, 14), 12, -height * 0.5),
   );
-const maize = (y: number, from: number, to: number, step: number, height: number) =>
-  Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, i) =>
-    at(stalk(height + ((i * 37) % 50), i % 2 ? '#3F7F5A' : '#2F6B55'), from + i * step, y + ((i * 23) % 20)),
+/** What nobody looks at is only a shape against the night. */
+const shade = (height: number) =>
+  fill(
+    path`M-5,0V${-height}h10V0z` +
+      [0.3, 0.5, 0.7, 0.9]
+        .map((part, i) => {
+          const [side, y] = [i % 2 ? 1 : -1, -height * part];
+          return path`M0,${y}Q${side * 40},${y - 60} ${side * 86},${y - 10}Q${side * 40},${y - 30} 0,${y + 16}z`;
+        })
+        .join(''),
+    '#2C2B66',
   );
-const field = (ground: number, moon: readonly [number, number]) =>
+const maize = (y: number, lit: boolean) =>
+  Array.from({ length: 14 }, (_, i) => {
+    const height = 170 + ((i * 37) % 50);
+    return at(
+      lit ? stalk(height, i % 2 ? '#3F7F5A' : '#2F6B55') : shade(height),
+      20 + i * 74,
+      y + ((i * 23) % 20),
+    );
+  });
+const field = (ground: number, moon: readonly [number, number], lit = false) =>
   stack(
     fill('M0,0H1000V1750H0z', gradient(['#1E2160', '#3A3A8A', '#5B4A9A'])),
     specks(40, 1000, ground - 100, { colour: '#FFF6D0' }),
     fill(ellipse(moon[0], moon[1], 62), '#FFF0BE'),
     fill(ellipse(moon[0] + 18, moon[1] + 14, 12), '#F2DB9A'),
-    maize(ground, 20, 990, 74, 170),
+    maize(ground, lit),
     fill(path`M0,${ground - 14}H1000V1750H0z`, '#6B4F5E'),
     line(
       Array.from({ length: 9 }, (_, i) => path`M${i * 60 + 260},${ground}L${i * 210 - 340},1750`).join(''),
@@ -252,14 +269,14 @@ const map = (stars: boolean) =>
 
 const fork = mast(false);
 const legs = stack(
-  [-78, 0, 78].map((x) => rod(path`M${x},-196l24,80l-44,50v60`, '#8E9BBE', 9)),
+  [-78, 0, 78].map((x) => rod(path`M${x},-244l24,104l-44,68v66`, '#8E9BBE', 9)),
   [-78, 0, 78].map((x) => cel(ellipse(x - 22, -6, 28, 9), '#5F6A90')),
 );
 const stools = stack(
   [-82, 0, 82].map((x) =>
     stack(
-      rod(path`M${x - 32},-166L${x + 32},0M${x + 32},-166L${x - 32},0`, WOOD.rail, 9),
-      cel(roundRect(x - 40, -184, 80, 22, 7), C.green),
+      rod(path`M${x - 34},-208L${x + 34},0M${x + 34},-208L${x - 34},0`, WOOD.rail, 9),
+      cel(roundRect(x - 40, -228, 80, 24, 7), C.green),
     ),
   ),
 );
@@ -329,13 +346,13 @@ export default pictures('f23576', {
   dad: creature('外星爸爸', alien({})),
   kid: creature('外星小孩', alien({ age: 'child' })),
   away: ownScreen(
-    field(1180, [810, 540]),
+    field(1180, [810, 540], true),
     at(shopBack, 250, 1250, { scale: 0.9 }),
     at(shopFront, 250, 1250, { scale: 0.9 }),
     fill('M420,760L340,1300Q560,1380 780,1300L640,760z', '#FFDF5E', { opacity: 0.5 }),
     at(
       stack(
-        at(stools, 0, 212, { scale: 0.95 }),
+        at(stools, 0, 236, { scale: 0.9 }),
         at(fork, 216, -36),
         at(swatter, -216, -36),
         at(alien({ armsDo: [undefined, 'wave'] }), -150, 24, { scale: 0.5 }),

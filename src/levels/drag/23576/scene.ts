@@ -40,7 +40,7 @@ export default tokenScene({
     22: { at: [SHOP + 100, COUNTER + 6], scale: 0.62, z: 1 },
     23: { at: aboard(190, -18), scale: 0.52, z: 2 },
     24: { at: aboard(-172, -16), scale: 0.62, z: 2 },
-    25: [92, -108],
+    25: [92, -60],
     26: { at: aboard(128, 52), scale: 0.56, z: 1 },
     27: { at: aboard(60, -4), z: 1 },
   },
