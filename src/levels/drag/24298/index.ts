@@ -41,13 +41,13 @@ export default {
   ],
   closing: [
     effect('bustle'),
-    hide(['next', 'baker', 'snowman', 'lollies', 'new_7', 'new_8']),
+    hide(['next', 'baker', 'snowman', 'lollies', ...[1, 2, 4, 5, 6, 7, 8, 9].map((id) => `new_${id}`)]),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
     together(
       moveTo('meadow', { scale: 0.84 }, 0.3),
       moveTo('summer', { scale: 0.9 }, 0.3),
-      show(['queue', 'undresses'], 0.3),
+      show(['queue', 'melts'], 0.3),
     ),
   ],
   runs: {

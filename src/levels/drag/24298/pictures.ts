@@ -79,6 +79,66 @@ const summer = stack(
   at(onFeet(prop('palm-tree', 360)), 330, 0),
   at(onFeet(prop('palm-tree', 400)), -330, 0, { flip: true }),
 );
+const twig = (turn: number) => (x: number, y: number) =>
+  at(rod('M0,0Q34,-12 58,-50M40,-22L66,-24', '#9A6A48', 7, { line: 3 }), x, y, { turn, flip: x < 0 });
+const hat = stack(
+  cel('M-34,-4L-30,-58H30L34,-4z', '#4A4763', { inside: fill('M-40,-22H40V-4H-40z', C.red) }),
+  cel(roundRect(-52, -8, 104, 14, 7), '#4A4763'),
+);
+const snowman = () =>
+  stack(
+    twig(0)(48, -84),
+    twig(0)(-48, -84),
+    cel(ellipse(0, -56, 66, 58), '#FFFFFF'),
+    fill(ellipse(0, -76, 6) + ellipse(0, -50, 6), INK),
+    cel(ellipse(0, -142, 48, 44), '#FFFFFF', {
+      inside: stack(
+        fill(ellipse(-17, -150, 6, 8) + ellipse(17, -150, 6, 8), INK),
+        line('M-16,-122Q0,-112 16,-122', INK, 5),
+      ),
+    }),
+    cel('M-4,-144L44,-134L-2,-128z', C.orange, { line: 4 }),
+    at(hat, 0, -178),
+  );
+/** Half of him has gone, and he has never been so happy. */
+const melting = stack(
+  cel('M-190,0Q-196,-26 -130,-30H130Q200,-24 190,0Q150,26 0,24T-190,0z', '#A8DEF8', { line: 5 }),
+  [-1, 1].map((side) =>
+    stack(
+      rod(path`M${side * 84},-110Q${side * 130},-120 ${side * 156},-186`, '#9A6A48', 11),
+      at(popsicle(116, side < 0 ? C.pink : C.teal), side * 162, -224, { turn: side * 10 }),
+    ),
+  ),
+  cel(
+    'M-132,-6Q-128,-40 -104,-62Q-118,-150 0,-156Q118,-150 104,-62Q130,-40 134,-8Q112,14 88,-4Q66,18 40,0Q10,20 -18,0Q-48,18 -72,-4Q-104,14 -132,-6z',
+    '#FFFFFF',
+  ),
+  fill(ellipse(0, -104, 9) + ellipse(4, -66, 9), INK),
+  at(
+    stack(
+      cel(
+        'M-78,-62Q-80,-140 0,-142Q80,-140 78,-62Q82,-30 66,-8Q52,-30 40,-14Q20,8 0,-10Q-24,6 -40,-10Q-58,2 -62,-16Q-80,-34 -78,-62z',
+        '#FFFFFF',
+        {
+          inside: fill(ellipse(-50, -46, 15, 10) + ellipse(50, -46, 15, 10), '#FFB3B8'),
+        },
+      ),
+      line('M-74,-86H74', INK, 8),
+      [-34, 34].map((x) =>
+        cel(roundRect(x - 27, -96, 54, 36, 14), '#3A3468', { inside: line(path`M${x - 14},-72l14,-18`, '#8F8AC0', 6) }),
+      ),
+      cel('M-34,-38Q0,-30 34,-38Q28,-6 0,-6T-34,-38z', '#8A2F3F', {
+        line: 4,
+        inside: fill(ellipse(0, -8, 18, 9), '#FF8A8A'),
+      }),
+      at(popsicle(84, C.orange), 0, -52, { turn: 180 }),
+      at(hat, 16, -134, { scale: 1.2, turn: 12 }),
+    ),
+    0,
+    -140,
+    { turn: -4 },
+  ),
+);
 const fan = stack(
   cel('M-40,-20C-44,-66 44,-66 40,-20Q0,14 -40,-20z', '#D9C07A', {
     inside: line('M0,-56V-4M-24,-48L-6,-4M24,-48L6,-4', '#A8904A', 4),
@@ -204,20 +264,9 @@ export default pictures('f24298', {
     ),
   ),
   mast: rod('M0,0V-250', '#FFFFFF', 7),
-  snowman: prop('snowman', 190),
-  /** Where the snowman stood, the next one throws off her coat. */
-  undresses: person({
-    sex: 'f',
-    hair: 'curly',
-    hairColour: 'brown',
-    outfit: 'swimsuit',
-    colour: '#FFCB3D',
-    mood: 'happy',
-    look: 1,
-    shadow: false,
-    armsDo: ['up', 'hips'],
-    holds: [prop('coat', 112, { x: 8, y: -34, turn: -16 }), undefined],
-  }),
+  snowman: snowman(),
+  /** He was a lolly himself, as long as it was cold. */
+  melts: melting,
   /** The only one in a vest, in all that snow: he has stood in the steam since four. */
   baker: repaired(
     '卖包子的',
@@ -252,25 +301,9 @@ export default pictures('f24298', {
         armsDo: ['hips', { to: [96, 300] }],
         holds: [undefined, at(popsicle(104, C.orange), 0, -36)],
       }),
-      -176,
-      80,
-      { scale: 0.74 },
-    ),
-    // Still in his coat: he has only just heard.
-    at(
-      person({
-        side: 'left',
-        hair: 'spiky',
-        outfit: 'winter',
-        colour: '#3F8FD0',
-        wears: [['scarf', '#E8455E']],
-        pose: 'run',
-        mood: 'shock',
-        shadow: false,
-      }),
-      250,
-      80,
-      { scale: 0.76 },
+      -238,
+      48,
+      { scale: 0.72 },
     ),
     at(
       person({
@@ -280,12 +313,12 @@ export default pictures('f24298', {
         age: 'child',
         mood: 'laugh',
         shadow: false,
-        armsDo: ['up', 'up'],
-        holds: [at(popsicle(104, C.teal), -6, -46, { turn: -10 }), at(popsicle(104), 6, -46, { turn: 10 })],
+        armsDo: ['hips', 'up'],
+        holds: [undefined, at(popsicle(104, C.orange), 6, -46, { turn: 10 })],
       }),
-      34,
-      98,
-      { scale: 0.9 },
+      252,
+      60,
+      { scale: 0.86 },
     ),
   ),
   ...changing({

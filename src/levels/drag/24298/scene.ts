@@ -10,19 +10,22 @@ export default tokenScene({
   scenery: [
     standing('summer', [0, -190], { scale: 0.14 }),
     thing('meadow', [0, -300], { scale: 0.16 }),
-    standing('undresses', [-272, -170], { active: false, scale: 0.72 }),
     standing('mast', [0, -60]),
     actor('nai', [-92, -214], { scale: 0.94 }),
     actor('ye', [92, -214], { scale: 0.94 }),
     standing('counter', [0, -250], { scale: 1.25 }),
   ],
   innocent: [
-    thing('snowman', [-300, -60], { z: -2 }),
-    thing('next', [-276, 190], { scale: 0.62, z: -3 }),
+    standing('snowman', [-300, -142], { z: -2, scale: 0.9 }),
+    thing('next', [-276, 204], { scale: 0.62, z: -3 }),
     thing('lollies', [0, -188]),
-    actor('baker', [-318, 30], { scale: 0.56, z: -2 }),
+    actor('baker', [-318, 50], { scale: 0.56, z: -2 }),
   ],
-  front: [standing('lolly', [-76, -98]), standing('queue', [0, -350], { active: false })],
+  front: [
+    standing('lolly', [-76, -98]),
+    standing('queue', [0, -350], { active: false }),
+    standing('melts', [0, -362], { active: false }),
+  ],
   things: {
     1: { at: [300, -290], to: [284, -290] },
     2: [-150, -98],
