@@ -76,7 +76,7 @@ const wallOf = (tall: boolean) =>
   );
 const bus = (library: boolean) =>
   stack(
-    cel(roundRect(-110, -106, 220, 88, 14), library ? '#FFB52E' : '#A8978A'),
+    cel(roundRect(-110, -106, 220, 88, 14), library ? '#FFB52E' : '#BE8A68'),
     library
       ? stack(cel(roundRect(-96, -94, 150, 54, 4), '#7A4632'), at(books(136, 44), -21, -42))
       : [-76, -28, 20].map((x) => cel(roundRect(x - 18, -92, 38, 36, 5), '#6F7A8F', { line: 3 })),
@@ -144,8 +144,8 @@ const shed = (dome: boolean) =>
   stack(
     cel(
       roundRect(-66, -84, 132, 84, 4),
-      dome ? '#F4F5FB' : '#6E6478',
-      dome ? {} : { inside: line('M-30,-84V0M6,-84V0M40,-84V0', '#564C62', 5) },
+      dome ? '#F4F5FB' : '#7A4E52',
+      dome ? {} : { inside: line('M-30,-84V0M6,-84V0M40,-84V0', '#5E3A42', 5) },
     ),
     dome
       ? [

@@ -3,7 +3,7 @@ import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/inde
 /** The teacher needs somebody for each job, and whoever was worst at school for that very reason is the one. */
 export default {
   asks: [9, 2, 5, 3, 8, 10, 7, 4, 11, 1],
-  closing: [say('who'), cutTo('stillAsleep')],
+  closing: [say('who'), cutTo('stillAsleep'), effect('snore')],
   runs: {
     1: [effect('snore')],
     2: [effect('page')],

@@ -67,12 +67,6 @@ const room = stack(
   at(door({ width: 124, height: 250, colour: '#5FA0B8', open: true }), 304, -92),
   at(blackboard([], { width: 330, height: 170 }), 10, -330),
   at(words('二十年同学会', 42, { colour: '#FFF3C4' }), 10, -346),
-  [C.yellow, C.pink, C.teal].map((colour, i) =>
-    stack(
-      line(path`M${160 + i * 5},-260Q${154 + i * 12},-330 ${150 + i * 30},${-392 - (i % 2) * 24}`, INK, 3),
-      at(cel(ellipse(0, 0, 21, 26), colour, { line: 4 }), 150 + i * 30, -414 - (i % 2) * 24),
-    ),
-  ),
 );
 const benchOf = (width: number) =>
   stack(
@@ -121,17 +115,14 @@ const photo = stack(
 /** It grows with each breath. */
 const snore = stack(cel(ellipse(0, 0, 30, 27), '#CFF3FF', { line: 4 }), fill(ellipse(-10, -10, 8, 6), '#FFFFFF'));
 
-/** The silent one has been a pillow for twenty years; everybody takes care that he stays one. */
+/** Nothing has changed but their clothes: the silent one is still a pillow, and nobody else is needed to see it. */
 const stillAsleep = ownScreen(
-  at(room, 500, 1010),
-  at(photo, 500, 640, { turn: -2 }),
-  at(person({ ...H, as: 'conductor', side: 'left', pose: 'run', mood: 'shock', shadow: false }), 812, 930, {
-    scale: 0.7,
-  }),
-  at(person(hushing({ ...K, as: 'pilot', mood: 'shy', look: 1 })), 196, 996, { scale: 0.78 }),
-  at(person(hushing({ ...G, outfit: 'suit', colour: '#8E6BD6', wears: ['headphones'], mood: 'wink' })), 330, 990, {
-    scale: 0.78,
-  }),
+  fill('M0,0H1000V1130H0z', '#FFF1CF'),
+  fill('M0,960H1000V1130H0z', '#8FCFC4'),
+  line('M0,960H1000', '#FFFFFF', 9),
+  fill('M0,1130H1000V1750H0z', '#E2AC72'),
+  line('M0,1130H1000', '#8A5A3C', 11),
+  at(photo, 446, 630, { turn: -2, scale: 1.06 }),
 );
 
 export default pictures('f24404', {
@@ -143,6 +134,7 @@ export default pictures('f24404', {
   sleeper: guest('睡觉的', {
     ...A,
     outfit: 'pyjamas',
+    wears: ['nightcap'],
     mood: 'shy',
     pose: 'sit',
     leans: 20,
@@ -151,8 +143,7 @@ export default pictures('f24404', {
   }),
   snore,
   pillow: guest('沉默的', { ...QUIET, pose: 'sit', mood: 'cry', face: { mouth: 'small' }, shadow: false }),
-  thanks: guest('老师', { ...TUTOR, mood: 'happy', look: -1, armsDo: [{ to: [-104, 306], goes: 'over' }, 'hips'] }),
-  policeman: guest('交警二', hushing({ ...F, as: 'policeman', mood: 'doubt', look: 1, armsDo: ['stand'] })),
+  thanks: guest('老师', hushing({ ...TUTOR, mood: 'happy', look: -1 })),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),
     [

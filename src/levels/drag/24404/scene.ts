@@ -11,7 +11,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [standing('bench=backBench', [-60, -74]), standing('shortBench=frontBench', [-106, -318], { scale: 1.16 })],
-  innocent: [actor('quiet', [128, -334], { scale: 0.94 }), actor('tutor', [288, -330], { scale: 0.98 })],
+  innocent: [actor('quiet', [126, -334], { scale: 1.04 }), actor('tutor', [288, -330], { scale: 0.98 })],
   // Everybody looks at the teacher, but for those who never did.
   things: {
     11: { at: [-290, 70], scale: 0.66 },
@@ -21,21 +21,20 @@ export default tokenScene({
     3: sits(-140, -84, 0.66),
     4: sits(-44, -84, 0.66),
     7: { at: [-122, 62], scale: 0.66 },
-    10: sits(-318, -330, 0.94),
-    9: sits(-180, -330, 0.94),
-    1: sits(18, -330, 0.94),
+    10: sits(-302, -330, 0.9),
+    9: sits(-172, -330, 0.9),
+    1: sits(4, -330, 1.04),
   },
   figures: 'all',
   front: [bubbleOf('老师:grandma', [212, 96], { size: [300, 70] })],
   above: [
     lastScene(
       'stillAsleep',
-      standing('bench=pew', screenSpot(420, 1310), { scale: 0.95 }),
-      actor('pillow', screenSpot(566, 1262), { scale: 1.6, by: 'lap' }),
-      actor('thanks', screenSpot(750, 1330), { scale: 1.24 }),
-      actor('sleeper', screenSpot(346, 1266), { scale: 1.2, by: 'lap' }),
-      thing('snore', screenSpot(366, 1090)),
-      actor('policeman', screenSpot(196, 1350), { scale: 0.94 }),
+      standing('bench=pew', screenSpot(420, 1310), { scale: 1 }),
+      actor('pillow', screenSpot(512, 1262), { scale: 1.66, by: 'lap' }),
+      actor('sleeper', screenSpot(284, 1266), { scale: 1.3, by: 'lap' }),
+      thing('snore', screenSpot(310, 1080)),
+      actor('thanks', screenSpot(760, 1330), { scale: 1.2 }),
     ),
   ],
 });
