@@ -50,7 +50,7 @@ const CONFESSION = [
 ].join('');
 
 /** What would fit as well, and what he wrote. */
-const SLIPS = {
+export const SLIPS = {
   饱: '饿',
   痒: '疼',
   蛙: '虾',

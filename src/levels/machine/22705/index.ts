@@ -1,6 +1,18 @@
-import { cutTo, moveBy, type Step, sequence, show, WritingLevel } from '../../../common/machine/index.ts';
+import {
+  bump,
+  change,
+  cutTo,
+  moveBy,
+  pause,
+  type Step,
+  sequence,
+  show,
+  WritingLevel,
+} from '../../../common/machine/index.ts';
 import type { SpeechOptions } from '../../../common/telling/Speech.ts';
 import { Label } from '../../../engine/parts/Label.ts';
+import { SLIPS } from './confession.ts';
+import { WANTED, WRONG } from './drawings.ts';
 import texts from './texts.ts';
 
 /** Seconds for a character that he scribbles; so many before the next gap, and after the one he is at, are written properly. */
@@ -14,11 +26,30 @@ const HEARD = 2.2;
 const FETCHES = [2, 14, 28, 42, 56, 70, 86, 102];
 
 const fetch = (scrap: number): Step[] => [
-  sequence(moveBy('swallow', { x: -90, y: -40 }, 0.4), show(`scrap${scrap}`), moveBy('swallow', { x: 90, y: 40 }, 0.4)),
+  sequence(
+    moveBy('swallow', { x: -290, y: -130 }, 0.5),
+    show(`scrap${scrap}`),
+    moveBy('swallow', { x: 290, y: 130 }, 0.5),
+  ),
 ];
+
+/** His drawing of this word, and no other. */
+const draw = (word: string): Step =>
+  change('drawing', ({ children }) => {
+    for (const drawing of children) drawing.active = drawing.key === `drawn${word}`;
+  });
 
 export default class Level22705 extends WritingLevel {
   protected override readonly comesTrue = Object.fromEntries(FETCHES.map((clause, i) => [clause, fetch(i + 1)]));
+  protected override readonly asking = Object.fromEntries(
+    Object.keys(WANTED).map((word) => [word, [draw(word), bump('drawing')]]),
+  );
+  protected override readonly mistakes = Object.fromEntries(
+    Object.keys(WRONG).map((word) => [
+      word,
+      [draw(word), bump('drawing'), pause(2), draw(SLIPS[word as keyof typeof SLIPS])],
+    ]),
+  );
   protected override readonly closing = [cutTo('home')];
 
   /** Seconds since he has last scribbled something down, and since somebody spoke. */

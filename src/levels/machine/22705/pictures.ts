@@ -29,6 +29,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { SPELLING } from '../../../../src/levels/machine/22705/confession.ts';
+import { WANTED, WRONG } from '../../../../src/levels/machine/22705/drawings.ts';
 import { partsOf } from '../22703/pictures.ts';
 
 const bird = stack(
@@ -159,6 +160,14 @@ export default pictures('f22705', {
   ),
   teacher: halfHidden(live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }), 164),
   swallow: bird,
+  /** Where he has run out of words, he draws. */
+  page: stack(
+    cel(roundRect(-104, -98, 208, 196, 6), '#FFFFFF', { inside: line('M-86,76H86M-86,88H40', '#D5DCEE', 4) }),
+    at(fill(roundRect(-34, -11, 68, 22, 2), '#F2D59A', { opacity: 0.95 }), 0, -98, { turn: -4 }),
+  ),
+  ...Object.fromEntries(
+    Object.entries({ ...WANTED, ...WRONG }).map(([word, name]) => [`drawn${word}`, prop(name, 146)]),
+  ),
   home: scene(
     place('schoolCorridor', {
       size: 'full',

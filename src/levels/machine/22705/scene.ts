@@ -1,5 +1,15 @@
-import { actor, lastScene, radicalScene, screenSpot, sprite, standing, thing } from '../../../common/machine/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  radicalScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/machine/index.ts';
 import { SPELLING } from './confession.ts';
+import { WANTED, WRONG } from './drawings.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,13 +33,21 @@ export default radicalScene({
   orderRandom: true,
   people: [
     standing('pane', [0, 132]),
+    sprite('page=page', { at: [-214, 142], angle: 4 }),
+    node(
+      'drawing',
+      { at: [-214, 136], angle: 4 },
+      ...Object.keys({ ...WANTED, ...WRONG }).map((word) =>
+        sprite(`drawn${word}=drawn${word}`, { active: word === '踢' }),
+      ),
+    ),
     actor('teacher', [254, -122], { scale: 0.8 }),
     actor('guo', [0, -66], { scale: 0.94 }),
     standing('sill', [0, 12]),
     ...SCRAPS.map(([x, y, angle], i) =>
       sprite(`scrap=scrap${i + 1}`, { at: [-226 + x, 22 + y], angle, active: false }),
     ),
-    thing('swallow', [-170, 176], { scale: 1.35 }),
+    thing('swallow', [150, 212], { scale: 0.9 }),
   ],
   last: [
     lastScene(

@@ -1,0 +1,36 @@
+/** He draws what he cannot spell: a hint at each word that is wanted, and what comes of the wrong one. */
+export const WANTED = {
+  踢: 'running-shoe',
+  伙: 'footprints',
+  窄: 'pinching-hand',
+  借: 'eraser',
+  虾: 'water-wave',
+  汤: 'bowl-with-spoon',
+  锁: 'key',
+  饿: 'fork-and-knife-with-plate',
+  菜: 'cooking',
+  绿: 'herb',
+  疼: 'adhesive-bandage',
+  仇: 'boxing-glove',
+  抵: 'house',
+  酸: 'lemon',
+  喘: 'dashing-away',
+} as const;
+
+export const WRONG = {
+  撞: 'dizzy',
+  伴: 'mirror-ball',
+  穷: 'money-with-wings',
+  偷: 'raccoon',
+  蛙: 'frog',
+  冰: 'ice',
+  住: 'bed',
+  饱: 'hamburger',
+  药: 'pill',
+  红: 'tomato',
+  痒: 'mosquito',
+  抢: 'money-bag',
+  醉: 'cyclone',
+  叹: 'wind-face',
+  性: 'brain',
+} as const;
