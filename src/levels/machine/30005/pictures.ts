@@ -3,13 +3,12 @@ import {
   at,
   cast,
   cel,
-  clipTo,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   groundShadow,
   guest,
-  halfHidden,
   INK,
   line,
   live,
@@ -60,12 +59,19 @@ const melon = stack(
     turn: -8,
   }),
 );
-const TICK = 'M-26,0L-8,22L34,-30';
-/** Read, found right, and given back. */
-const marked = (size: number) =>
+/** An exercise book; those with an aim have eyes, and mean well, too. */
+const book = (colour: string, isAimed = false) =>
   stack(
-    prop('red-apple', size, { y: -size / 2 }),
-    at(line(TICK, '#FFFFFF', 12), 0, -size * 0.42, { scale: size / 110 }),
+    isAimed && line('M-74,-20H-116M-78,10H-134M-74,38H-110', '#FFFFFF', 8),
+    cel(roundRect(-50, -62, 108, 130, 6), '#FFFFFF'),
+    cel(roundRect(-58, -66, 108, 130, 8), colour, { inside: line('M-40,-66V64', '#FFFFFF', 5, { opacity: 0.6 }) }),
+    at(cel(roundRect(-36, -20, 72, 40, 5), '#FFF6E3', { line: 4 }), 4, isAimed ? -36 : -16),
+    at(words('作业', 30), 4, isAimed ? -36 : -16),
+    isAimed &&
+      stack(
+        [-16, 24].map((x) => stack(cel(ellipse(x, 8, 13), '#FFFFFF', { line: 4 }), fill(ellipse(x + 4, 12, 6), INK))),
+        cel('M-14,30Q4,36 22,30Q18,52 4,52Q-10,50 -14,30z', '#8E2B3A', { line: 4 }),
+      ),
   );
 const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', outfit: 'school', ...look });
 
@@ -157,115 +163,47 @@ export default pictures('f30005', {
   plane: stack(prop('small-airplane', 78, { flip: true }), at(words('花', 18), 0, 0)),
   melon,
   present: prop('red-apple', 36),
-  /** All that has hit her is homework, so she marks it; the headmaster counts. */
-  office: ownScreen(
-    '#F9E8C2',
-    fill('M0,930H1000V1750H0z', '#9CCBB0'),
-    line('M0,930H1000', '#6FA88A', 9),
-    cel(roundRect(150, 446, 470, 410, 10), '#FFFFFF'),
-    clipTo(
-      stack(
-        fill('M170,466H600V836H170z', '#8FD3F8'),
-        cel(ellipse(560, 520, 150, 100), '#5DBB63', { inside: fill(ellipse(510, 490, 40, 18), '#8ED88A') }),
-        [
-          [470, 520],
-          [560, 560],
-        ].map(([x = 0, y = 0]) => prop('red-apple', 44, { x, y })),
-        at(child({ hair: 'spiky', mood: 'laugh', look: 1, pose: 'wave' }), 256, 970, {
-          scale: 1.08,
-        }),
-        at(child({ sex: 'f', hair: 'twin', mood: 'love', pose: 'cheeks', look: -1 }), 474, 970, { scale: 1 }),
-      ),
-      roundRect(170, 466, 430, 370, 4),
-    ),
-    cel(roundRect(130, 840, 510, 26, 8), '#E9A567'),
-    at(
-      stack(
-        cel(roundRect(-100, -70, 200, 140, 8), '#3F7A5C', { line: 9, ink: '#8A5A3C' }),
-        at(words('今天', 40, { colour: '#FFFFFF' }), 0, -26),
-        at(words('不收礼', 44, { colour: '#FFE27A' }), 0, 28),
-      ),
-      748,
-      540,
-    ),
+  /** The same yard, and now it is she who fires. */
+  revenge: ownScreen(
+    gradient(['#8FD3F8', '#D6F2FF']),
+    fill([ellipse(250, 560, 60, 20), ellipse(290, 542, 44, 28)].join(''), '#FFFFFF'),
+    at(skyline(1000, '#B9D8EE', 2, 1), 0, 960),
+    fill('M0,976H1000V1040H0z', '#8CD06A'),
+    fill('M0,1030H1000V1750H0z', '#E5785F'),
+    line([1070, 1140, 1230, 1340].map((y) => path`M-10,${y}Q500,${y - 22} 1010,${y}`).join(''), '#FFF6E6', 7),
   ),
-  desk: stack(
-    cel('M-430,-50H430L470,30H-470z', '#D99A5C', { inside: line('M-380,-26H-120M40,0H330', '#B9784A', 5) }),
-    cel('M-470,30H470V330H-470z', '#A8673A', { inside: line('M-470,50H470', '#7A4632', 6) }),
-    cel(roundRect(60, 90, 320, 110, 8), '#B9784A'),
-    cel(ellipse(220, 146, 17), '#FFCB3D'),
-    // The best answer of the class.
-    at(groundShadow(230), -10, -6),
-    cel(ellipse(-10, -138, 146, 134), '#6BAF5E', {
-      inside: stack(
-        [-100, -50, 0, 50, 100].map((x) => line(path`M${-10 + x},-276q${x / 2.4},138 0,276`, '#3E7F48', 15)),
-        fill(ellipse(-70, -216, 34, 20), '#B7E0A0'),
-      ),
+  fires: live('teacher', {
+    mood: 'laugh',
+    look: 1,
+    leans: 8,
+    armsDo: ['up', { to: [112, 168] }],
+    holds: [at(book('#5CC94C'), -8, -50, { scale: 0.7, turn: -12 }), undefined],
+  }),
+  gun: stack(
+    at(groundShadow(230), 0, 4),
+    rod('M-50,-70L-78,0M50,-70L78,0', '#9AA5D6', 14),
+    cel(roundRect(-92, -176, 184, 120, 22), '#5F8FE0', { inside: line('M-70,-152H40', '#A9C4F4', 8) }),
+    at(cel(roundRect(-34, -118, 68, 130, 12), '#4A4763', { inside: line('M-30,-100H30', '#7A769C', 8) }), 44, -158, {
+      turn: 34,
     }),
-    rod('M-10,-270Q-14,-300 14,-306', '#3E7F48', 10),
-    at(plaque('作业', 40, { colour: '#FFF6E3' }), -20, -66, { turn: -5 }),
-    // Her pencil, pressed hard and gone over twice.
-    at(
-      stack(
-        line('M-27,-1Q-16,8 -8,23Q6,-10 35,-31', '#E8303F', 9),
-        line('M-24,4Q-14,12 -6,20Q10,-8 30,-24', '#FF6A70', 3),
-        line('M-30,-6L-9,17L37,-36', '#E8303F', 3),
-      ),
-      24,
-      -176,
-      { scale: 2 },
-    ),
-    // More of it has come than fits on the desk.
-    at(
-      stack(
-        [-80, -20, 44, 86, -50, 16].map((x, i) => prop('red-apple', 74, { x, y: i > 3 ? -176 : -136 })),
-        cel('M-130,-120H130L114,70H-114z', '#E8B57A', { inside: line('M-124,-96H124', '#B9784A', 6) }),
-        at(words('作业', 54), 0, -34),
-      ),
-      -220,
-      216,
-    ),
+    at(book('#FF9A4D'), -40, -196, { scale: 0.62, turn: -14 }),
+    at(book('#9B78F0'), -56, -214, { scale: 0.62, turn: 8 }),
   ),
-  done: stack(
-    at(
-      stack(
-        cel(roundRect(-62, -108, 124, 108, 8), '#FFCB3D'),
-        at(words('收礼', 38), 0, -82),
-        at(words('0', 58, { colour: '#D8402F' }), 0, -34),
-      ),
-      -272,
-      6,
-    ),
-    [
-      [216, 4, 66],
-      [286, -10, 66],
-      [350, 8, 66],
-      [318, -52, 62],
-    ].map(([x = 0, y = 0, size = 0]) => at(marked(size), x, y)),
+  homework: ownScreen(
+    at(book('#FFCB3D', true), 580, 880, { scale: 0.76, turn: -30 }),
+    at(book('#FF86AE', true), 660, 650, { scale: 1.1, turn: -6 }),
+    at(book('#5CC94C', true), 772, 836, { scale: 1.3, turn: 32 }),
   ),
-  marker: halfHidden(
-    live('teacher', {
-      mood: 'smug',
-      look: -1,
-      armsDo: [{ to: [-96, 262] }, 'hips'],
-      holds: [stack(rod('M-34,10L40,-46', '#E8303F', 9), fill('M-44,18L-38,4L-28,12z', '#E8303F')), undefined],
-    }),
-    200,
-  ),
-  head: halfHidden(
-    guest('校长', {
-      age: 'old',
-      hair: 'bald',
-      outfit: 'suit',
-      mood: 'shock',
-      look: 1,
-      tilt: 10,
-      wears: ['glasses'],
-      armsDo: [undefined, { to: [76, 246] }],
-      holds: [undefined, prop('magnifying-glass-tilted-left', 90, { x: 14, y: -30 })],
-    }),
-    198,
-  ),
+  flees: live('chengGuo', { mood: 'shock', pose: 'run', look: -1 }),
+  fleesToo: guest('吃了三碗的同学', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'school',
+    mood: 'scared',
+    pose: 'run',
+    look: -1,
+  }),
   pen: prop('pencil', 56),
   banner: poster(
     '#FFB36B',

@@ -80,15 +80,16 @@ export default levelScene(
     type: BeeSpecialThornDog,
     props: {
       innocent: ['vault', 'guo', 'stand1', 'stand2'],
-      closing: [cutTo('office')],
+      closing: [cutTo('revenge')],
     },
     above: [
       lastScene(
-        'office',
-        standing('desk', screenSpot(500, 1100)),
-        actor('head', screenSpot(260, 1280), { scale: 1.16 }),
-        actor('marker', screenSpot(722, 1290), { scale: 1.2 }),
-        standing('done', screenSpot(476, 1100)),
+        'revenge',
+        actor('fleesToo', screenSpot(628, 1160), { scale: 0.8 }),
+        actor('fires', screenSpot(284, 1306), { scale: 1.56 }),
+        standing('gun', screenSpot(466, 1316)),
+        actor('flees', screenSpot(756, 1316), { scale: 1.1 }),
+        sprite('homework=homework'),
       ),
     ],
   },
