@@ -5,10 +5,37 @@ import { distance } from '../../../engine/core/geometry.ts';
 /** Let go so near to it, a paper was meant for this place. */
 const NEAR = 72;
 
+/** Somebody comes through the snow: where he is in each round, and how large. In the last one he is at the door. */
+const WAY = [
+  [-250, 82, 0.19],
+  [-96, 98, 0.3],
+  [92, 110, 0.42],
+] as const;
+
 /** Whoever brings a paper to somebody else's place is told what is wrong with it: the line 'fish@plate'. */
 export class PaperWindow extends imaginationPuzzle {
   get refusals(): readonly string[] {
     return this.linesLike(/@/);
+  }
+
+  /** A pane thaws when its turn has come. */
+  protected override deal(): void {
+    super.deal();
+    this.options.pieces.forEach((names, round) => {
+      for (const name of names) {
+        const outline = this.dict[`${name}_in`];
+        if (outline) outline.active = round <= this.round;
+      }
+    });
+    const { comes } = this.dict;
+    const [x, y, scale] = WAY[this.round] ?? [];
+    if (!comes) return;
+    comes.active = scale !== undefined;
+    if (scale === undefined) this.playEffect('knock');
+    else {
+      comes.setPosition(x ?? 0, y ?? 0);
+      comes.scale = scale;
+    }
   }
 
   override onLevelReady(): void {

@@ -198,6 +198,17 @@ export default pictures('f30014', {
   }),
   guo: live('chengGuo', { mood: 'doubt', pose: 'cheeks', look: -1 }),
   mum: live('yanLi', { mood: 'happy', look: -1, armsDo: [undefined, 'think'] }),
+  /** Far out in the night, with a cap. */
+  walker: person({
+    ...LOOKS.rider,
+    pose: 'wave',
+    look: 1,
+    wears: [
+      ['cap', '#9B78F0'],
+      ['scarf', '#FFCB3D'],
+    ],
+    shadow: false,
+  }),
   late: live('rider', {
     mood: 'happy',
     look: -1,

@@ -44,7 +44,7 @@ export default levelScene(
     level,
     texts,
     type: PaperWindow,
-    props: { closing: [cutTo('arrived')] },
+    props: { innocent: ['comes'], closing: [cutTo('arrived')] },
     above: [
       lastScene(
         'arrived',
@@ -59,6 +59,7 @@ export default levelScene(
   },
   backdrop(),
   thing('window', [0, 214]),
+  node('comes', { at: [-250, 82], size: [400, 420], scale: 0.19 }, standing('walker', [0, -200], { inner: true })),
   ...PANES.flatMap(([letter, x, y]) =>
     [-1, 0, 1].map((place, i) =>
       thing(`${letter}${i + 1}_in`, [x + place * 100, y], { angle: letter === 'd' ? (TURNS[i] ?? 0) : 0 }),
