@@ -18,14 +18,14 @@ const OPTIONS: GearOptions = {
       loose: [44, 60, 78],
     },
     {
-      driving: { at: [-254, 280], size: 60, dir: Clockwise },
+      driving: { at: [-234, 280], size: 60, dir: Clockwise },
       driven: [
-        { at: [-138, 180], size: 44, up: Clockwise, thorn: 'ball' },
-        { at: [130, 280], size: 60, up: Anticlockwise, thorn: 'rose' },
+        { at: [-118, 180], size: 44, up: Clockwise, thorn: 'ball' },
+        { at: [150, 280], size: 60, up: Anticlockwise, thorn: 'rose' },
       ],
       pegs: [
-        { at: [-138, 280], gear: 0 },
-        { at: [-4, 280], gear: 2 },
+        { at: [-118, 280], gear: 0 },
+        { at: [16, 280], gear: 2 },
       ],
       loose: [60, 44, 78],
     },

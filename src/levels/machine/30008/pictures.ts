@@ -42,15 +42,9 @@ const gear = (r: number, colour: string) => {
   return framed(
     stack(
       cel(polygon(...rim), colour, { inside: line(ellipse(0, 0, r - 16), shade(colour), 5) }),
-      cel(ellipse(0, 0, 11), '#FFF6E3'),
-      // Its axle is its nose.
-      [-1, 1].map((side) =>
-        stack(
-          cel(ellipse(side * r * 0.34, -r * 0.24, r * 0.17), '#FFFFFF', { line: 3 }),
-          fill(ellipse(side * r * 0.34, -r * 0.2, r * 0.08), INK),
-        ),
-      ),
-      line(path`M${-r * 0.26},${r * 0.36}Q0,${r * 0.62} ${r * 0.26},${r * 0.36}`, INK, 4),
+      // Plain iron: what has a face here is the bubble, and what is after it.
+      [0, 60, 120].map((turn) => at(line(path`M0,${-r + 18}V${r - 18}`, shade(colour), 7), 0, 0, { turn })),
+      cel(ellipse(0, 0, 14), '#FFF6E3', { line: 4 }),
     ),
     -r - 12,
     -r - 12,
@@ -192,9 +186,9 @@ export default pictures('f30008', {
     at(entry, -296, -144, { turn: -4, scale: 0.8 }),
     at(notice, 300, -204, { turn: 4, scale: 0.92 }),
   ),
-  gear44: gear(44, '#FF86AE'),
-  gear60: gear(60, '#5CC94C'),
-  gear78: gear(78, '#3DB4F2'),
+  gear44: gear(44, '#F0B49A'),
+  gear60: gear(60, '#B4D08F'),
+  gear78: gear(78, '#9DBFE8'),
   peg: stack(line(ellipse(0, 0, 26), '#B58A4E', 5, { dash: '12 10' }), cel(ellipse(0, 0, 12), '#A8673A')),
   arrow: cel('M-7,26v-28h-11l18,-26l18,26h-11v28z', '#FF5C6A', { line: 3 }),
   cactus: pot(prop('cactus', 76, { y: -30 })),
@@ -211,7 +205,7 @@ export default pictures('f30008', {
     at(words('评委', 24), 0, -204),
   ),
   /** A hand on each side of it. */
-  guo: live('chengGuo', { mood: 'shock', look: 1, armsDo: [{ to: [-12, 78] }, { to: [84, 78] }] }),
+  guo: live('chengGuo', { mood: 'shock', look: 1, armsDo: [{ to: [-52, 92] }, { to: [86, 92] }] }),
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
   roofs,
   amazed,
@@ -222,7 +216,7 @@ export default pictures('f30008', {
   banner: poster(
     '#E9D3A8',
     'rays',
-    [gear(60, '#5CC94C'), 46, 44],
+    [gear(60, '#B4D08F'), 46, 44],
     [pot(prop('cactus', 76, { y: -30 })), 250, 62, { scale: 1.1 }],
     [centred(headOf({ ...LOOKS.chengGuo, mood: 'shock' })), 120, 116, { scale: 0.85 }],
     [frightened, 188, 92, { scale: 1.1 }],

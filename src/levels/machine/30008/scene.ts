@@ -18,8 +18,8 @@ import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const template = (name: string, size: [number, number]): Prefab =>
-  node(name, { active: false, size }, sprite(`${name}=picture`));
+const template = (name: string, size: [number, number], scale = 1): Prefab =>
+  node(name, { active: false, size }, sprite(`${name}=picture`, { scale }));
 
 export default levelScene(
   {
@@ -41,7 +41,7 @@ export default levelScene(
   },
   backdrop(),
   standing('door', [290, -262], { scale: 1.16 }),
-  actor('jury', [288, -272], { scale: 0.73 }),
+  actor('jury', [296, -272], { scale: 0.73 }),
   node('graphicsRoot', {}, [has(Graphics)]),
   node('containerRoot'),
   node('thornRoot'),
@@ -49,7 +49,7 @@ export default levelScene(
     'role',
     { at: [-306, -266], z: 2 },
     actor('guo', [-2, 0], { scale: 1.16 }),
-    thing('bubble', [42, 98], { scale: 1.7 }),
+    thing('bubble', [20, 98], { scale: 2.3 }),
   ),
   sprite('shelf', { picture: 'common/tray', at: [0, -382], size: [560, 168] }),
   node('gearRoot', { z: 3 }),
@@ -59,7 +59,7 @@ export default levelScene(
     template('gear44', [88, 88]),
     template('gear60', [120, 120]),
     template('gear78', [156, 156]),
-    template('cactus', [90, 100]),
+    template('cactus', [90, 100], 1.3),
     template('ball', [90, 90]),
     template('rose', [90, 100]),
     template('peg', [70, 70]),
