@@ -33,7 +33,9 @@ const read = (thing: string, view: string, find: string): FindRule[] => [
 export default {
   critic: 'dragon',
   // Even the chilli sauce is cool: so is she, from then on.
-  does: { 3: [show('pail')], 12: [pause(1.5), wear('dragon', 'whole', 3)] },
+  // Nobody is on fire, until she blows out a candle.
+  needs: { 1: ['10'] },
+  does: { 1: [effect('wind'), hide('thing10')], 3: [show('pail')], 12: [pause(1.5), wear('dragon', 'whole', 3)] },
   takes: [1, 3, 6, 7, 8, 9, 11, 12],
   price: {
     caption: '火气 ',
@@ -59,6 +61,7 @@ export default {
     },
     { on: 'fan', ...DRAGON, find: '6', runs: [hide('fan')] },
     { on: 'cake', ...DRAGON, find: '10', runs: [effect('wind'), pause(0.3), effect('fire'), hide('cake')] },
+    ...['bucket', 'fan', 'cake'].map((on): FindRule => ({ on, again: true, runs: [remark('reach')] })),
     { on: 'candle', again: true, runs: [remark('candle')] },
     { on: 'candle', do: 'drop', onto: 'cake', again: true, runs: [remark('candle')] },
     { on: 'cloth', uses: true, bares: [8, 16], runs: [effect('cloth'), hide('cloth')] },
@@ -67,7 +70,6 @@ export default {
   closing: [
     hide([
       'table',
-      'nylon',
       'fruit',
       'candle',
       'thing2',

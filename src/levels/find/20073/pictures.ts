@@ -141,7 +141,7 @@ export default pictures('f20073', {
       at(at(lance(250), 0, 90), 0, 0, { turn: -114 }),
     ),
   ),
-  shadow,
+  shadow: at(shadow, 0, 0, { flip: true }),
   knight: repaired(
     '骑士',
     { outfit: 'armour', colour: '#AEB9D6', mood: 'love', pose: 'propose', side: 'left', shadow: false },
@@ -173,9 +173,9 @@ export default pictures('f20073', {
     ),
   ),
   tv: stack(
-    centred(television({ width: 240 })),
-    at(words('经查证', 22, { colour: '#FFFFFF' }), 0, -40),
-    at(words('世上没有龙', 34, { colour: '#FFE066' }), 0, -6),
+    centred(television({ width: 256 })),
+    at(words('经查证', 26, { colour: '#FFFFFF' }), 0, -46),
+    at(words('世上没有龙', 40, { colour: '#FFE066' }), 0, -6),
   ),
   pc: monitor(['假的吧', '没见过', '假的吧'], { width: 150 }),
   tvBig: stack(
@@ -194,7 +194,6 @@ export default pictures('f20073', {
   candle: prop('candle', 92),
   cake: prop('birthday-cake', 96),
   // Their names are the worst of them.
-  nylon: stack(prop('socks', 66), at(plaque('尼龙', 19), 4, 28)),
   fruit: stack(
     cel('M0,-40C34,-40 44,-8 38,18Q26,44 0,44Q-26,44 -38,18C-44,-8 -34,-40 0,-40z', '#F0508C'),
     [

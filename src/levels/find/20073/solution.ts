@@ -1,5 +1,5 @@
-import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
+import { drag, type Move, type Solution, seek, tap, wait } from '../../../common/level/moves.ts';
 
 const smash = (thing: string, view: string): Move[] => [
   tap(thing),
@@ -16,10 +16,6 @@ export default {
     tap('cover'),
     wait(0.2),
     ...smash('pc', 'pcNode'),
-    tap('2_touchShowNode'),
-    wait(0.4),
-    tap('lastPage'),
-    wait(1),
     drag('bucket', 'dragon'),
     wait(0.3),
     drag('fan', 'dragon'),
@@ -29,6 +25,10 @@ export default {
     tap('cloth'),
     wait(0.3),
     ...seekAll(8, 1, 7, 9, 11, 12),
+    seek('2_touchShowNode'),
+    wait(0.4),
+    tap('lastPage'),
+    wait(1),
     wait(6),
     tap('113_touchShowNode'),
   ],
