@@ -89,7 +89,20 @@ export default {
   ],
   // Whoever wanted to wake her lies beside her.
   closing: [
-    hide(['prince', 'witch', 'thing1', 'tray', 'milk', 'musicOff', 'thing7', 'thing8', 'thing12', 'thing13']),
+    hide([
+      'prince',
+      'witch',
+      'thing1',
+      'tv',
+      'tvOn',
+      'tray',
+      'milk',
+      'musicOff',
+      'thing7',
+      'thing8',
+      'thing12',
+      'thing13',
+    ]),
     show(['princeAsleep', 'witchAsleep', 'roosterAsleep', 'catAsleep', 'motherAsleep']),
     wear('beauty', 'head', 4),
     moveBy('beauty', { y: 40 }, 0),

@@ -229,7 +229,7 @@ export default pictures('f20410', {
     cel('M-44,-34H44V36H-44z', '#7CC7E8', { inside: line('M-46,-14H46M-46,8H46', '#FFFFFF', 7) }),
     cel('M-40,36l9,34l9,-34zM-12,36l10,44l10,-44zM18,36l9,30l9,-30z', '#D6F3FF', { line: 3.5 }),
   ),
-  7: finale,
+  7: at(finale, 0, 0, { scale: 0.72 }),
   13: prop('rose', 84, { turn: 20 }),
   8: stack(
     fill(ellipse(0, 42, 48, 9), '#7A3F5A', { opacity: 0.25 }),

@@ -29,8 +29,8 @@ export default findScene({
     thing('tray', spot(560, 500)),
     thing('musicBox', spot(348, 344)),
     thing('musicOff', spot(342, 358), { active: false }),
-    standing('tvoff=tv', spot(668, 716)),
-    standing('tvon=tvOn', spot(668, 716), { active: false }),
+    standing('tvoff=tv', spot(644, 716)),
+    standing('tvon=tvOn', spot(644, 716), { active: false }),
   ],
   innocent: [
     thing('roosterAsleep', spot(262, 112)),
@@ -44,7 +44,7 @@ export default findScene({
     4: { at: spot(120, 250), hidden: true },
     5: { at: spot(510, 650), painted: true, mark: HER_FACE },
     6: { at: spot(738, 240), painted: true, mark: HER_FACE },
-    7: { at: spot(660, 670), hidden: true },
+    7: { at: spot(636, 670), hidden: true },
     8: spot(390, 500),
     9: spot(920, 600),
     10: spot(80, 680),
@@ -62,7 +62,7 @@ export default findScene({
     clocks: { at: spot(644, 168), size: [140, 90] },
   },
   front: [
-    actor('witch', spot(786, 712), { scale: 0.78 }),
+    actor('witch', spot(764, 712), { scale: 0.78 }),
     bubbleOf('王子:youngMan', spot(192, 336), { name: 'princeTalk', tail: 10, size: [196, 96] }),
   ],
   above: [closeUp('tvNode', sprite('tvBig=btnClick_tvShow'))],
