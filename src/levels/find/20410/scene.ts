@@ -24,7 +24,7 @@ export default findScene({
     actor('witchAsleep', spot(668, 588), { scale: 0.82, active: false }),
     actor('beauty', spot(500, 632), { scale: 1.03 }),
     standing('quilt', spot(500, 500)),
-    thing('motherAsleep', spot(500, 104), { active: false }),
+    thing('motherAsleep', spot(500, 74), { active: false }),
     standing('catAsleep', spot(560, 560), { active: false }),
     thing('tray', spot(560, 500)),
     thing('musicBox', spot(348, 344)),

@@ -3,6 +3,7 @@ import {
   cutTo,
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   moveBy,
   pause,
@@ -24,8 +25,10 @@ export default {
   },
   rules: [
     // Feeding is forbidden, and the only thing that helps.
-    { on: 'banana', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('banana')] },
-    { on: '8_touchShowNode', again: true, unless: ['8'], runs: [shake('thing8'), remark('8?')] },
+    ...['8_touchShowNode', 'trunk'].flatMap((on): FindRule[] => [
+      { on: 'banana', do: 'drop', onto: on, uses: true, find: '8', runs: [hide('banana')] },
+      { on, again: true, unless: ['8'], runs: [shake('thing8'), remark('8?')] },
+    ]),
     // She has two tickets, and one child too few.
     { on: 'chick', again: true, runs: [bump('chick'), remark('chick')] },
     { on: 'chick', do: 'drop', onto: 'mum', find: '10', uses: true, runs: [hide('chick'), show('home'), bump('home')] },

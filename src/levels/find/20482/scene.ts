@@ -50,8 +50,9 @@ export default findScene({
     9: { at: spot(360, 640), hidden: true, z: 6 },
     10: { at: spot(622, 470), painted: true, size: [120, 210], mark: { at: spot(780, 480), size: [130, 130] } },
     11: spot(906, 300),
-    12: { at: spot(250, 490), touch: spot(236, 490), size: [150, 130] },
+    12: { at: spot(250, 490), touch: spot(232, 512), size: [150, 170] },
   },
+  taps: [node('trunk', { at: spot(404, 430), size: [190, 90], z: 3 })],
   things: { chick: { picture: 'chick', at: spot(624, 372), z: 0.7 } },
   front: [
     sprite('chick=home', { at: spot(756, 492), active: false, z: 0.6, scale: 0.8 }),
