@@ -8,8 +8,8 @@ const lights = (...homes: readonly number[]): Step[] => homes.map((id) => hide(`
  */
 export default {
   deals: 'open',
-  heap: 0.74,
-  dis: 118,
+  heap: 0.88,
+  dis: 150,
   needs: { 6: [1, 5, 8, 9, 12, 14, 15] },
   // The spoon is so bright that one sees what drips next door.
   runs: { 1: lights(8), 8: lights(8), 5: lights(5), 9: lights(9), 12: lights(12), 6: lights(6) },

@@ -176,51 +176,86 @@ const face = (look: PersonOptions, x = -26, y = 50, scale = 0.44, turn = 0) =>
 const icon = (name: Parameters<typeof prop>[0], size: number, x: number, y: number, turn = 0) =>
   prop(name, size, { x, y, turn, line: 3 });
 
-/** What is seen in each window; who lives there is glad once the stars burn. */
-const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
-  1: (mood) =>
-    stack(face({ ...LOOKS.boss, mood }), icon('steaming-bowl', 50, 28, 66), icon('fork-and-knife', 34, 28, 28)),
-  5: (mood) => stack(icon('door', 84, 24, 48), icon('locked', 34, 26, 56), face({ ...LOOKS.rider, mood })),
-  6: (mood) =>
+/** What is seen in each window, and what has become of it once the stars burn. */
+const HOMES: Record<number, (isLit: boolean) => Drawing> = {
+  1: (isLit) =>
     stack(
-      face({ ...GRANDPA, mood }, -22, 52, 0.48),
-      line(`${ellipse(-33, 30, 8)}${ellipse(-12, 30, 8)}M-25,30h5`, INK, 3.5),
+      face({ ...LOOKS.boss, mood: isLit ? 'laugh' : 'doubt' }),
+      icon('steaming-bowl', 50, 28, 66),
+      isLit ? icon('spoon', 46, 26, 34, 90) : icon('fork-and-knife', 34, 28, 28),
+    ),
+  // The door has swung open, and he hangs on it.
+  5: (isLit) =>
+    isLit
+      ? stack(
+          fill('M-4,14H46V92H-4z', '#FFFFFF'),
+          cel('M46,14L58,8V98L46,92z', '#A8683C', { line: 3 }),
+          icon('key', 40, 24, 44),
+          face({ ...LOOKS.rider, mood: 'laugh' }),
+        )
+      : stack(icon('door', 84, 24, 48), icon('locked', 34, 26, 56), face({ ...LOOKS.rider, mood: 'doubt' })),
+  6: () =>
+    stack(
+      face({ ...GRANDPA, mood: 'doubt' }, -20, 52, 0.48),
+      line(`${ellipse(-31, 30, 8)}${ellipse(-10, 30, 8)}M-23,30h5`, INK, 3.5),
       icon('newspaper', 52, 32, 58, 180),
     ),
-  8: (mood) =>
+  8: (isLit) =>
     stack(
-      face({ ...LOOKS.jiaHao, mood }, 0, 60),
-      icon('newspaper', 58, 0, 26, 4),
+      face({ ...LOOKS.jiaHao, mood: isLit ? 'laugh' : 'doubt' }, 0, 68),
+      isLit ? icon('umbrella', 84, 6, 38) : icon('newspaper', 58, 0, 26, 4),
       [-46, -34, 38, 48].map((x, i) => icon('droplet', 17, x, 30 + (i % 2) * 30)),
     ),
-  9: (mood) =>
-    stack(icon('brick', 62, -14, 76), face({ ...LOOKS.chengGuo, mood }, -10, 46, 0.44, -78), icon('zzz', 30, 40, 30)),
+  9: (isLit) =>
+    stack(
+      isLit ? cel('M-54,66Q-14,54 28,66Q36,80 28,92H-54z', '#FFFFFF', { line: 3.5 }) : icon('brick', 62, -14, 76),
+      face({ ...LOOKS.chengGuo, mood: 'sleep' }, -10, 46, 0.44, -78),
+      icon('zzz', isLit ? 46 : 26, 38, 34),
+    ),
+  // The meeting has a new chairman.
   12: () =>
     stack(
-      icon('mouse', 46, -30, 68),
-      icon('cheese-wedge', 42, 8, 68),
-      icon('mouse', 40, 38, 70),
-      icon('mouse', 34, 8, 36),
+      icon('cat-face', 70, 0, 44),
+      icon('mouse', 34, -40, 74),
+      icon('cheese-wedge', 26, 0, 82),
+      icon('mouse', 34, 40, 74),
     ),
-  14: (mood) =>
+  // He has cut it himself.
+  14: (isLit) =>
     stack(
-      face({ ...LOOKS.chengNuo, mood }, 0, 54, 0.5),
-      cel('M-32,86Q-40,14 0,14Q40,14 32,86L22,62L14,82L4,60L-6,82L-14,60L-24,84z', '#7A4A2E', { line: 4 }),
+      face({ ...LOOKS.chengNuo, mood: isLit ? 'laugh' : 'doubt' }, 0, 54, 0.5),
+      isLit
+        ? cel('M-30,46Q-38,14 0,14Q38,14 30,40L24,30L12,40L4,26L-8,36L-16,22L-22,34z', '#7A4A2E', { line: 4 })
+        : cel('M-32,86Q-40,14 0,14Q40,14 32,86L22,62L14,82L4,60L-6,82L-14,60L-24,84z', '#7A4A2E', { line: 4 }),
     ),
-  // At the table, and on nothing.
-  15: (mood) =>
+  // Before his soup, and on nothing.
+  15: (isLit) =>
     stack(
-      cel('M4,52H56V60H4zM14,60V92M46,60V92', '#A8683C', { line: 3.5 }),
-      icon('steaming-bowl', 30, 32, 38),
-      mood !== 'doubt' && cel('M-46,68H-8V75H-46zM-42,75V92M-12,75V92', '#FFE27A', { line: 3 }),
-      at(person({ ...LOOKS.boss, mood, pose: 'sit', side: 'right', shadow: false }), -26, 93, { scale: 0.215 }),
-      mood === 'doubt' && line('M-52,70q-5,5 0,10M-46,74q-4,4 0,8', INK, 3),
+      cel('M10,58H58V66H10zM20,66V92', '#A8683C', { line: 3.5 }),
+      icon('steaming-bowl', 32, 34, 42),
+      isLit && cel('M-48,74H-8V81H-48zM-43,81V94M-13,81V94', '#FFE27A', { line: 3 }),
+      at(
+        person({ ...LOOKS.boss, mood: isLit ? 'laugh' : 'shock', pose: 'sit', side: 'right', shadow: false }),
+        -24,
+        100,
+        {
+          scale: 0.25,
+        },
+      ),
+      !isLit && line('M-53,76q-5,5 0,10M-46,80q-4,4 0,8', INK, 3),
     ),
+};
+/** The house in the middle, where somebody looks for his glasses, is twice as large as all others. */
+const LARGE = 2;
+const plot = (id: number, drawing: Drawing): Drawing => {
+  const scale = id === 6 ? LARGE : 1;
+  return framed(at(drawing, 0, 0, { scale }), -72 * scale, -98 * scale, 144 * scale, 204 * scale);
 };
 /** A house with its window, 140 × 196, and above its roof the place of its stars. */
 const house = (id: number, stars?: Drawing): Drawing => {
   const colour = (id * 3 + (id > 7 ? 1 : 0)) % 5;
-  return framed(
+  return plot(
+    id,
     stack(
       stars
         ? at(stars, 0, -62, { scale: 0.72 })
@@ -235,22 +270,16 @@ const house = (id: number, stars?: Drawing): Drawing => {
       cel('M-64,2H64V104H-64z', WALLS[colour] ?? C.red, { line: 4 }),
       cel('M-72,8L-54,-22H54L72,8z', ROOFS[colour] ?? C.red, { line: 4 }),
       fill('M-56,14H56V92H-56z', stars ? '#FFF0B8' : '#F3D49A'),
-      clipTo(
-        HOMES[id]?.(stars ? (id === 6 ? 'doubt' : 'laugh') : id === 9 ? 'sleep' : 'doubt') ?? stack(),
-        'M-56,14H56V92H-56z',
-      ),
+      clipTo(HOMES[id]?.(Boolean(stars)) ?? stack(), 'M-56,14H56V92H-56z'),
       line('M-56,14H56V92H-56z', INK, 4),
     ),
-    -72,
-    -98,
-    144,
-    204,
   );
 };
 /** What is heard from a window without light, and two eyes. */
 const NOISES: Record<number, string> = { 5: '咚咚咚', 6: '哪儿呢', 8: '滴答', 9: '哎哟', 12: '吱吱' };
-const dark = (noise: string): Drawing =>
-  framed(
+const dark = (id: number, noise: string): Drawing =>
+  plot(
+    id,
     stack(
       cel('M-56,14H56V92H-56z', '#2A2F5E', { line: 4 }),
       [-15, 15].map((x) =>
@@ -258,10 +287,6 @@ const dark = (noise: string): Drawing =>
       ),
       at(words(noise, 24, { colour: '#FFE27A' }), 0, 72),
     ),
-    -72,
-    -98,
-    144,
-    204,
   );
 const hill = (y: number, colour: string) =>
   cel(path`M-20,${y}Q260,${y - 44} 520,${y}T1020,${y - 12}V1760H-20z`, colour, {
@@ -369,7 +394,7 @@ export default pictures('f22757', {
       [`${id}place`, house(Number(id))],
     ]),
   ),
-  ...Object.fromEntries(Object.entries(NOISES).map(([id, noise]) => [`dark${id}`, dark(noise)])),
+  ...Object.fromEntries(Object.entries(NOISES).map(([id, noise]) => [`dark${id}`, dark(Number(id), noise)])),
   found,
   glasses,
   banner: card.plain(

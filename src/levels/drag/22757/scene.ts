@@ -2,21 +2,20 @@ import { actor, lastScene, pileScene, screenSpot, standing, thing, type XY } fro
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The village lies on a slope: how much lower each house of a street stands than the first. */
-const SLOPE = [0, -26, -6, -30];
-/** Who lives where, the farthest street first: the light of a roof falls into the next window. */
-const STREETS = [
-  [1, 8, 5, 15],
-  [14, 12, 6, 9],
-];
-const SCALE = 1.27;
-const homes = Object.fromEntries(
-  STREETS.flatMap((street, row) =>
-    street.map((id, i): [number, XY] => [id, [(i - 1.5) * 186, 318 - row * 296 + (SLOPE[i] ?? 0)]]),
-  ),
-);
+/** His house stands in the middle of the village, all others around it. */
+const SCALE = 1.13;
+const homes: Record<number, XY> = {
+  6: [0, 224],
+  1: [-282, 336],
+  8: [-282, 110],
+  15: [282, 322],
+  9: [282, 96],
+  14: [-196, -118],
+  5: [0, -128],
+  12: [196, -118],
+};
 /** Mended ones lie mixed on the clouds, beside the moon. */
-const lying = (i: number): XY => [(i % 4) * 134 - 306 + (i > 3 ? 12 : 0), -286 - Math.floor(i / 4) * 126];
+const lying = (i: number): XY => [(i % 4) * 142 - 304 + (i > 3 ? 12 : 0), -296 - Math.floor(i / 4) * 118];
 const MIXED = [12, 9, 1, 6, 5, 14, 8, 15];
 
 export default pileScene({
@@ -25,9 +24,9 @@ export default pileScene({
   texts,
   outlines: true,
   innocent: [
-    thing('moon', [278, -352]),
-    actor('master', [280, -330], { by: 'lap', scale: 0.56 }),
-    thing('firefly', [206, -240]),
+    thing('moon', [302, -388], { scale: 0.7 }),
+    actor('master', [304, -372], { by: 'lap', scale: 0.42 }),
+    thing('firefly', [252, -312]),
   ],
   pieces: Object.fromEntries(
     MIXED.map((id, i) => [id, { at: homes[id] ?? [0, 0], from: lying(i), turns: true, scale: SCALE }]),
