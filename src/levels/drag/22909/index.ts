@@ -14,7 +14,7 @@ import {
 /** With each dish one of the mothers pulls the bill over. */
 const pull = (i: number) => [moveTo('bill', { x: i % 2 ? 12 : -12, angle: i % 2 ? -16 : 16 }, 0.25, 'backOut')];
 
-const TABLE = ['grandma', 'nuo', 'xuKe', 'yanLi', 'heManyi'];
+const TABLE = ['grandma', 'yanLi', 'heManyi'];
 
 /** The teapot does not turn. In the end all have paid for each other, and nobody for this table. */
 export default {

@@ -96,7 +96,7 @@ const bridge = cel('M-32,12V-4Q0,-42 32,-4V12H20Q0,-18 -20,12z', '#C9CDD8', {
   line: 4,
   inside: line('M-34,-2Q0,-34 34,-2', '#8E94A8', 4),
 });
-const rests = around(326, 208).map(([x, y], i) => {
+const rests = around(122).map(([x, y], i) => {
   const thing =
     i === 8
       ? at(centred(headOf({ mood: 'sick' })), 0, -4, { scale: 0.46 })
@@ -120,25 +120,13 @@ const rests = around(326, 208).map(([x, y], i) => {
   );
 });
 
-/** The neighbours behind their benches: first only their backs, at last they turn round with a glass and somebody else's bill. */
+/** The neighbours, who at last turn round with a glass and somebody else's bill. */
 const DINERS: readonly PersonOptions[] = [
   { hair: 'receding', weight: 1, outfit: 'shirt', colour: '#8FB8E8' },
   { sex: 'f', hair: 'curly', hairColour: 'brown', outfit: 'tee', colour: C.purple },
   { sex: 'f', hair: 'bob', outfit: 'tee', colour: C.yellow },
   { age: 'old', hair: 'bald', wears: ['moustache'], outfit: 'shirt', colour: '#8CC9A0' },
 ];
-const benches = [-1, 1].map((side) =>
-  stack(
-    [0, 1].map((i) =>
-      at(person({ ...DINERS[side < 0 ? i : i + 2], shadow: false, back: true }), side * (i ? 232 : 330), -120, {
-        scale: 0.44,
-      }),
-    ),
-    cel(roundRect(side * 282 - 108, -214, 216, 300, 18), '#7A2F3C', {
-      inside: line([-54, 0, 54].map((x) => path`M${side * 282 + x},-220V100`).join(''), '#5F2230', 5),
-    }),
-  ),
-);
 const glass = prop('wine-glass', 112, { y: -34 });
 const slip = stack(
   cel('M-36,-52H36V52H-36z', '#FFFFFF', { line: 4.5 }),
@@ -223,42 +211,42 @@ const wall = framed(
 );
 const [, MY] = MIDDLE;
 const table = stack(
-  fill('M-500,440H500V640H-500z', '#B5805A'),
-  cel(path`M-384,${-MY}V492H384V${-MY}z`, '#B02F3E'),
-  cel(ellipse(0, -MY, 384, 256), '#D8433F', { shade: '#B02F3E', shift: [0, -10] }),
-  line(ellipse(0, -MY, 368, 242), '#F2B75A', 5),
+  cel(roundRect(-372, -MY - 208, 744, 500, 170), '#D8433F', { shade: '#B02F3E', shift: [0, -10] }),
+  line(roundRect(-358, -MY - 194, 716, 392, 160), '#F2B75A', 5),
   // The turntable is of glass.
-  cel(ellipse(0, -MY, 274, 172), '#F7E3BD', { shade: '#E5C78F', shift: [0, -10] }),
-  line(ellipse(0, -MY, 128, 74), '#E5C78F', 5),
+  cel(roundRect(-354, -MY - 126, 708, 252, 122), '#F7E3BD', { shade: '#E5C78F', shift: [0, -10] }),
   rests,
-  line('M-384,484H384', '#F2B75A', 7),
 );
 
 /** Where both hold the bill, from between their feet at full size. */
-const GRIP = 128;
-const yanLi: PersonOptions = { ...LOOKS.yanLi, mood: 'happy', look: 1, leans: -7 };
-const manyi: PersonOptions = { ...LOOKS.heManyi, mood: 'happy', look: -1, leans: 7 };
-const bill = stack(
-  cel('M-30,-64H30V64l-10,-9 -10,9 -10,-9 -10,9 -10,-9 -10,9z', '#FFFFFF', { line: 4.5 }),
-  at(words('账单', 25), 0, -44),
-  line('M-18,-20H18M-18,-4H18M-18,12H6M-18,28H18', '#B9AFC6', 5),
+const GRIP = 158;
+const yanLi: PersonOptions = { ...LOOKS.yanLi, mood: 'happy', look: 1, leans: -9 };
+const manyi: PersonOptions = { ...LOOKS.heManyi, mood: 'happy', look: -1, leans: 9 };
+const bill = at(
+  stack(
+    cel('M-30,-64H30V64l-10,-9 -10,9 -10,-9 -10,9 -10,-9 -10,9z', '#FFFFFF', { line: 4.5 }),
+    at(words('账单', 25), 0, -44),
+    line('M-18,-20H18M-18,-4H18M-18,12H6M-18,28H18', '#B9AFC6', 5),
+  ),
+  0,
+  0,
+  { scale: 1.3 },
 );
 
 export default pictures('f22909', {
   wall,
   table,
-  backs: stack(benches),
   settled,
   unpaid,
   bill,
   yanLi: live('yanLi', {
     ...yanLi,
-    armsDo: ['hold', { to: [GRIP, 236] }],
+    armsDo: ['hold', { to: [GRIP, 292] }],
     holds: [prop('red-envelope', 62), undefined],
   }),
   heManyi: live('heManyi', {
     ...manyi,
-    armsDo: [{ to: [-GRIP, 214] }, 'hold'],
+    armsDo: [{ to: [-GRIP, 272] }, 'hold'],
     holds: [undefined, prop('red-envelope', 62)],
   }),
   yanLiPoor: guest('严丽二', {
@@ -276,8 +264,6 @@ export default pictures('f22909', {
     holds: [torn(1), receipts],
   }),
   grandma: live('grandma', { mood: 'smug', look: 1, pose: 'eat', holds: [undefined, prop('chopsticks', 80)] }),
-  nuo: live('chengNuo', { mood: 'shy', pose: 'cover' }),
-  xuKe: live('xuKe', { mood: 'laugh', pose: 'cheeks', look: -1 }),
   cashier: guest('收银员', {
     sex: 'f',
     hair: 'bun',
@@ -321,13 +307,13 @@ export default pictures('f22909', {
   14: plate(prop('kiwi-fruit', 84), '#9B78F0'),
   banner: card.plain(
     '#D2433F',
-    [cast('yanLi', { mood: 'happy', look: 1, armsDo: [undefined, { to: [GRIP, 236] }] }), 76, 290, { scale: 0.76 }],
+    [cast('yanLi', { mood: 'happy', look: 1, armsDo: [undefined, { to: [GRIP, 292] }] }), 76, 290, { scale: 0.76 }],
     [
-      cast('heManyi', { mood: 'happy', look: -1, armsDo: [{ to: [-GRIP, 214] }, undefined] }),
+      cast('heManyi', { mood: 'happy', look: -1, armsDo: [{ to: [-GRIP, 272] }, undefined] }),
       224,
       290,
       { scale: 0.76 },
     ],
-    [bill, 150, 118, { scale: 0.9 }],
+    [bill, 150, 112, { scale: 0.7 }],
   ),
 });

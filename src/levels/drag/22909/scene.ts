@@ -1,9 +1,9 @@
 import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
-import { around, MIDDLE } from './seats.ts';
+import { around } from './seats.ts';
 import texts from './texts.ts';
 
-const dishes = around(224, 138);
+const dishes = around(50);
 
 export default stripScene({
   id: -22909,
@@ -11,18 +11,15 @@ export default stripScene({
   texts,
   board: [
     thing('wall', [0, -50]),
-    sprite('backs=backs', { ownOrigin: true }),
-    actor('nuo', [-214, 0], { scale: 0.6 }),
-    actor('xuKe', [214, 0], { scale: 0.6 }),
-    actor('yanLi', [-106, 4], { scale: 0.82 }),
-    actor('heManyi', [106, 4], { scale: 0.82 }),
-    actor('grandma', [-312, -66], { scale: 0.62 }),
+    actor('yanLi', [-176, -142], { scale: 1.16 }),
+    actor('heManyi', [176, -150], { scale: 1.16 }),
+    actor('grandma', [0, -78], { scale: 0.6 }),
     sprite('table=table', { ownOrigin: true }),
     // At last, under the pot.
-    sprite('bill=laid', { at: [-14, -104], angle: 74, active: false }),
+    sprite('bill=laid', { at: [-14, -150], angle: 74, active: false }),
   ],
-  front: [sprite('bill=bill', { at: [0, 207] })],
-  innocent: [standing('toothpicks', [82, -116])],
+  front: [sprite('bill=bill', { at: [0, 246] })],
+  innocent: [standing('toothpicks', [84, -160])],
   above: [
     lastScene(
       'settled',
@@ -34,14 +31,9 @@ export default stripScene({
   ],
   frame: 'frame',
   size: [88, 99],
-  sizes: { 51: [118, 133] },
+  sizes: { 51: [96, 108] },
   plates: false,
   // Chopsticks leave their rest as soon as there is something to eat.
-  links: Object.fromEntries(
-    around(288, 184, -0.36).map((at, i) => {
-      const way = (Math.atan2(at[1] - MIDDLE[1], at[0]) * 180) / Math.PI;
-      return [i + 1, { at, angle: way - 90, picture: 'sticks' }];
-    }),
-  ),
-  spots: { 51: [-10, -96], ...Object.fromEntries(dishes.map((at, i) => [i + 1, at])) },
+  links: Object.fromEntries(around(62, 50).map((at, i) => [i + 1, { at, angle: i % 2 ? 6 : -6, picture: 'sticks' }])),
+  spots: { 51: [-10, -140], ...Object.fromEntries(dishes.map((at, i) => [i + 1, at])) },
 });

@@ -1,22 +1,12 @@
 import type { XY } from '../../../common/drag/index.ts';
 
-/** Middle of the round table, which is seen from the side of whoever reads the menu. */
-export const MIDDLE: XY = [0, -100];
+/** Middle of the table, which is seen from the side of whoever reads the menu. */
+export const MIDDLE: XY = [0, -140];
 
-/** Fourteen places at equal distances on an oval around the table's middle, clockwise from the top; `shift` is a part of one place. */
-export const around = (rx: number, ry: number, shift = 0): XY[] => {
-  const dots = Array.from({ length: 721 }, (_, i): XY => {
-    const way = (i * Math.PI) / 360;
-    return [MIDDLE[0] + Math.sin(way) * rx, MIDDLE[1] + Math.cos(way) * ry];
+/** Fourteen places in two rows that bend outwards, clockwise from the top; `out` is how far from the middle the outermost lie. */
+export const around = (out: number, aside = 0): XY[] =>
+  Array.from({ length: 14 }, (_, i) => {
+    const column = i < 4 ? i : i > 10 ? i - 14 : 7 - i;
+    const side = i < 4 || i > 10 ? 1 : -1;
+    return [MIDDLE[0] + column * 101 + aside, MIDDLE[1] + side * (out + 38 * (1 - (column / 3) ** 2))];
   });
-  let gone = 0;
-  const far = dots.map(([x, y], i) => {
-    const [px, py] = dots[i - 1] ?? [x, y];
-    gone += Math.hypot(x - px, y - py);
-    return gone;
-  });
-  return Array.from(
-    { length: 14 },
-    (_, i) => dots[far.findIndex((way) => way >= (gone * ((i + shift + 14) % 14)) / 14)] ?? MIDDLE,
-  );
-};
