@@ -6,5 +6,5 @@ export default {
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [effect('rise'), hide(['hem', 'load', 'brazier', 'lots']), swap('wall', 'dawn'), pause(0.4), cutTo('after')],
+  closing: [effect('rise'), hide(['hem', 'load', 'lots']), swap('wall', 'dawn'), pause(0.4), cutTo('after')],
 } satisfies StripOptions;

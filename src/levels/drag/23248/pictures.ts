@@ -18,7 +18,6 @@ import {
   INK,
   LOOKS,
   ladle,
-  lantern,
   light,
   line,
   live,
@@ -102,10 +101,10 @@ const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
 const W = 116;
 const H = 142;
 const frame = stack(
-  cel(roundRect(-W / 2, -H / 2, W, H, 6), '#7A3B2E'),
+  cel(roundRect(-W / 2, -H / 2, W, H, 6), '#5F578F'),
   fill(roundRect(-W / 2 + 9, -H / 2 + 9, W - 18, H - 9, 3), INK),
 );
-/** Shut, with light under it; everybody has painted the own one. */
+/** Shut, with light under it; everybody sleeps. */
 const shut = (colour: string) =>
   stack(
     frame,
@@ -115,7 +114,8 @@ const shut = (colour: string) =>
     }),
     fill('M-49,63H49V71H-49z', '#FFE08A'),
   );
-const PAINTS = ['#A34A3A', '#3F7F86', '#B3763A', '#6E5A9A', '#5E8046'];
+/** All asleep: nothing but the presents has a colour of its own. */
+const PAINTS = ['#4B4585', '#443E7A'];
 /** Open in the morning, and somebody who has got what was wanted all the time. */
 const open = (who: Drawing) =>
   framed(
@@ -136,7 +136,7 @@ const glad = (who: keyof typeof LOOKS, thing: Drawing, i: number) => {
 const yard = (isMorning: boolean): Drawing => {
   const [sky, wall, wood, snow, ground] = isMorning
     ? ['#FFD9B0', '#F2DDBE', '#A8583C', '#FFFFFF', '#EAF2FA']
-    : ['#211C4A', '#6A5F96', '#5C3346', '#C9D2F0', '#9AA6D8'];
+    : ['#211C4A', '#38326A', '#2B2556', '#A9B2E2', '#5D63A6'];
   const foot = FLOORS.map((y) => -y + H / 2);
   return stack(
     fill('M-500,-620H500V620H-500z', sky),
@@ -156,7 +156,6 @@ const yard = (isMorning: boolean): Drawing => {
         ),
       ),
     ),
-    foot.slice(0, 2).flatMap((y) => [-218, -72, 72, 218].map((x) => at(lantern({ size: 26 }), x, y + 26))),
     // The yard
     fill(path`M-500,${(foot[2] ?? 0) + 20}H500V620H-500z`, ground),
     line(path`M-500,${(foot[2] ?? 0) + 22}H500`, INK, 5),
@@ -167,7 +166,7 @@ const yard = (isMorning: boolean): Drawing => {
         return fill(ellipse(x, y, 8, 5) + ellipse(x + 16, y + 12, 8, 5), '#A9BEDA');
       }),
     // The stairs come down the middle.
-    cel(path`M-62,${foot[1] ?? 0}H62L236,520H-236z`, isMorning ? '#C9B7A8' : '#7C76AE', { line: 5 }),
+    cel(path`M-62,${foot[1] ?? 0}H62L236,520H-236z`, isMorning ? '#C9B7A8' : '#6A659F', { line: 5 }),
     Array.from({ length: 13 }, (_, i) => {
       const y = (foot[1] ?? 0) + 16 + i * (18 + i * 2.4);
       const half = 62 + (174 * (y - (foot[1] ?? 0))) / (520 - (foot[1] ?? 0));
@@ -181,9 +180,11 @@ const yard = (isMorning: boolean): Drawing => {
         ),
       ),
     ),
-    DOORS.map(([, [x, y]], i) => at(shut(PAINTS[(i * 2) % 5] ?? '#A34A3A'), x, -y)),
+    DOORS.map(([, [x, y]], i) => at(shut(PAINTS[i % 2] ?? INK), x, -y)),
     // Above the stairs it goes on into the dark.
-    cel(path`M-56,${foot[1] ?? 0}v-84q0,-66 56,-66t56,66v84z`, isMorning ? '#8F6A5A' : '#1B1740', { line: 5 }),
+    cel(path`M-56,${foot[1] ?? 0}v-84q0,-66 56,-66t56,66v84z`, isMorning ? '#8F6A5A' : '#FFE9A0', { line: 5 }),
+    // Somebody has left the light on up there.
+    !isMorning && fill(path`M-56,${foot[1] ?? 0}H56L236,520H-236z`, '#FFE9A0', { opacity: 0.55 }),
   );
 };
 
@@ -196,8 +197,6 @@ const PARCELS = ['#3F86D0', '#E0453A', '#4E9A6A', '#F2A03D', '#9B78F0', '#35BDB2
 /** Whoever carried everything to its own door has fallen asleep, her feet in warm water. */
 const after = ownScreen(
   gradient(['#FFB98A', '#FFE6C2']),
-  at(lantern({ size: 76 }), 230, 430),
-  at(lantern({ size: 76 }), 770, 430),
   cel(roundRect(300, 470, 400, 620, 10), '#7A3B2E', { line: 7 }),
   fill(roundRect(322, 492, 356, 600, 4), gradient(['#FFE9B0', '#FFC978'])),
   fill('M0,1030Q260,1010 500,1034T1000,1022V1750H0z', '#EAF2FA'),
@@ -278,11 +277,6 @@ export default pictures('f23248', {
   lots: stack(
     [-14, -2, 10].map((x, i) => rod(path`M${x},-50l${(i - 1) * 8},-40`, '#F2D9A0', 9)),
     cel('M-28,-60H28L24,0H-24z', '#B5503C', { inside: at(words('签', 30, { colour: '#FFE08A' }), 0, -28) }),
-  ),
-  brazier: stack(
-    prop('fire', 66, { y: -62 }),
-    cel('M-44,-40H44Q40,-12 20,-10H-20Q-40,-12 -44,-40z', '#5A5672'),
-    line('M-20,-10L-30,4M20,-10L30,4', INK, 7),
   ),
   ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who]]) => [id, portrait(LOOKS[who], LACKING[id])])),
   ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who, thing]], i) => [`done${id}`, glad(who, thing, i)])),

@@ -8,11 +8,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall'), sprite('dawn=dawn', { active: false })],
-  innocent: [
-    actor('hem', [0, -334], { scale: 0.98 }),
-    standing('lots', [236, -330]),
-    standing('brazier', [-224, -300]),
-  ],
+  innocent: [actor('hem', [0, -334], { scale: 0.98 }), standing('lots', [236, -330])],
   front: [sprite('load=load', { at: [0, 88], ownOrigin: true })],
   above: [
     lastScene(
@@ -21,8 +17,8 @@ export default stripScene({
       actor('sleeps', screenSpot(500, 1040), { scale: 1.65, by: 'lap' }),
       standing('footBath', screenSpot(500, 1290), { scale: 1.14 }),
       standing('quilt', screenSpot(500, 1076), { scale: 1.22 }),
-      actor('pours', screenSpot(204, 1316), { scale: 1.2 }),
-      actor('dries', screenSpot(804, 1310), { scale: 1.2 }),
+      actor('pours', screenSpot(214, 1316), { scale: 1.2 }),
+      actor('dries', screenSpot(784, 1310), { scale: 1.2 }),
     ),
   ],
   placed: 'done',
