@@ -31,7 +31,7 @@ export default {
       onto: 'ridge',
       uses: true,
       done: 'net',
-      runs: [moveTo('far', { x: 84, y: 214, scale: 1 }, 0.3, 'backOut'), effect('zap'), say('net')],
+      runs: [moveTo('far', { x: 128, y: 190, scale: 1.1 }, 0.3, 'backOut'), effect('zap'), say('net')],
     },
     { on: 'far', again: true, runs: [remark('full')] },
   ],

@@ -166,12 +166,11 @@ const mist = (y: number, opacity: number) =>
   );
 const heights = stack(
   fill('M0,0H1000V1750H0z', gradient(['#9FC4EE', '#FFE3CF', '#FFF3E6'], { end: 0.7 })),
-  needle(196, 650, 40, '#B9C6E4'),
   mist(760, 0.7),
   needle(838, 690, 46, '#9FB2DA'),
   mist(900, 0.6),
-  needle(160, 800, 52, '#8BA0CE'),
   mist(1010, 0.7),
+  needle(206, 802, 74, '#8BA0CE'),
 );
 const hall = (floor: number) =>
   stack(
@@ -230,7 +229,7 @@ export default pictures('f23830', {
         fill('M100,1000Q200,930 300,952T520,944T760,950Q860,940 900,1004Q860,1220 500,1212T100,1000z', '#E6DACB'),
       ),
     }),
-    hall(946),
+    at(hall(946), 148, 113, { scale: 0.88 }),
   ),
   far: stack(enemy, at(stack(signal), enemy.x + enemy.width * 0.76, enemy.y + 6)),
   sun: stack(fill(ellipse(0, 0, 70), '#FFE9B0', { opacity: 0.7 }), cel(ellipse(0, 0, 50), '#FFD56B', { line: 4 })),
