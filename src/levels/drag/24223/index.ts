@@ -11,7 +11,8 @@ export default {
     {
       on: 'hands',
       do: 'turn',
-      way: 50,
+      // Whoever winds them the wrong way first gets there, too.
+      way: 0,
       done: 'late',
       uses: true,
       runs: [hide('hands'), show('four'), bump('four'), effect('tick'), say('late')],

@@ -114,12 +114,14 @@ const horse = prop('carousel-horse', 330);
 const face = (hands: string) =>
   stack(cel(ellipse(0, 0, 62, 62), '#FFD95E'), cel(ellipse(0, 0, 46, 46), '#FFFFFF', { line: 4 }), line(hands, INK, 7));
 /** The funfair as one sees it from the carousel: between two gilded poles, under the striped roof. */
-const carousel = (isDark: boolean, ...park: Drawing[]) =>
-  ownScreen(
+const carousel = (isDark: boolean, ...park: Drawing[]) => {
+  const eaves = isDark ? 540 : 466;
+  return ownScreen(
     fill('M0,0H1000V1750H0z', isDark ? '#1E2A5A' : '#F7A98C'),
     fill('M0,560H1000V900H0z', isDark ? '#2A3870' : '#FFD0A0'),
     park,
-    at(bigWheel({ size: 400 }), 490, 760),
+    // By day only its outline is seen: nobody looks at it who has to go home.
+    at(isDark ? bigWheel({ size: 400 }) : silhouette(bigWheel({ size: 400 }), '#FFC08E'), 490, 760),
     fill('M0,736Q500,690 1000,736V1200H0z', isDark ? '#3A4A78' : '#9CCB7A'),
     // A path for whoever waits.
     fill('M0,808Q500,776 1000,808V880Q500,848 0,880z', isDark ? '#5A6488' : '#EBD0A0'),
@@ -135,7 +137,7 @@ const carousel = (isDark: boolean, ...park: Drawing[]) =>
     ),
     Array.from({ length: 10 }, (_, i) =>
       cel(
-        path`M${i * 100},0H${i * 100 + 100}V540Q${i * 100 + 50},610 ${i * 100},540z`,
+        path`M${i * 100},0H${i * 100 + 100}V${eaves}Q${i * 100 + 50},${eaves + 60} ${i * 100},${eaves}z`,
         i % 2 ? '#FFF6E3' : isDark ? '#A8384A' : '#E8455E',
       ),
     ),
@@ -148,6 +150,7 @@ const carousel = (isDark: boolean, ...park: Drawing[]) =>
     cel('M-20,1164H1020V1750H-20z', isDark ? '#5F4A6A' : '#E3B98A'),
     line('M0,1262H1000', isDark ? '#46365A' : '#C9985F', 6),
   );
+};
 /** Whoever comes late is covered up. */
 const sheet = stack(
   cel(
@@ -177,7 +180,7 @@ export default pictures('f24223', {
   /** They can be taken anywhere on the dial. */
   hands: stack(
     fill(ellipse(0, 0, 60), '#FFFFFF', { opacity: 0.01 }),
-    line('M0,0L3,25M0,0L-33,-19', INK, 8),
+    at(line('M0,0L3,25M0,0L-33,-19', INK, 8), 0, 0, { turn: -70 }),
     cel(ellipse(0, 0, 6), C.red, { line: 3 }),
   ),
   four: line('M0,0V-36M0,0L20,12', INK, 8),
@@ -189,14 +192,6 @@ export default pictures('f24223', {
     [turningClock('new', 84), 258, 126],
   ),
   girl: guest('小姑娘', { ...girl, mood: 'cry', look: -1, armsDo: [{ to: [-112, 190] }, { to: [76, 170] }] }),
-  balloons: stack(
-    line('M0,150Q-10,90 -28,40M0,150Q4,80 30,10', INK, 4),
-    [
-      [-34, 4, '#4FB3F0'],
-      [30, -30, '#FFCB3D'],
-    ].map(([x, y, colour]) => cel(ellipse(Number(x), Number(y), 34, 42), String(colour))),
-  ),
-  keeper: guest('看门大爷', { ...keeper, mood: 'doubt', pose: 'hold', holds: [undefined, prop('key', 70)] }),
   sleeps: creature(
     '看门大爷',
     stack(

@@ -7,7 +7,7 @@ export default {
     wait(3),
     drag('old', 'area_5'),
     wait(1),
-    twist('hands', 70),
+    twist('hands'),
     wait(2),
     ...bring('new', 1, 3, 4, 5, 6),
     ...bring('old', 7, 8, 9, 10),

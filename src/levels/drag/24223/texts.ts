@@ -50,8 +50,6 @@ export default {
     calm: ['爸爸:man', '不着急，我再看一条'],
     clock: ['看门大爷:grandpa', '小钟管不了大钟，它有自己的针'],
     late: ['看门大爷:grandpa', '才四点？我说怎么还不饿'],
-    balloons: ['小姑娘:girl', '往哪拨它都往上'],
-    keeper: ['看门大爷:grandpa', '我早下班了，就差你们'],
     won: ['爸爸:man', '不着急'],
   },
 } satisfies LevelTexts;
