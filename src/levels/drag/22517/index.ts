@@ -9,7 +9,7 @@ const NEAR = 110;
 /** Smallest side of what a finger can hit. */
 const FINGER = 68;
 /** Where the bag is open. */
-const BAG = { x: 0, y: -335 };
+const BAG = { x: -60, y: -335 };
 /** How high something soft is when it has been pressed flat. */
 const FLAT = 0.5;
 /** How far each thing presses the bumper toward the road. */

@@ -36,9 +36,11 @@ import {
 import gym from '../22826/pictures.ts';
 
 const BLUE = '#4A8FCB';
+/** The boot's light is on. */
+const LINING = '#F1D9B4';
 /** A board that she has put in herself; origin in the middle of its upper edge. */
 const board = stack(
-  fill('M-350,8H350V30H-350z', '#2B2748', { opacity: 0.5 }),
+  fill('M-350,8H350V28H-350z', '#A8683C', { opacity: 0.4 }),
   cel(roundRect(-348, 0, 696, 16, 3), '#C98A54', { line: 4.5 }),
 );
 /** A front seat from behind. */
@@ -52,7 +54,7 @@ const boot = stack(
   cel(roundRect(-374, -470, 748, 106, 34), shade(BLUE, 0.12)),
   fill(roundRect(-300, -452, 600, 74, 20), '#3F7FB8'),
   cel(roundRect(-372, -386, 744, 452, 30), BLUE),
-  cel(roundRect(-350, -372, 700, 408, 20), '#544C78', { shift: [0, 0] }),
+  cel(roundRect(-350, -372, 700, 408, 20), LINING, { shift: [0, 0] }),
   at(
     stack(
       cel(roundRect(-300, -152, 600, 150, 34), '#86A9D6', {
@@ -68,13 +70,13 @@ const boot = stack(
     0,
     -212,
   ),
-  fill('M-347,-216H347V30H-347z', '#544C78'),
+  fill('M-347,-216H347V30H-347z', LINING),
   at(board, 0, -216),
   at(board, 0, -98),
   // Where the spare wheel was is room for a jar; a hook for what hangs.
   fill(ellipse(-292, 18, 54, 13), '#2B2748'),
-  line(ellipse(-292, 18, 54, 13), '#8E87AE', 5),
-  line('M-294,-202V-190Q-294,-180 -284,-184', '#DDE6F2', 6),
+  line(ellipse(-292, 18, 54, 13), '#A8683C', 5),
+  line('M-294,-202V-190Q-294,-180 -284,-184', '#8A6E5A', 6),
 );
 /** Straw on the passenger's headrest. */
 const nest = stack(
@@ -82,10 +84,10 @@ const nest = stack(
   line('M-70,-4L-40,10M-50,16L-10,4M-10,18L34,6M26,18L72,-2M40,2L56,20', '#C9962E', 4),
 );
 const bumper = stack(
-  cel(roundRect(-376, -74, 752, 184, 28), '#5FA3DC'),
-  [-310, 310].map((x) => cel(roundRect(x - 42, 14, 84, 46, 12), C.red)),
-  cel(roundRect(-92, 18, 184, 52, 6), '#FFF6E3', { line: 4 }),
-  at(words('回城 24', 32, { colour: INK }), 0, 44),
+  cel(roundRect(-376, -74, 752, 142, 28), '#5FA3DC'),
+  [-310, 310].map((x) => cel(roundRect(x - 42, 8, 84, 40, 12), C.red)),
+  cel(roundRect(-92, 4, 184, 48, 6), '#FFF6E3', { line: 4 }),
+  at(words('回城 24', 30, { colour: INK }), 0, 28),
 );
 const tyres = stack([-262, 262].map((x) => at(cel('M-52,-40H52V26Q0,38 -52,26z', '#3D3550'), x, 0)));
 const sack = (colour: string, text: string) =>
@@ -176,17 +178,6 @@ const parts = {
   s1: pills,
   s2: prop('socks', 42, { line: 3.5 }),
 };
-/** She has written down who may lie where. */
-const slip = (text: string, turn: number): Drawing =>
-  at(
-    stack(
-      cel(roundRect(-16 - text.length * 13, -17, 32 + text.length * 26, 34, 4), '#FFF3C9', { line: 4 }),
-      words(text, 25),
-    ),
-    0,
-    0,
-    { turn },
-  );
 const mothersBag = (open: boolean) =>
   stack(
     groundShadow(180, 20),
@@ -205,12 +196,6 @@ const mothersBag = (open: boolean) =>
   );
 
 const NUO: PersonOptions = { wears: [['scarf', C.red]] };
-const spare = stack(
-  cel(ellipse(0, -58, 58), '#4A3F5C'),
-  cel(ellipse(0, -58, 33), '#DDE5EF', { line: 4 }),
-  line('M0,-86V-30M-24,-72L24,-44M24,-72L-24,-44', '#8C9BB0', 6),
-  cel(ellipse(0, -58, 9), '#FFFFFF', { line: 3.5 }),
-);
 /** For one more night. */
 const bedding = stack(
   at(pillowFull, 0, -52, { turn: -5 }),
@@ -287,9 +272,9 @@ const road = scene(
   ),
 );
 
-/** Where a picture says it sooner than her pencil. */
+/** She has drawn who may lie where. */
 const sticker = (what: Drawing, turn: number) =>
-  at(stack(cel(roundRect(-50, -31, 100, 62, 6), '#FFF3D0', { line: 4 }), what), 0, 0, { turn });
+  at(stack(cel(roundRect(-50, -31, 100, 62, 6), '#FFFFFF', { line: 4 }), what), 0, 0, { turn });
 const wheelSign = stack(line(ellipse(0, 0, 22), INK, 7), line('M-20,0H20M0,0V20', INK, 6));
 
 export default pictures('f22517', {
@@ -312,7 +297,6 @@ export default pictures('f22517', {
   nest: nest,
   bumper,
   tyres,
-  spare,
   suitcase: prop('luggage', 120),
   eggBox: cel(roundRect(-122, -22, 244, 62, 10), '#B9A98F', {
     inside: line('M-72,-30V50M-24,-30V50M24,-30V50M72,-30V50', '#94846C', 6),
@@ -349,12 +333,12 @@ export default pictures('f22517', {
     hugs: bedding,
   }),
   ...parts,
-  noteLid: slip('明年才用的', 3),
+  noteLid: sticker(at(words('明年', 34, { colour: C.red }), 0, 0), 3),
   noteDriver: sticker(wheelSign, -2),
   noteGuest: sticker(prop('nauseated-face', 50, { line: 0 }), 2),
   noteBed: sticker(stack(prop('crescent-moon', 42, { x: -14, line: 0 }), at(words('Zz', 26), 24, -4)), -1),
-  noteFood: slip('进嘴的', 2),
-  noteWet: slip('会洒的', -2),
+  noteFood: sticker(prop('mouth', 62, { line: 3 }), 2),
+  noteWet: sticker(prop('sweat-droplets', 48, { line: 3 }), -2),
   c15new: quiltFlat,
   c23new: coatFlat,
   c26new: pillowFlat,

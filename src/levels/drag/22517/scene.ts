@@ -8,7 +8,7 @@ export default pileScene({
   level,
   texts,
   equal: [['y1', 'y2', 'y3', 'y4']],
-  pile: [0, -386],
+  pile: [-60, -386],
   // What one would eat, and must not lie high; then whoever looks like a passenger and is none.
   order: [
     33,
@@ -37,7 +37,7 @@ export default pileScene({
     's2',
   ],
   scenery: [
-    standing('tyres', [0, -176]),
+    standing('tyres', [0, -146]),
     standing('bumper', [0, -62]),
     standing('boot=che', [0, 0]),
     standing('nest', [210, 316]),
@@ -46,10 +46,9 @@ export default pileScene({
     sprite('full=24', { at: [300, 428], angle: -8, active: false }),
   ],
   innocent: [
-    standing('spare', [-190, -376]),
-    thing('suitcase', [-290, -326]),
-    actor('chengNuo', [196, -448], { scale: 0.6 }),
-    actor('yanLi', [300, -452], { scale: 0.62 }),
+    thing('suitcase', [-270, -266]),
+    actor('chengNuo', [166, -452], { scale: 0.8 }),
+    actor('yanLi', [300, -456], { scale: 0.84 }),
   ],
   areas: {
     lid: { at: [0, 418], size: [600, 90] },
@@ -66,8 +65,8 @@ export default pileScene({
     thing('noteDriver', [-214, 206]),
     thing('noteGuest', [214, 206]),
     thing('noteBed', [0, 206]),
-    thing('noteFood', [0, 90]),
-    thing('noteWet', [-150, -34]),
+    thing('noteFood', [150, 90], { scale: 0.8 }),
+    thing('noteWet', [-248, -36], { scale: 0.8 }),
   ],
   above: [
     lastScene(
