@@ -156,18 +156,6 @@ const range = (foot: number, colour: string) =>
       ),
     ),
   );
-const camp = (x: number, y: number, scale: number, i: number) =>
-  at(
-    stack(
-      rod('M0,0V44', '#A8673A', 7),
-      cel(roundRect(-40, -17, 80, 34, 6), '#FFCB3D', { line: 4 }),
-      at(words(`${i}号营`, 22), 0, 0),
-      cel('M-34,50Q-24,28 0,32T34,50z', '#FFFFFF', { line: 3.5 }),
-    ),
-    x,
-    y,
-    { scale },
-  );
 /** The bathroom, ajar and lit, its name over it. Origin in the middle of its foot. */
 const door = stack(
   cel(roundRect(-95, -250, 190, 250, 8), '#8A5A3C'),
@@ -227,10 +215,34 @@ const hall = ownScreen(
   // Snow has blown against the skirting boards.
   cel('M420,706Q380,690 340,770T220,900Q150,920 90,1080T-180,1300V1480L420,712z', '#FFFFFF', { shade: '#D5E4F6' }),
   cel('M580,706Q620,696 660,780T790,910Q850,940 900,1070T1180,1290V1480L580,712z', '#FFFFFF', { shade: '#D5E4F6' }),
-  camp(690, 1120, 1.3, 1),
-  camp(330, 960, 1, 2),
-  camp(628, 850, 0.74, 3),
-  camp(420, 752, 0.5, 4),
+  // The first camp, and the way on.
+  at(
+    stack(
+      rod('M0,0V44', '#A8673A', 7),
+      cel(roundRect(-44, -19, 88, 38, 6), '#FFCB3D', { line: 4 }),
+      at(words('1号营', 25), 0, 0),
+      cel('M-34,50Q-24,28 0,32T34,50z', '#FFFFFF', { line: 3.5 }),
+    ),
+    700,
+    1096,
+    { scale: 1.2 },
+  ),
+  [
+    [346, 950, 0.9],
+    [618, 850, 0.66],
+    [428, 764, 0.46],
+  ].map(([x = 0, y = 0, scale]) =>
+    at(
+      stack(
+        rod('M0,0V-84', '#A8673A', 6),
+        cel(polygon([3, -84], [46, -68], [3, -52]), '#E8455E', { line: 4 }),
+        cel('M-26,8Q-18,-12 0,-8T26,8z', '#FFFFFF', { line: 3.5 }),
+      ),
+      x,
+      y,
+      { scale },
+    ),
+  ),
 );
 
 /** Two steps from where he set out. */
@@ -278,11 +290,6 @@ export default pictures('f24112', {
     mood: 'happy',
     holds: [undefined, prop('toothbrush', 90)],
   }),
-  toilet: stack(
-    cel(roundRect(-34, -128, 68, 66, 10), '#FFFFFF'),
-    cel('M-46,-62H46Q44,-22 22,-14V0H-22V-14Q-44,-22 -46,-62z', '#FFFFFF'),
-    cel(ellipse(0, -64, 48, 14), '#DCE6F5'),
-  ),
   base,
   hero: live('grandpa', {
     outfit: 'hoodie',
@@ -323,11 +330,16 @@ export default pictures('f24112', {
         cel(roundRect(-40, -80, 80, 104, 5), '#FF9FB2', { inside: line('M-42,4h84', '#FFFFFF', 8) }),
       ),
       stack(
-        cel('M-50,-96Q0,-130 50,-96L58,60Q0,96 -58,60z', '#E8455E', {
-          inside: line('M-54,-56H54M-56,-16H56M-58,24H58', '#B8303F', 6),
+        // Up to the chin, and his feet look out below.
+        cel('M-62,-236Q0,-262 62,-236Q98,-190 92,-96L84,0Q0,16 -84,0L-92,-96Q-98,-190 -62,-236z', '#E8455E', {
+          inside: line(
+            'M-100,-190Q0,-170 100,-190M-100,-138Q0,-118 100,-138M-100,-86Q0,-66 100,-86M-100,-34Q0,-14 100,-34',
+            '#B8303F',
+            7,
+          ),
         }),
-        cel(ellipse(0, -74, 28, 20), '#FFE9D0'),
-        line('M0,-52V70', C.yellow, 5),
+        line('M0,-246V6', '#FFCB3D', 7),
+        cel(roundRect(-7, -240, 14, 26, 5), '#C9D3E2', { line: 3 }),
       ),
     ],
     2: [shoes(false), shoes(true)],
@@ -337,11 +349,7 @@ export default pictures('f24112', {
     6: [frozen(ducks(false)), ducks(true)],
     7: [
       // Somebody has stepped on it.
-      stack(
-        line('M-150,44Q-90,20 -30,16M-128,66Q-80,40 -16,34', '#FFFFFF', 9),
-        prop('soap', 72),
-        at(plaque('拄稳再捡', 22, { colour: '#FFD95E' }), -6, 52),
-      ),
+      stack(line('M-150,44Q-90,20 -30,16M-128,66Q-80,40 -16,34', '#FFFFFF', 9), prop('soap', 72)),
       stack(
         cel(roundRect(-44, -34, 88, 66, 10), '#FFFFFF'),
         cel(roundRect(-14, -48, 28, 16, 5), '#E8455E'),
@@ -352,9 +360,8 @@ export default pictures('f24112', {
       stack(
         rod('M0,50V-50', '#8E9BBE', 9),
         at(tubeLamp({ width: 110, on: false }), 0, -60),
-        prop('cloud-with-snow', 120, { y: -130 }),
-        // It says itself what it waits for.
-        at(plaque('等天气预报', 26, { colour: '#FFF6E3' }), 0, 2),
+        // Nobody knows how long it will hang there.
+        prop('cloud-with-snow', 140, { y: -130 }),
       ),
       stack(
         fill(

@@ -8,15 +8,11 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [],
-  innocent: [
-    actor('nai', [-14, 150], { scale: 0.38 }),
-    sprite('toilet=toilet', { at: [206, -70], ownOrigin: true, scale: 0.9 }),
-    actor('ye', [-268, -330], { scale: 0.98 }),
-  ],
-  // Along the hall, and smaller toward its end.
+  innocent: [actor('nai', [-14, 150], { scale: 0.38 }), actor('ye', [-268, -330], { scale: 0.98 })],
+  // Along the hall, and smaller toward its end. What can be worn he puts on.
   things: {
-    1: { at: [-218, 66], scale: 0.78 },
-    2: { at: [-130, -322], scale: 0.9 },
+    1: { at: [-218, 66], scale: 0.78, to: [-268, -296], z: 2 },
+    2: { at: [-130, -322], scale: 0.9, to: [-268, -340], z: 1 },
     3: { at: [60, -310], scale: 1.1 },
     4: { at: [-92, -70], scale: 0.8 },
     5: { at: [300, -150], scale: 1.1 },
