@@ -43,7 +43,7 @@ import {
   waiting,
   woodFish,
 } from './bandPictures.ts';
-import { dip, GIRL, HAND, PLACES, STEPS } from './stage.ts';
+import { dip, HAND, PLACES, STEPS } from './stage.ts';
 
 const PIECES: Readonly<Record<string, Drawing>> = {
   11: drum,
@@ -73,7 +73,8 @@ const edge = (y: number, from: number, to: number, down = 0): string => {
   const points = Array.from({ length: 13 }, (_, i) => from + ((to - from) * i) / 12);
   return points.map((x, i) => `${i ? 'L' : 'M'}${x.toFixed(1)},${(-y + dip(x) + down).toFixed(1)}`).join('');
 };
-const PANELS = ['#F7DDAA', '#F2C98E', '#F7DDAA', '#F2C98E'];
+/** Lanterns are lit: the light is for her alone. */
+const PANELS = ['#7F6FB0', '#7464A6', '#7F6FB0', '#7464A6'];
 const parts = (index: number): readonly (readonly [from: number, to: number])[] =>
   index === 1 || index === 2
     ? [
@@ -84,8 +85,8 @@ const parts = (index: number): readonly (readonly [from: number, to: number])[] 
 const steps = stack(
   STEPS.map(([y], i) =>
     stack(
-      fill(`${edge(y, -500, 500)}V640H-500z`, PANELS[i] ?? '#F7DDAA'),
-      line(`${edge(y, -500, 500, 44)}`, '#E3B06C', 5),
+      fill(`${edge(y, -500, 500)}V640H-500z`, PANELS[i] ?? '#7F6FB0'),
+      line(`${edge(y, -500, 500, 44)}`, '#6A5A9C', 5),
     ),
   ),
 );
@@ -101,12 +102,13 @@ const lantern = stack(
   fill(roundRect(-15, -36, 30, 8, 3) + roundRect(-15, 28, 30, 8, 3), '#F7D27A'),
 );
 const sky = stack(
-  fill('M-500,-640H500V640H-500z', gradient(['#8FD3EE', '#FFF0C9'], { end: 0.4 })),
+  fill('M-500,-640H500V640H-500z', gradient(['#3A3478', '#8E6FB0'], { end: 0.4 })),
   fill(ellipse(-250, -420, 70, 24) + ellipse(-200, -432, 50, 30) + ellipse(120, -400, 60, 20), '#FFFFFF', {
-    opacity: 0.8,
+    opacity: 0.16,
   }),
 );
-const stage = stack(sky, steps, aisle);
+const light = fill('M-50,-900H50L190,216Q0,270 -190,216z', '#FFF0A8', { opacity: 0.5 });
+const stage = stack(sky, steps, light, aisle);
 /** Before the players' hips. */
 const rails = stack(
   STEPS.map(([y], i) =>
@@ -152,7 +154,7 @@ const rings = girl({
   armsDo: [{ to: [-66, 196] }, { to: [66, 136] }],
   holds: [at(triangle(92), 4, 46), at(wand, 0, 0, { turn: -62 })],
 });
-const SIZE = 0.72;
+const SIZE = 0.92;
 /** As long as the picture is when the strip has gone. */
 const sleeves = stack(
   [-1, 1].map((d) => at(cel('M-82,24H74L96,330H-150z', '#4A4468'), d * HAND[0], 0, { turn: d * -14, flip: d > 0 })),
@@ -165,14 +167,16 @@ const breath = ownScreen(
   at(
     stack(
       stage,
-      fill('M-500,-900H500V900H-500z', '#3A2F7A', { opacity: 0.52 }),
-      fill('M-70,-900H70L200,170Q0,230 -200,170z', '#FFF0A8', { opacity: 0.75 }),
-      at(lantern, -219, -424),
-      at(haws, 222, -272, { scale: 0.94 }),
-      [...PLACES].map(([id, [x, y]], i) => at(breathless(id, i, Math.sign(-x)), x, -y)),
-      rails,
-      at(small(rings, 1), GIRL[0], -GIRL[1] + 20, { scale: 1 }),
-      at(words('叮', 46, { colour: C.red, line: 10, ink: '#FFFFFF' }), -66, -4),
+      fill('M-500,-900H500V900H-500z', '#2B2464', { opacity: 0.5 }),
+      fill('M-90,-900H90L300,300Q0,380 -300,300z', '#FFF0A8', { opacity: 0.85 }),
+      // Nobody is as large as she is now; who sits behind her is not seen.
+      [...PLACES].map(
+        ([id, [x, y]], i) => (Math.abs(x) > 200 || y > 200) && at(breathless(id, i, Math.sign(-x)), x, -y),
+      ),
+      [-1, 1].map((side) => STEPS.map(([y]) => rod(edge(y, side * 190, side * 500, 6), '#B5533C', 17, { line: 5 }))),
+      rod(edge(STEPS[0]?.[0] ?? 0, -500, 500, 6), '#B5533C', 17, { line: 5 }),
+      at(small(rings, 1), 0, 316, { scale: 1.6 }),
+      at(words('叮', 40, { colour: C.red, line: 10, ink: '#FFFFFF' }), -178, -70),
       at(hands(baton), HAND[0], -HAND[1]),
     ),
     500,
