@@ -202,5 +202,5 @@ export default pictures('f22296', {
   on58: small(rings, SIZE),
   clue63: hands(),
   on63: hands(baton),
-  banner: toCard(framed(breath, -270, -440, 540, 410)),
+  banner: toCard(framed(breath, -310, -350, 620, 372)),
 });

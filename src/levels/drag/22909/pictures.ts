@@ -307,13 +307,13 @@ export default pictures('f22909', {
   14: plate(prop('kiwi-fruit', 84), '#9B78F0'),
   banner: card.plain(
     '#D2433F',
-    [cast('yanLi', { mood: 'happy', look: 1, armsDo: [undefined, { to: [GRIP, 292] }] }), 76, 290, { scale: 0.76 }],
+    [cast('yanLi', { mood: 'happy', look: 1, armsDo: [undefined, { to: [GRIP, 292] }] }), 54, 306, { scale: 0.68 }],
     [
       cast('heManyi', { mood: 'happy', look: -1, armsDo: [{ to: [-GRIP, 272] }, undefined] }),
-      224,
-      290,
-      { scale: 0.76 },
+      248,
+      306,
+      { scale: 0.68 },
     ],
-    [bill, 150, 112, { scale: 0.7 }],
+    [bill, 151, 84, { scale: 0.72 }],
   ),
 });
