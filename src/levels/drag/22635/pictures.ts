@@ -93,6 +93,11 @@ const sized = (id: number): Drawing => {
   const thing = centred(things[id] ?? stack());
   return at(thing, 0, 0, { scale: (HEIGHTS[id] ?? thing.height) / thing.height });
 };
+/** In the hand a thing is a trifle: how large its shadow is says nothing. */
+const trifle = (id: number): Drawing => {
+  const thing = centred(things[id] ?? stack());
+  return centred(at(thing, 0, 0, { scale: 122 / Math.max(thing.width, thing.height), turn: LYING[id] ?? 0 }));
+};
 const eyes = (x: number, y: number, size = 9, apart = 1.6) =>
   stack(
     fill(ellipse(x - size * apart, y, size, size * 1.25) + ellipse(x + size * apart, y, size, size * 1.25), GLOW),
@@ -223,12 +228,12 @@ export default pictures('f22635', {
       const monster = MONSTERS[id];
       return monster
         ? [
-            [key, thing],
+            [key, trifle(id)],
             [`${key}place`, cell(monster)],
             [`${key}new`, cell(real(id))],
           ]
         : [
-            [key, centred(at(thing, 0, 0, { turn: LYING[id] ?? 0 }))],
+            [key, trifle(id)],
             [`${key}place`, half(stack(silhouette(thing, NIGHT), HALVES[id]))],
             [`${key}new`, half(stack(at(silhouette(thing, '#D9975A'), 12, -5), thing))],
           ];
