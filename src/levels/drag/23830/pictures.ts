@@ -15,7 +15,6 @@ import {
   guest,
   head,
   INK,
-  ladle,
   line,
   mix,
   onFeet,
@@ -261,14 +260,6 @@ export default pictures('f23830', {
   ),
   hero: guest('大侠', { ...NOW, mood: 'doubt', look: -1, ...fencing(1) }),
   foe: guest('仇人', { ...FOE, mood: 'doubt', look: 1, ...fencing(-1) }),
-  wife: guest('师娘', {
-    ...lady,
-    outfit: 'apron',
-    colour: '#FF86AE',
-    mood: 'angry',
-    armsDo: ['hips', 'up'],
-    holds: [undefined, ladle(130)],
-  }),
   pupil: guest('徒弟', {
     ...boy,
     outfit: 'sport',

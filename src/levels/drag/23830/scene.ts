@@ -32,10 +32,9 @@ export default tokenScene({
   above: [
     lastScene(
       'feast',
-      actor('wife', screenSpot(506, 1110), { scale: 0.9 }),
-      actor('pupil', screenSpot(500, 1270), { scale: 1 }),
-      actor('hero', screenSpot(282, 1330), { scale: 1.12 }),
-      actor('foe', screenSpot(718, 1330), { scale: 1.12 }),
+      actor('pupil', screenSpot(500, 1284), { scale: 1.12 }),
+      actor('hero', screenSpot(276, 1336), { scale: 1.16 }),
+      actor('foe', screenSpot(724, 1336), { scale: 1.16 }),
       standing('board', screenSpot(500, 1170)),
     ),
   ],
