@@ -2,10 +2,10 @@ import { bump, cutTo, effect, hide, remark, say, show, type TokenOptions } from 
 
 /**
  * Two clocks for small things, but what has closed for the day goes by the large one, which has hands of its own.
- * The little one weeps for his brother, and a photo wants somebody awake behind the camera.
+ * The little one weeps for his brother, without whom father does not ride, and a photo wants somebody awake behind the camera.
  */
 export default {
-  needs: { 2: [4], 5: ['late'], 7: ['late'], 8: ['late'], 11: [6] },
+  needs: { 2: [4], 5: ['late'], 7: [4, 'late'], 8: ['late'], 11: [6] },
   opening: [say('calm', 'calm')],
   rules: [
     {
