@@ -19,6 +19,9 @@ const DOUBLE = 1;
 /** Degrees by which a thing may lean and still stand straight. */
 const STRAIGHT = 8;
 
+/** Degrees by which a thing gives way when it is turned the wrong way. */
+const GIVE = 25;
+
 /** How a thing shows that it can be carried. */
 export const LIFTED: Lean = { y: 1 };
 
@@ -224,9 +227,13 @@ export class Hands {
     const angleOf = (x: number, y: number) => (Math.atan2(y - centre.y, x - centre.x) * 180) / Math.PI;
     const step = angleOf(event.x, event.y) - angleOf(event.x - event.dx, event.y - event.dy);
     // Across the half turn the angle jumps by a whole one.
-    thing.angle += ((step + 540) % 360) - 180;
-    this.options.onTurn?.(thing, event.location);
     const { turn = 0 } = grip;
+    const start = Number((thing.data.startAngle ??= thing.angle));
+    const angle = thing.angle + ((step + 540) % 360) - 180;
+    // The wrong way it gives a little, and nothing has to be unwound.
+    if (turn < 0) thing.angle = Math.min(angle, start + GIVE);
+    else thing.angle = turn > 0 ? Math.max(angle, start - GIVE) : angle;
+    this.options.onTurn?.(thing, event.location);
     const lean = Math.abs((((thing.angle % 360) + 540) % 360) - 180);
     if (turn === 0 ? lean > STRAIGHT : turn < 0 ? thing.angle > turn : thing.angle < turn) return;
     held.slid = true;

@@ -82,6 +82,19 @@ test.each([
   expect([away(), box.scaleX]).toEqual([[0, 0, 0], 1]);
 });
 
+test('what was wound the wrong way need not be unwound', async () => {
+  const { box, finger } = await openRoom([{ on: 'box', do: 'turn', way: 60, done: 'wound' }]);
+  const round = (way: 1 | -1) =>
+    [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => {
+      const angle = (way * i * Math.PI) / 8;
+      return [Math.round(40 * Math.cos(angle)), Math.round(40 * Math.sin(angle))] as const;
+    });
+  for (let i = 0; i < 3; i++) await finger(...round(-1));
+  expect(box.angle).toBeLessThan(0);
+  await finger(...round(1));
+  expect(box.angle).toBeGreaterThanOrEqual(60);
+});
+
 test('what is pushed the wrong way shows the right one once it is home', async () => {
   const { g, box, finger } = await openRoom([{ on: 'box', do: 'right', follows: true }]);
   const { x, y } = box.position;
