@@ -30,8 +30,8 @@ export default duelScene({
   above: [
     lastScene(
       'ride',
-      standing('riders', screenSpot(758, 1152), { scale: 0.46 }),
-      standing('train', screenSpot(758, 1194), { scale: 0.52 }),
+      standing('riders', screenSpot(752, 1150), { scale: 0.42 }),
+      standing('train', screenSpot(752, 1190), { scale: 0.49 }),
       actor('boss', screenSpot(590, 1334), { scale: 1.11 }),
       actor('mum', screenSpot(322, 1334), { scale: 1.6 }),
     ),

@@ -103,13 +103,11 @@ const room = ownScene(
 /** His signature is the dinosaur of question two. */
 const sheet = stack(
   cel('M-150,0H150V372H-150z', '#FFFFFF', { line: 5 }),
-  at(words('家长考试', 42, { colour: INK }), 0, 44),
-  line('M-110,84H110M-110,108H60', '#C9C3E0', 6),
-  at(words('130分', 62, { colour: '#E0342A' }), 0, 156),
-  line('M-74,196Q0,186 80,194M-66,206Q10,198 74,204', '#E0342A', 5),
-  at(words('家长签字', 28, { colour: INK }), 80, 236),
-  line('M-120,352H120', '#C9C3E0', 5),
-  at(prop('sauropod', 104), 16, 296),
+  at(words('130分', 74, { colour: '#E0342A' }), 0, 60),
+  line('M-84,108Q0,98 92,106M-76,118Q10,110 86,116', '#E0342A', 6),
+  at(words('家长签字', 32, { colour: INK }), 70, 160),
+  line('M-126,352H126', '#C9C3E0', 5),
+  at(prop('sauropod', 178), 14, 262),
 );
 const gate = ownScreen(
   fill('M0,0h1000v1750h-1000z', gradient(['#3F3A7E', '#8A5AA0', '#F2A07A'], { end: 0.6 })),

@@ -12,7 +12,7 @@ export default duelScene({
     standing('behind', spot(296, 722), { active: false }),
   ],
   people: {
-    girl: { at: spot(296, 716) }, // Heard from behind the tower she carries.
+    girl: { at: spot(296, 722), scale: 1 }, // Heard from behind the tower she carries.
     girl2: { at: spot(704, 716), tall: 300, under: true },
   },
   front: [

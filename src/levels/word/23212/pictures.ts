@@ -24,6 +24,7 @@ import {
   place,
   plaque,
   prop,
+  put,
   rigOf,
   rival,
   rod,
@@ -216,7 +217,17 @@ const chalkLine = (top: number, foot: number) =>
   fill(path`M495,${top}h10L514,${foot}h-28z`, '#FFFFFF', { opacity: 0.95 });
 
 export default pictures('f23212', {
-  bg: scene(place('classroom', { things: 'furniture', without: ['desk'], view: 'garden', signs: ['自习', '请安静'] })),
+  bg: scene(
+    place('classroom', { things: 'furniture', without: ['desk', 'lectern', 'blackboard', 'bookcase'], view: 'garden' }),
+    put(
+      stack(
+        cel(roundRect(-330, -150, 660, 300, 12), '#3F7A62', { inside: fill('M-330,-150h660v18h-660z', '#356A54') }),
+        at(words('自习', 76, { colour: '#E8F5EC' }), 200, -56),
+      ),
+      500,
+      300,
+    ),
+  ),
   teacher: distant(
     rival('teacher', {
       mood: 'angry',
