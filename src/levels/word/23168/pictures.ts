@@ -83,11 +83,13 @@ const arch = stack(
       inside: line('M-400,180h100M400,180h-100M-400,110h100M400,110h-100', '#FFD43B', 10),
     },
   ),
-  at(words('欢迎著名歌手', 56, { colour: '#FFE36A' }), -80, -62),
-  fill('M134,-90q24,-12 54,0t64,-4q10,22 -2,52q-16,8 -28,-2q-10,14 -30,6q-26,10 -50,2q-18,-30 -8,-54z', BLUE, {
-    opacity: 0.9,
-  }),
-  line('M150,-44V6M176,-40V44M204,-42V-2M232,-44V68M250,-50V14', BLUE, 9),
+  at(words('欢迎著名歌手', 45, { colour: '#FFE36A' }), -198, -62),
+  fill(
+    'M-36,-90q30,-12 80,0t92,-4q60,-8 106,2q14,24 -2,54q-30,10 -62,-2q-22,14 -62,6q-40,10 -80,-2q-40,10 -70,2q-18,-30 -2,-56z',
+    BLUE,
+    { opacity: 0.9 },
+  ),
+  line('M-18,-44V6M14,-40V36M56,-40V2M98,-40V52M138,-42V-2M178,-42V44M222,-44V10', BLUE, 9),
 );
 const square = (height: number, horizon: number) =>
   stack(
@@ -139,7 +141,7 @@ const notice = (thing: Drawing, text: string, sleeve: string) =>
     stack(
       cel(roundRect(-80, -74, 160, 148, 16), '#FFD43B'),
       at(thing, 0, 22),
-      at(words(text, 44, { colour: '#C22A22' }), 0, -46),
+      at(words(text, 42, { colour: '#C22A22' }), 0, -42),
     ),
     sleeve,
   );
