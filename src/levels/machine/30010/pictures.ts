@@ -16,6 +16,7 @@ import {
   live,
   note,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -27,6 +28,7 @@ import {
   stillCat,
   words,
 } from '../../../../kit/index.ts';
+import texts from '../../../../src/levels/machine/30010/texts.ts';
 
 const WINDOW = roundRect(-200, -100, 400, 200, 20);
 /** What the window shows: a sky, and things in it. */
@@ -74,12 +76,19 @@ const basin = cel('M-70,-24H70Q60,24 34,26H-34Q-60,24 -70,-24z', '#FF86AE', {
   inside: line('M-64,-10H64', '#FFFFFF', 6),
 });
 
-/** A customer who got both: winter on one side of his nose, summer on the other. */
-const halves = stack(
-  clipTo(
-    person({
+/** What one wears for each kind, under which sky. */
+const DRESSED: Readonly<Record<string, readonly [sky: [string, string], icon: string, look: PersonOptions]>> = {
+  '1-2': [['#6CC5FF', '#FFE9A8'], 'sun', { outfit: 'trunks', skin: 'tan', wears: ['sunglasses'], mood: 'happy' }],
+  '1-4': [['#7C93B8', '#B3C8DC'], 'droplet', { outfit: 'raincoat', mood: 'sad' }],
+  '2-1': [['#1E2A66', '#5A5AB0'], 'star', { outfit: 'pyjamas', mood: 'sleep' }],
+  '2-2': [['#6CC5FF', '#FFE9A8'], 'sun', { outfit: 'trunks', skin: 'tan', wears: ['sunglasses'], mood: 'happy' }],
+  '2-3': [['#9BE0D0', '#E6F9E0'], 'kite', { outfit: 'hoodie', hair: 'spiky', mood: 'shock' }],
+  '2-5': [['#FF7A6B', '#FFD08A'], 'rose', { outfit: 'suit', mood: 'love' }],
+  '3-1': [
+    ['#8C9CC8', '#C9D6EE'],
+    'snowflake',
+    {
       outfit: 'winter',
-      colour: '#5B7FD0',
       skin: '#CFE3FA',
       wears: [
         ['bobble', '#E8455E'],
@@ -87,22 +96,36 @@ const halves = stack(
       ],
       mood: 'scared',
       pose: 'crossed',
-      shadow: false,
-    }),
-    'M-200,-560H0V40H-200z',
-  ),
-  clipTo(
-    person({
-      outfit: 'trunks',
-      skin: 'tan',
-      wears: ['sunglasses'],
-      mood: 'happy',
-      armsDo: [undefined, 'wave'],
-      shadow: false,
-    }),
-    'M0,-560H200V40H0z',
-  ),
-);
+    },
+  ],
+  '3-2': [['#B4BECF', '#DDE3EC'], 'dashing-away', { outfit: 'coat', wears: ['glasses'], mood: 'doubt' }],
+  '3-3': [['#7CC6F5', '#FFE3F0'], 'cloud', { outfit: 'flowered', mood: 'happy' }],
+  '3-4': [['#FFB36B', '#FFE9C0'], 'rooster', { outfit: 'apron', mood: 'angry' }],
+  '3-5': [['#3A3F7A', '#6E74B0'], 'high-voltage', { outfit: 'bathrobe', hair: 'spiky', mood: 'scared' }],
+};
+const LEFT = 'M-200,-560H0V40H-200z';
+const RIGHT = 'M0,-560H200V40H0z';
+/** A customer who got both: one kind on the left of his nose, the other on the right. */
+const torn = (left: string, right: string) =>
+  stack([left, right].map((order, i) => clipTo(person({ shadow: false, ...DRESSED[order]?.[2] }), i ? RIGHT : LEFT)));
+/** 'a-b+c': kinds b and c of order a in one bottle. */
+const mixture = (line: string) => {
+  const [order = '', other = ''] = line.split('+');
+  const kinds = [order, `${order[0]}-${other}`];
+  return view(
+    DRESSED[kinds[1] ?? '']?.[0] ?? ['#FFFFFF', '#FFFFFF'],
+    fill('M-200,-100H0V100H-200z', gradient(DRESSED[kinds[0] ?? '']?.[0] ?? ['#FFFFFF', '#FFFFFF'])),
+    kinds.map((kind, i) =>
+      [
+        [150, -46, 76],
+        [104, 26, 50],
+        [168, 52, 56],
+      ].map(([x = 0, y = 0, size = 0]) => prop(DRESSED[kind]?.[1] ?? 'sun', size, { x: i ? x : -x, y })),
+    ),
+    at(torn(kinds[0] ?? '', kinds[1] ?? ''), 0, 222, { scale: 0.76 }),
+  );
+};
+const halves = torn('3-1', '1-2');
 
 export default pictures('f30010', {
   bg: framed(
@@ -220,6 +243,11 @@ export default pictures('f30010', {
     prop('rooster', 76, { x: 120, y: 40 }),
   ),
   '3-5': view(['#3A3F7A', '#6E74B0'], prop('cloud-with-lightning-and-rain', 130, { x: 0, y: -14 }), drops),
+  ...Object.fromEntries(
+    Object.keys(texts.lines)
+      .filter((line) => line.includes('+'))
+      .map((line) => [line, mixture(line)]),
+  ),
   'glass-small': glass(190),
   'glass-tall': glass(290),
   /** One of them, lying, and used for something else. */

@@ -13,11 +13,13 @@ import {
   sprite,
   standing,
   thing,
-  WaterSortLevel,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { WeatherHall } from './WeatherHall.ts';
 
+/** Two kinds that do not go together, by the line that says so. */
+const mixtures = Object.keys(texts.lines).filter((line) => line.includes('+'));
 const orders = ['1-2', '1-4', '2-1', '2-2', '2-3', '2-5', '3-1', '3-2', '3-3', '3-4', '3-5'];
 
 export default levelScene(
@@ -25,7 +27,7 @@ export default levelScene(
     id: -30010,
     level,
     texts,
-    type: WaterSortLevel,
+    type: WeatherHall,
     props: { closing: [cutTo('rainbow')] },
     above: [
       lastScene(
@@ -44,6 +46,7 @@ export default levelScene(
   backdrop(),
   thing('mixed', [30, 314]),
   node('views', { at: [30, 314] }, ...orders.map((name) => sprite(`${name}=${name}`, { active: false }))),
+  node('mixtures', { at: [30, 314] }, ...mixtures.map((name) => sprite(`${name}=${name}`, { active: false }))),
   standing('frame', [30, 314]),
   actor('hao', [-292, 196], { scale: 0.6 }),
   standing('bucket', [214, -402]),
