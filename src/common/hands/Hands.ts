@@ -228,7 +228,8 @@ export class Hands {
     const step = angleOf(event.x, event.y) - angleOf(event.x - event.dx, event.y - event.dy);
     // Across the half turn the angle jumps by a whole one.
     const { turn = 0 } = grip;
-    const start = Number((thing.data.startAngle ??= thing.angle));
+    thing.data.startAngle ??= thing.angle;
+    const start = Number(thing.data.startAngle);
     const angle = thing.angle + ((step + 540) % 360) - 180;
     // The wrong way it gives a little, and nothing has to be unwound.
     if (turn < 0) thing.angle = Math.min(angle, start + GIVE);
