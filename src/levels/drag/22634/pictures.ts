@@ -131,48 +131,21 @@ const squint = line('M-92,-210L-36,-190L-92,-170M92,-210L36,-190L92,-170', INK, 
 const shut = stack(squint, cel('M-46,-116Q0,-146 46,-116Q40,-84 0,-84T-46,-116z', '#7A2E3A'));
 /** Flat on both sides of its head. */
 const ears = [-1, 1].map((side) =>
-  stack(
-    rod(path`M${side * 250},20Q${side * 366},0 ${side * 284},-124`, '#FFC93D', 44),
-    at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 272, -130, { turn: side > 0 ? -178 : -2 }),
-  ),
+  at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 272, -130, { turn: side > 0 ? -178 : -2 }),
 );
+const arms = [-1, 1].map((side) => rod(path`M${side * 250},20Q${side * 366},0 ${side * 284},-124`, '#FFC93D', 44));
 
 const HOUSES = [-318, 318] as const;
-const house = (x: number, lit: boolean) => {
-  const glass = lit ? '#FFE9A0' : '#3B3770';
-  return at(
-    stack(
-      cel(roundRect(-78, -170, 156, 190, 4), lit ? '#E8B8A0' : '#8A7CB0'),
-      cel('M-96,-164L-70,-214H70L96,-164z', '#6A4A7C'),
-      [-38, 38].map((dx) => cel(roundRect(dx - 28, -152, 56, 66, 4), glass, { line: 4 })),
-    ),
-    x,
-    -66,
-  );
-};
-const pyjamas = (x: number, i: number) =>
+const house = (x: number) =>
   at(
     stack(
-      [-38, 38].map((dx, n) =>
-        at(
-          head({
-            sex: n ? 'f' : 'm',
-            hair: n ? 'bun' : 'spiky',
-            wears: [n ? (i ? 'curlers' : 'facePack') : 'nightcap'],
-            mood: 'shock',
-          }),
-          dx,
-          -112,
-          { scale: 0.46 },
-        ),
-      ),
-      cel(roundRect(-84, -88, 168, 14, 4), '#FFF6E3', { line: 4 }),
-      line('M-72,-74v46M-44,-74v46M-16,-74v46M16,-74v46M44,-74v46M72,-74v46M-80,-28H80', INK, 5),
+      cel(roundRect(-78, -170, 156, 190, 4), '#8A7CB0'),
+      cel('M-96,-164L-70,-214H70L96,-164z', '#6A4A7C'),
+      [-38, 38].map((dx) => cel(roundRect(dx - 28, -152, 56, 66, 4), '#3B3770', { line: 4 })),
     ),
     x,
     -66,
   );
-
 const bird = onFeet(prop('rooster', 190));
 const scarf = stack(
   cel('M-62,-8Q-34,16 -4,2L0,24Q-34,38 -64,14z', C.red, { inside: line('M-44,-6v30M-22,0v30', '#FFFFFF', 7) }),
@@ -213,6 +186,17 @@ const dreamer = at(
   { scale: 0.86 },
 );
 
+const hush = at(
+  stack(
+    cel(roundRect(-74, -44, 148, 88, 8), '#FFF6E3'),
+    at(words('轻点', 36, { colour: '#E0453A' }), 0, -19),
+    at(words('让他睡', 36, { colour: INK }), 0, 19),
+  ),
+  0,
+  0,
+  { turn: -3 },
+);
+
 const CRIES = { 1: '哞', 3: '嘎', 7: '铃铃', 8: '咣', 9: '嗤', 10: '突突', 11: '沙沙', 12: '嘀嗒', 13: '叮咚' };
 const sky = (top: string, low: string, ...more: Drawing[]) =>
   ownScreen(
@@ -220,6 +204,30 @@ const sky = (top: string, low: string, ...more: Drawing[]) =>
     [520, 440, 360].map((r) => fill(ellipse(500, 900, r * 1.3, r), low, { opacity: 0.26 })),
     more,
   );
+/** What got everybody up, even the sun, was for him. */
+const sleepsOn = sky(
+  '#8FD0F5',
+  '#FFE3B0',
+  at(stack(arms, glare, shut, ears), 500, 790, { scale: 1.12 }),
+  at(
+    roof((x) => x * x * 0.0004, 1),
+    500,
+    1060,
+  ),
+  at(stack(onFeet(prop('cow', 250)), at(hush, 26, -96)), 752, 1290),
+  at(
+    stack(
+      at(dreaming, 344, 1290, { scale: 1.7, flip: true }),
+      cel('M128,1170Q340,1228 556,1170Q548,1330 430,1336H254Q136,1330 128,1170z', '#D9A04E', {
+        inside: line('M120,1214L330,1262L560,1204M150,1300L360,1236L520,1310M240,1344L420,1280', '#A8732E', 11),
+      }),
+      line('M128,1184L92,1164M552,1184L596,1160M540,1220L590,1224', '#A8732E', 13),
+    ),
+    16,
+    0,
+  ),
+  at(words('呼', 74, { colour: '#FFFFFF', line: 7 }), 566, 1096, { turn: 8 }),
+);
 const stars = [
   [180, 560],
   [400, 470],
@@ -234,15 +242,9 @@ export default pictures('f22634', {
   bg: sky('#4F4A96', '#D08AB8', ...stars, prop('last-quarter-moon-face', 92, { x: 250, y: 500 })),
   day: sky('#8FD0F5', '#FFE3B0'),
   sun: stack(glare, eyes(16, 4), at(wrist, 172, -226, { turn: 12 })),
-  loudSun: stack(glare, shut),
-  hands: stack(ears),
   village: stack(
     fill('M-400,-40Q-300,-80 -200,-30T0,-20T200,-30T400,-50V200H-400z', '#4F7A6A'),
-    HOUSES.map((x) => house(x, false)),
-  ),
-  awake: stack(
-    HOUSES.map((x) => house(x, true)),
-    HOUSES.map(pyjamas),
+    HOUSES.map((x) => house(x)),
   ),
   roofs: stack(RIDGES.map(roof)),
   chimney: stack(
@@ -267,20 +269,7 @@ export default pictures('f22634', {
     ]),
   ),
   rooster: at(stack(at(sick, 0, 0, { flip: true }), bed), 0, 0, { scale: 0.86 }),
-  asleep: dreamer,
-  hush: stack(
-    line('M0,0L-54,44M0,0L54,44', INK, 5),
-    at(
-      stack(
-        cel(roundRect(-84, -48, 168, 96, 8), '#FFF6E3'),
-        at(words('轻点', 38, { colour: '#E0453A' }), 0, -20),
-        at(words('让他睡', 38, { colour: INK }), 0, 20),
-      ),
-      0,
-      88,
-      { turn: -3 },
-    ),
-  ),
+  sleepsOn,
   pile: stack(
     box({ width: 160, colour: '#C9803F' }),
     at(note(['替班'], { width: 84, height: 50 }), 0, 18, { turn: -5 }),
@@ -288,7 +277,7 @@ export default pictures('f22634', {
   pileOpen: box({ width: 160, colour: '#C9803F', open: true }),
   banner: card.plain(
     card.ground('plain', '#8FD0F5'),
-    [stack(glare, squint, ears), 151, 138, { scale: 0.42 }],
+    [stack(arms, glare, squint, ears), 151, 138, { scale: 0.42 }],
     [fill('M0,0Q151,-24 302,0V80H0z', ROOFS[1] ?? ''), 0, 164],
     [dreamer, 151, 184, { scale: 0.56 }],
   ),

@@ -1,4 +1,4 @@
-import { node, pileScene, sprite, standing, thing } from '../../../common/drag/index.ts';
+import { lastScene, node, pileScene, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { PLACES } from './roofs.ts';
 import texts from './texts.ts';
@@ -13,21 +13,17 @@ export default pileScene({
   scenery: [
     sprite('day=day', { active: false }),
     standing('sun', [0, -24]),
-    standing('loudSun', [0, 116], { active: false }),
     sprite('village=village', { ownOrigin: true }),
-    sprite('awake=awake', { ownOrigin: true, active: false }),
-    standing('hands', [0, 116], { active: false }),
     sprite('roofs=roofs', { ownOrigin: true }),
     node('face', { at: [0, 180], size: [440, 230] }),
   ],
   innocent: [standing('chimney', [-112, -254], { scale: 0.72 })],
   front: [
     standing('rooster', [-190, -458]),
-    standing('asleep', [-190, -458], { active: false }),
     ...Object.entries(PLACES).map(([id, [x, y]]) =>
       thing(`cry${id}`, id === '9' ? [x + 92, y + 44] : [x - 30, y + 62], { active: false }),
     ),
-    standing('hush', [244, -269], { active: false }),
   ],
+  above: [lastScene('sleepsOn')],
   pieces: Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, turns: true }])),
 });
