@@ -44,8 +44,10 @@ const angel: PersonOptions = { as: 'angel', age: 'child', hair: 'curly', hairCol
 const lady: PersonOptions = { sex: 'f', outfit: 'gown', hair: 'bun', wears: ['crown'] };
 const fiddler: PersonOptions = { outfit: 'suit', hair: 'wavy', colour: '#7A4B8C' };
 const reader: PersonOptions = { age: 'old', hair: 'receding', outfit: 'coat', wears: ['glasses'] };
-const couple = (mood: 'calm' | 'shock') =>
-  embrace({ outfit: 'suit', mood, shadow: false }, { sex: 'f', outfit: 'dress', mood, shadow: false });
+const couple = embrace(
+  { outfit: 'suit', mood: 'calm', shadow: false },
+  { sex: 'f', outfit: 'dress', mood: 'calm', shadow: false },
+);
 const bow = at(prop('violin', 120), 0, 0, { turn: 40 });
 const base = (height: number) => monument(undefined, { width: 104, height });
 const square = (...more: Parameters<typeof scene>[1][]) =>
@@ -88,9 +90,6 @@ const hem = (lift: number) =>
 /** It has been at home there for long enough. */
 const nestling = stack(prop('hatching-chick', 62, { y: -56 }), at(nest(), 0, -30));
 const FROZEN: readonly (readonly [look: PersonOptions, x: number, y: number, scale: number])[] = [
-  [{ pose: 'think', outfit: 'robe', hair: 'curly' }, 196, 840, 0.52],
-  [{ ...lady, pose: 'wave' }, 690, 780, 0.52],
-  [{ ...reader, pose: 'hold', holds: [prop('rolled-up-newspaper', 90), undefined] }, 810, 840, 0.52],
   [{ pose: 'cheer', outfit: 'towel', hair: 'curly' }, 176, 1120, 0.66],
   [{ ...fiddler, pose: 'violin' }, 828, 1120, 0.66],
   [{ inside: 'ox', pose: 'hips' }, 196, 1330, 0.72],
@@ -102,25 +101,23 @@ const stands = (look: PersonOptions, x: number) => person({ mood: 'shock', look:
 
 export default pictures('f22707', {
   bg: square(
+    // Behind so many who stand still the town is only haze.
+    put(fill('M0,0H1000V1030H0z', '#BFE9FB', { opacity: 0.72 }), 0, 0),
     put(base(190), 400, 860),
     put(base(220), 520, 860),
     put(base(200), 644, 860),
     put(base(240), 794, 860),
     put(fountain({ width: 290 }), 590, 1050),
     put(base(80), 418, 990),
-    put(base(80), 804, 990),
+    put(base(80), 790, 990),
     put(cel(path`M40,1176H356V1400H40z`, '#AEB6CC'), 0, 0),
   ),
   /** For the first time today they stand perfectly still. */
   still: square(
-    put(base(130), 196, 960),
-    put(monument(undefined, { width: 170, height: 170 }), 346, 940),
-    put(base(170), 690, 940),
-    put(base(130), 810, 960),
-    put(couple('shock'), 346, 780, { scale: 0.5 }),
-    ...FROZEN.slice(0, 5).map(([look, x, y, scale]) => put(stands(look, x), x, y, { scale })),
+    put(fill('M0,0H1000V1030H0z', '#BFE9FB', { opacity: 0.72 }), 0, 0),
+    ...FROZEN.slice(0, 2).map(([look, x, y, scale]) => put(stands(look, x), x, y, { scale })),
   ),
-  nearest: stack(FROZEN.slice(5).map(([look, x, y, scale]) => at(stands(look, x), x, y, { scale }))),
+  nearest: stack(FROZEN.slice(2).map(([look, x, y, scale]) => at(stands(look, x), x, y, { scale }))),
   ripples: line('M-110,0q18,-12 36,0t36,0M40,0q18,-12 36,0t36,0M-60,22q18,-12 36,0t36,0t36,0', '#FFFFFF', 7),
   basinBack: wadingFountain('back'),
   basinFront: wadingFountain('front'),
@@ -165,7 +162,7 @@ export default pictures('f22707', {
   ),
   b3: statue(STONE, { pose: 'cheer', outfit: 'towel', hair: 'curly' }),
   b5: statue(PATINA, { ...angel, pose: 'up' }),
-  b7: dyed(couple('calm'), BRONZE),
+  b7: dyed(couple, BRONZE),
   b14: statue(BRONZE, { ...reader, pose: 'hold' }, prop('newspaper', 130, { y: -170 })),
   b15: statue(PATINA, { ...lady, pose: 'wave' }),
   b16: dyed(
