@@ -28,11 +28,8 @@ export default levelScene(
     above: [
       lastScene(
         'home',
-        actor('fan', screenSpot(232, 960), { scale: 0.86 }),
-        sprite('piano=carried', { at: screenSpot(750, 710), ownOrigin: true, scale: 0.98, angle: 6 }),
-        actor('porter', screenSpot(750, 1070), { scale: 0.94 }),
-        actor('found', screenSpot(236, 1290), { scale: 1.2 }),
-        sprite('finder=finder', { at: screenSpot(590, 1270), ownOrigin: true, scale: 1.75 }),
+        actor('found', screenSpot(226, 1300), { scale: 1.3 }),
+        sprite('finder=finder', { at: screenSpot(622, 1270), ownOrigin: true, scale: 2 }),
       ),
     ],
   },
@@ -52,7 +49,12 @@ export default levelScene(
     standing(`bag=bag${i + 1}`, [x * 0.98, y - 50], { scale: 0.66, active: false }),
   ]),
   standing('sauce', [0, -24]),
-  node('food', {}, ...FOODS.map((id, i) => sprite(`${id}=f${id}`, { at: tray(i) }))),
+  // The whole tray answers to a finger, not only what lies in it.
+  node(
+    'food',
+    {},
+    ...FOODS.map((id, i) => node(`f${id}`, { at: tray(i), size: [102, 118] }, sprite(`${id}=lies${id}`))),
+  ),
   standing('bowlBack', [-50, -150]),
   node('food_select', {}, ...FOODS.map((id, i) => sprite(`${id}=in${id}`, { at: bowl(i), scale: 0.7 }))),
   standing('bowl', [-50, -150]),
