@@ -163,9 +163,9 @@ const sick = stack(
 /** Like a child: in a mask, under a quilt. */
 const dreaming = stack(
   wrapped,
-  line('M-84,-182Q-40,-172 -8,-184', INK, 9),
-  cel('M-80,-194Q-52,-204 -22,-190Q-18,-160 -42,-158Q-54,-160 -56,-166Q-66,-156 -80,-162z', '#7A6AE0', {
-    inside: line('M-72,-178q7,8 14,0M-46,-176q7,8 14,0', '#FFFFFF', 4),
+  line('M-60,-188Q-40,-180 -6,-188', INK, 8),
+  cel('M-66,-200Q-42,-208 -16,-196Q-12,-172 -32,-170Q-58,-168 -66,-178z', '#7A6AE0', {
+    inside: line('M-52,-188q10,10 20,0', '#FFFFFF', 4.5),
   }),
   cel('M-96,-96Q-60,-128 0,-116T112,-104L104,-30H-90z', '#5CC0D8', {
     inside: stack(

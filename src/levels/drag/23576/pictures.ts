@@ -128,11 +128,7 @@ const shade = (height: number) =>
 const maize = (y: number, lit: boolean) =>
   Array.from({ length: 14 }, (_, i) => {
     const height = 170 + ((i * 37) % 50);
-    return at(
-      lit ? stalk(height, i % 2 ? '#3F7F5A' : '#2F6B55') : shade(height),
-      20 + i * 74,
-      y + ((i * 23) % 20),
-    );
+    return at(lit ? stalk(height, i % 2 ? '#3F7F5A' : '#2F6B55') : shade(height), 20 + i * 74, y + ((i * 23) % 20));
   });
 const field = (ground: number, moon: readonly [number, number], lit = false) =>
   stack(
