@@ -60,6 +60,16 @@ const table = stack(
     inside: line('M-330,40H-160M60,0H260M-240,130H-60M90,160H240', '#D09A5A', 6),
   }),
 );
+/** She weeps like a garden hose with two ends. */
+const tears = stack(
+  [-1, 1].map((side) =>
+    stack(
+      line(path`M${side * 34},-2Q${side * 104},-96 ${side * 126},112`, INK, 27),
+      line(path`M${side * 34},-2Q${side * 104},-96 ${side * 126},112`, '#7FD0F6', 18),
+      line(path`M${side * 56},-24Q${side * 98},-46 ${side * 112},40`, '#E6F7FF', 5),
+    ),
+  ),
+);
 const bowl = stack(
   line('M-20,-46q-10,-14 0,-28M0,-50q-10,-14 0,-28M20,-46q-10,-14 0,-28', '#FFFFFF', 6),
   prop('steaming-bowl', 110),
@@ -183,7 +193,7 @@ export default pictures('f24400', {
     'zhongLi',
     { mood: 'sad', pose: 'slump' },
     { head: ['cry', 'cry', 'sad', 'sad', 'doubt', 'shy', 'happy'] },
-    { mirror: ['chest', false, at(prop('mirror', 76), 74, -44)] },
+    { mirror: ['chest', false, at(prop('mirror', 76), 74, -44)], tears: ['eyes', at(tears, 0, 8), false] },
   ),
   ke: live('xuKe', { mood: 'doubt', look: -1, armsDo: [{ to: [-104, 168] }, 'cheeks'] }),
   tissue: stack(cel('M-18,-6L-28,-42L0,-28L24,-44L18,-6z', '#FFFFFF'), cel(roundRect(-44, -10, 88, 44, 6), '#7FC7E8')),
@@ -204,6 +214,15 @@ export default pictures('f24400', {
     // Where it stood all these years the street is dry.
     fill(ellipse(262, 880, 92, 16), '#8A8CB8'),
     // The door was narrower than his stall.
+    at(
+      fill(
+        'M520,500L486,560L512,610L452,650L500,720L440,770L492,830L448,900L486,960L460,1030L500,1090L470,1250H1020V500z',
+        '#D98A8A',
+      ),
+      -16,
+      0,
+    ),
+    line('M504,500L470,560L496,610L436,650L484,720L424,770L476,830L432,900L470,960L444,1030L484,1090L454,1250', INK, 7),
     cel(
       'M520,500L486,560L512,610L452,650L500,720L440,770L492,830L448,900L486,960L460,1030L500,1090L470,1250H1020V500z',
       '#2B3268',
