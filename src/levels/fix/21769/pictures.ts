@@ -86,7 +86,7 @@ const listens = stack(
 );
 const hall = (floor: number, ...things: (Drawing | false)[]) =>
   ownScreen(
-    '#F3E0BE',
+    '#DDBB8C',
     fill('M0,0H1000V520H0z', '#9A5B3A'),
     line('M0,520H1000', '#3D2436', 7),
     fill(`M0,${floor}H1000V1750H0z`, '#C99B66'),
@@ -155,7 +155,16 @@ const jug = (full: boolean) =>
   );
 
 export default pictures('f21769', {
-  bg: hall(935, at(land, 570, 740)),
+  bg: hall(
+    935,
+    at(land, 570, 740),
+    // The evening sun throws him into the hall.
+    fill('M380,938H760L850,1345H250z', '#FFF0C0', { opacity: 0.4 }),
+  ),
+  shelf: stack(
+    rod('M-54,0l-10,26M54,0l10,26', '#7A4632', 8, { line: 4 }),
+    cel(roundRect(-92, -8, 184, 16, 6), '#9A5B3A'),
+  ),
   /** He has come, and sat down where he always wanted to. */
   verdict: hall(
     980,
