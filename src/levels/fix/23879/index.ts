@@ -22,25 +22,29 @@ import {
 
 let first = 1;
 
+/** Who stands before him, and the others farther back, one beside the other. */
+export const inLine = (place: number) =>
+  place ? { x: -130 - place * 86, y: -236, scale: 0.68 } : { x: -102, y: -336, scale: 1 };
+
 /** How the first gets past him, with what excuses it. */
 type Way = (who: string, held: string) => Step;
 
 const tiptoes: Way = (who) =>
-  sequence(...[0, 1, 2].flatMap(() => [moveBy(who, { x: 180 }, 0.26, 'quadOut'), pause(0.12)]));
-const carries: Way = (who, held) => together(...[who, held].map((one) => moveBy(one, { x: 540 }, 0.7, 'quadIn')));
+  sequence(...[0, 1, 2].flatMap(() => [moveBy(who, { x: 200 }, 0.26, 'quadOut'), pause(0.12)]));
+const carries: Way = (who, held) => together(...[who, held].map((one) => moveBy(one, { x: 600 }, 0.7, 'quadIn')));
 /** Nobody looks into a bottle. */
 const insideOf: Way = (who, held) =>
-  sequence(moveTo(held, { x: -20, y: -180, scale: 3.4 }, 0.35, 'backOut'), pause(0.3), carries(who, held));
+  sequence(moveTo(held, { x: -102, y: -180, scale: 3.6 }, 0.35, 'backOut'), pause(0.3), carries(who, held));
 /** A clock is a wheel, too. */
 const rolls: Way = (who, held) =>
   sequence(
-    moveTo(held, { x: 40, y: -268, scale: 1.7 }, 0.25),
+    moveTo(held, { x: -20, y: -290, scale: 1.7 }, 0.25),
     together(moveBy(held, { angle: -900 }, 1, 'quadIn'), carries(who, held)),
   );
 const flies: Way = (who, held) =>
   sequence(
-    moveTo(held, { x: -20, y: -250, angle: -70, scale: 1.5 }, 0.3),
-    together(...[who, held].map((one) => moveBy(one, { x: 560, y: 480 }, 0.9, 'quadIn'))),
+    moveTo(held, { x: -102, y: -270, angle: -70, scale: 1.5 }, 0.3),
+    together(...[who, held].map((one) => moveBy(one, { x: 600, y: 480 }, 0.9, 'quadIn'))),
   );
 const goesDown: Way = (who) =>
   sequence(moveTo(who, { x: 244, y: -92, scale: 0.66 }, 0.6), pause(0.3), hide(who), swap(['lift2', '10'], 'lift'));
@@ -67,7 +71,7 @@ const slips = (way: Way, held = ''): readonly Step[] => [
   effect('sneak'),
   (performer, scope, next) => {
     const who = `staff${first++}`;
-    const rest = Array.from({ length: 11 - first }, (_, i) => moveBy(`staff${first + i}`, { x: 58 }, 0.25));
+    const rest = Array.from({ length: 11 - first }, (_, i) => moveTo(`staff${first + i}`, inLine(i), 0.25));
     sequence(way(who, held), hide(held ? [who, held] : who), together(...rest, moveBy('61', { x: 58 }, 0.25)))(
       performer,
       scope,

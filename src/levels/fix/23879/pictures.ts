@@ -135,16 +135,16 @@ export default pictures('f23879', {
   magazine: note(['钓鱼', '月刊'], { width: 84, height: 100, colour: '#8FD8F2' }),
   /** What things lie on. */
   office: stack(
-    cel(roundRect(-262, -142, 142, 176, 6), '#B7BFD9', {
+    cel(roundRect(-262, -142, 142, 236, 6), '#B7BFD9', {
       shade: '#97A0C0',
       inside: stack(
-        line('M-262,-84H-120M-262,-26H-120', '#7C86A8', 5),
-        line('M-208,-112H-174M-208,-54H-174', '#5B6488', 8),
+        line('M-262,-84H-120M-262,-26H-120M-262,32H-120', '#7C86A8', 5),
+        line('M-208,-112H-174M-208,-54H-174M-208,4H-174M-208,62H-174', '#5B6488', 8),
       ),
     }),
-    cel(roundRect(-132, -80, 136, 114, 5), '#D9A066', { inside: line('M-132,-24H4', '#A8703C', 5) }),
+    cel(roundRect(-132, -80, 136, 172, 5), '#D9A066', { inside: line('M-132,-24H4', '#A8703C', 5) }),
     cel('M0,-24H176V-8H0z', '#D9A066'),
-    cel('M152,-8H166V34H152z', '#A8703C'),
+    cel('M152,-8H166V92H152zM12,-8H26V92H12z', '#A8703C'),
   ),
   rack: cel(roundRect(-56, -24, 112, 50, 8), '#C98A4E', { inside: line('M-40,2H40', '#9A6230', 4) }),
   broom: prop('broom', 150),
@@ -166,11 +166,7 @@ export default pictures('f23879', {
     prop('closed-umbrella', 150, { x: 24, y: -110 }),
     cel('M-52,-96H52L42,0H-42z', '#7C86C4', { inside: line('M-46,-66H46', '#5B64A0', 5) }),
   ),
-  gloves: stack(
-    line('M0,-58L-26,-24M0,-58L26,-24', '#3D2436', 5),
-    prop('boxing-glove', 72, { x: -24, y: 6 }),
-    prop('boxing-glove', 72, { x: 26, y: 10 }),
-  ),
+  gloves: stack(prop('boxing-glove', 72, { x: -24, y: 6 }), prop('boxing-glove', 72, { x: 26, y: 10 })),
   tree: onFeet(prop('potted-plant', 120)),
   soot,
   /** Nobody has watered it since it began to work overtime. */

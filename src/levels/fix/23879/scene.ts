@@ -9,7 +9,7 @@ import {
   sprite,
   standing,
 } from '../../../common/fix/index.ts';
-import level from './index.ts';
+import level, { inLine } from './index.ts';
 import texts from './texts.ts';
 
 export default photoScene({
@@ -21,12 +21,12 @@ export default photoScene({
   plain: true,
   innocent: [standing('dry=tree', [-196, -452], { z: 4 }), node('sign', { at: [-30, 274], size: [370, 86] })],
   people: [
-    sprite('lift=lift', { at: [286, 60] }),
-    sprite('liftOpen=lift2', { at: [286, 60], active: false }),
-    actor('client=10', [318, -86], { active: false, scale: 0.72 }),
+    sprite('lift=lift', { at: [278, 78], scale: 1.1 }),
+    sprite('liftOpen=lift2', { at: [278, 78], scale: 1.1, active: false }),
+    actor('client=10', [300, -90], { active: false, scale: 0.8 }),
     sprite('office=office', { ownOrigin: true, inner: true }),
     sprite('clock=12', { at: [-296, 262] }),
-    sprite('gloves=13', { at: [-188, 196] }),
+    sprite('gloves=13', { at: [-190, 176] }),
     sprite('chair=item_2', { at: [-296, 20] }),
     sprite('coat=14', { at: [-296, 40], active: false, scale: 0.9 }),
     sprite('broom=item_6', { at: [-190, 60] }),
@@ -34,26 +34,26 @@ export default photoScene({
     sprite('rack=rack', { at: [-64, 104] }),
     sprite('screen=computer', { at: [90, 76] }),
     sprite('smoke=item_8', { at: [90, 116] }),
-    poser('laoban', 'hao', [190, -320], ['whole=bossPose', 'book=bossBook'], { scale: 1.04 }),
-    node('boss', { at: [190, -120], size: [190, 330] }),
+    poser('laoban', 'hao', [186, -356], ['whole=bossPose', 'book=bossBook'], { scale: 1.24 }),
+    node('boss', { at: [186, -120], size: [210, 400] }),
     ...Array.from({ length: 10 }, (_, i) =>
-      actor(`s${10 - i}=staff${10 - i}`, [-20 - (9 - i) * 58, i % 2 ? -336 : -300], { scale: 0.92 }),
+      actor(`s${10 - i}=staff${10 - i}`, [inLine(9 - i).x, inLine(9 - i).y], { scale: inLine(9 - i).scale }),
     ),
     sprite('soot=soot', { at: [60, -396], active: false }),
-    node('staff', { at: [-20, -160], size: [170, 300] }),
-    sprite('coat=61', { at: [-20, -170], scale: 0.86 }),
+    node('staff', { at: [-102, -150], size: [170, 320] }),
+    sprite('coat=61', { at: [-102, -174], scale: 0.94 }),
     ...Object.entries({ 7: 'file', 2: 'drained', 12: 'clock', item_6: 'broom', 5: 'spoon', 13: 'gloves' }).map(
-      ([name, picture]) => sprite(`${picture}=held${name}`, { at: [10, -200], active: false, scale: 0.8 }),
+      ([name, picture]) => sprite(`${picture}=held${name}`, { at: [-64, -204], active: false, scale: 0.86 }),
     ),
     sprite('fog=yanwu', { at: [190, -100], active: false, z: 5 }),
     sprite('cooler=cooler', { at: [-306, -452], ownOrigin: true, z: 4 }),
     standing('tree=tree2', [-196, -452], { z: 4, active: false }),
-    sprite('drained=2', { at: [-306, -208], z: 4 }, sprite('jug=water')),
+    sprite('drained=2', { at: [-306, -229], z: 4 }, sprite('jug=water')),
     sprite('file=7', { at: [-90, -412], z: 4 }),
     sprite('spoon=5', { at: [316, -330], z: 4 }),
     sprite('stand=stand', { at: [316, -452], ownOrigin: true, z: 4 }),
     bubbleOf('同事:man', [-90, 190], { tail: 40 }),
-    bubbleOf('郝尚良', [170, 190]),
+    bubbleOf('郝尚良', [150, 206]),
   ],
   above: [
     lastScene(
