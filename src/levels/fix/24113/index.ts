@@ -22,7 +22,7 @@ import {
 const reaches = (x: number, y: number, ...work: Step[]): Step[] => [
   moveTo('hand', { x, y }, 0.25, 'quadOut'),
   ...work,
-  aside(pause(0.2), moveTo('hand', { x: -150, y: -330 }, 0.4)),
+  aside(pause(0.2), moveTo('hand', { x: -136, y: -316 }, 0.4)),
 ];
 
 const NOISES = ['series', 'creaking', 'draught', 'ticking'].map(silence);

@@ -64,7 +64,7 @@ export default timedScene({
     thing('taped', [308, 60], { active: false }),
     standing('inside', [0, 0]),
     sprite('bottle=move4', { at: [142, -420] }),
-    standing('hand', [-150, -330], { angle: 38 }),
+    standing('hand', [-136, -316], { angle: 38, scale: 1.5 }),
     standing('lids', [0, 0], { active: false, z: 19 }),
     bubbleOf('许可', [-110, 110], { tail: 0 }),
     bubbleOf('程诺', [120, 110], { tail: 20 }),
