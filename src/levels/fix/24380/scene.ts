@@ -14,8 +14,8 @@ export default photoScene({
   people: [
     sprite('blank=blank', { at: [0, 226] }),
     sprite('print=print', { at: [0, 226], active: false }),
-    actor('fangClaps', [-226, -366], { scale: 1.04, active: false }),
-    actor('oldClaps', [-20, -366], { scale: 1.04, active: false }),
+    actor('fangClaps', [-272, -340], { scale: 1, active: false }),
+    actor('oldClaps', [-104, -336], { scale: 1, active: false }),
     standing('seat', [0, -424]),
     poser('p1', 'fang', [-236, -264], ['head=p1_face_turn', 'buttons=p1_cloth', 'rightArm=p1_hand', 'fangs=p1_mouth'], {
       scale: 1,
@@ -35,8 +35,8 @@ export default photoScene({
     sprite('puff=puff', { at: [106, -424] }),
     sprite('mosquito=mosquito', { at: [-300, 344] }),
     sprite('full=full', { at: [-300, 344], active: false }),
-    sprite('star=star', { at: [-20, -296], ownOrigin: true, active: false }),
-    actor('baiClaps', [266, -450], { scale: 1.16, active: false }),
+    sprite('star=star', { at: [14, -306], ownOrigin: true, scale: 1.5, active: false }),
+    actor('baiClaps', [292, -450], { scale: 1.06, active: false }),
     bubbleOf('新同事:girl', [-170, 110]),
     bubbleOf('老同事:grandpa', [0, 130], { tail: 20 }),
     bubbleOf('白帕', [254, 78], { size: [230, 84], tail: 20 }),
