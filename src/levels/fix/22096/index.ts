@@ -189,10 +189,11 @@ export default {
     swap('door', ['door2', 'kid']),
     say('102'),
     wear('nanzhu', 'whole', 2),
-    hide('item_5'),
+    // Only who belongs to it stays.
+    hide(['item_5', 'item_7', 'bag', 'bagInside', 'praise', 'move_2', 'move_3']),
     show(['mask', 'teddy', 'stool']),
     wear('her', 'whole', 4),
     wear('kid', 'whole', 1),
-    together(moveTo('move_role', { x: -70 }, 0.3), moveTo('kid', { x: 138, y: -134, scale: 1 }, 0.3)),
+    together(moveTo('move_role', { x: -46, scale: 1.14 }, 0.3), moveTo('kid', { x: 206, y: -134, scale: 1 }, 0.3)),
   ],
 } satisfies FixSceneOptions;
