@@ -21,6 +21,7 @@ export default photoScene({
   plain: true,
   innocent: [standing('dry=tree', [-196, -452], { z: 4 }), node('sign', { at: [-30, 274], size: [370, 86] })],
   people: [
+    node('behind', { at: [-300, -120], size: [170, 250] }),
     sprite('lift=lift', { at: [278, 78], scale: 1.1 }),
     sprite('liftOpen=lift2', { at: [278, 78], scale: 1.1, active: false }),
     actor('client=10', [300, -90], { active: false, scale: 0.8 }),

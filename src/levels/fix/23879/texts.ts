@@ -48,6 +48,7 @@ export default {
     ...answering('item_6', 'boss', ['郝尚良', '我只扫视，不扫地']),
     ...answering('2', 'boss', ['郝尚良', '我不渴，我缺人']),
     ...answering('13', 'boss', ['郝尚良', '想打我？先把班加完']),
+    ...answering('7 12 2 13 5 item_6', 'behind', ['同事:man', '别给我，溜也得排队']),
     ...answering('61', 'boss staff', ['同事:man', '得让他以为我还坐着呢']),
     ...answering('6', 'staff', ['同事:man', '我看杂志他看我，得反过来']),
     ...answering('item_8', 'staff', ['同事:man', '呛我没用，得让他看不见']),
