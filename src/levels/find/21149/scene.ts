@@ -42,6 +42,8 @@ export default findScene({
     ),
     actor('girl', spot(714, 836), { scale: 1.2 }),
   ],
+  // What she eats is as large as life, and the first thing that everybody suspects.
+  taps: [node('sweet', { at: spot(622, 400), size: [210, 120] })],
   things: { cloud: { picture: 'cloud', at: spot(400, 150) } },
   above: [
     lastScene(
