@@ -35,6 +35,7 @@ export default {
     { on: 'nuts', again: true, runs: [bump('nuts'), remark('nuts')] },
     { on: 'nuts', do: 'drop', onto: 'thing1', find: '4', uses: true, runs: [hide('nuts'), show('left')] },
     { on: 'yumi', again: true, runs: [bump('yumi'), remark('corn')] },
+    { on: 'men', again: true, runs: [remark('door')] },
     { on: 'baba', again: true, runs: [bump('baba'), remark('onHill')] },
     {
       on: 'yumi',

@@ -9,7 +9,7 @@ export default findScene({
   texts,
   scenery: [
     thing('men', spot(186, 420)),
-    standing('athome', spot(200, 500), { scale: 0.42, active: false }),
+    standing('athome', spot(190, 506), { scale: 0.6, active: false }),
     thing('box', spot(910, 664), { active: false }),
     thing('boxTouchNode', spot(910, 664)),
     thing('daiziNode1', spot(910, 614), { active: false }),

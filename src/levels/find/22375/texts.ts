@@ -52,6 +52,7 @@ export default {
     nuts: ['奶奶:grandma', '散着一地，人家拿什么提走'],
     corn: ['小孙女:girl', '一根玉米两毛钱。可有人拿它换大的'],
     onHill: ['爸爸:man', '叫我？我回家就会一样：进门脱鞋'],
+    door: ['奶奶:grandma', '门卖了谁回家？你爸鞋都没地方脱'],
     landed: ['小孙女:girl', '来风了！船自己靠岸了'],
     boat: ['小孙女:girl', '它在海中间呢，没风不靠岸'],
     'nuts@thing2': ['奶奶:grandma', '粘上蜜，可就撬不开了'],
