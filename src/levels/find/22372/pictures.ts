@@ -233,7 +233,7 @@ export default pictures('f22372', {
     line('M24,-14h16v40h-16', '#3D2436', 6),
   ),
   10: stack(prop('socks', 62, { flip: true }), at(words('备备', 16, { colour: '#FFFFFF' }), 0, 8)),
-  degrees: stack(prop('thermometer', 104), at(plaque('32度', 20, { colour: C.red }), 34, -34)),
+  degrees: stack(prop('thermometer', 104), at(plaque('32度', 20, { colour: C.red }), 0, 66)),
   mittens: prop('gloves', 66),
   12: stack(prop('thermometer', 104), prop('gloves', 70, { y: 22 })),
   2: at(
@@ -247,6 +247,6 @@ export default pictures('f22372', {
     ),
     0,
     0,
-    { scale: 0.72 },
+    { scale: 0.66 },
   ),
 });
