@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level, { SEALED } from './index.ts';
 import texts from './texts.ts';
 
@@ -18,7 +18,7 @@ export default findScene({
   scenery: [
     standing('curtains', spot(0, 0)),
     actor('yanLi', spot(516, 560), { scale: 1.05 }),
-    actor('sorry', spot(420, 560), { scale: 1.05, active: false }),
+    actor('sorry', spot(392, 560), { scale: 1.05, active: false }),
     standing('sofa', spot(500, 690)),
     standing('thread', spot(0, 0)),
     standing('plant', spot(88, 600)),
@@ -29,6 +29,7 @@ export default findScene({
     thing('chewed', spot(558, 664)),
     thing('hole', spot(170, 180)),
     thing('bone', spot(782, 512)),
+    node('prints', { at: spot(584, 610), size: [230, 66] }),
   ],
   finds: {
     1: spot(342, 680),
@@ -50,7 +51,7 @@ export default findScene({
     standing('trail', spot(0, 0)),
     ...SEALED.map((id) => sprite(`seal=seal${id}`, { at: SEALS[id] })),
     sprite('seal=sealTrue', { at: spot(578, 694), scale: 0.62 }),
-    actor('guilty', spot(650, 530), { scale: 1.5, active: false }),
-    actor('saint', spot(650, 300), { scale: 1.2, active: false }),
+    actor('guilty', spot(640, 716), { scale: 2, active: false }),
+    actor('saint', spot(640, 409), { scale: 1.6, active: false }),
   ],
 });
