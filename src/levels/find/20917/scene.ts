@@ -18,7 +18,7 @@ export default findScene({
   scenery: [
     standing('curtains', spot(0, 0)),
     actor('yanLi', spot(516, 560), { scale: 1.05 }),
-    actor('sorry', spot(392, 560), { scale: 1.05, active: false }),
+    actor('sorry', spot(380, 560), { scale: 1.05, active: false }),
     standing('sofa', spot(500, 690)),
     standing('thread', spot(0, 0)),
     standing('plant', spot(88, 600)),
@@ -51,7 +51,7 @@ export default findScene({
     standing('trail', spot(0, 0)),
     ...SEALED.map((id) => sprite(`seal=seal${id}`, { at: SEALS[id] })),
     sprite('seal=sealTrue', { at: spot(578, 694), scale: 0.62 }),
-    actor('guilty', spot(640, 716), { scale: 2, active: false }),
-    actor('saint', spot(640, 409), { scale: 1.6, active: false }),
+    actor('guilty', spot(622, 716), { scale: 2, active: false }),
+    actor('saint', spot(622, 409), { scale: 1.6, active: false }),
   ],
 });
