@@ -4,6 +4,7 @@ import {
   cutTo,
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   hit,
   moveTo,
@@ -24,25 +25,30 @@ export default {
   },
   rules: [
     { on: 'cloud', again: true, runs: [shake('cloud'), remark('heavy')] },
-    {
-      on: 'cloud',
-      do: 'drop',
-      onto: 'snail',
-      hit: hit.within(100),
-      uses: true,
-      late: true,
-      done: 'sun',
-      bares: 1,
-      runs: [
-        moveTo('cloud', { x: 172, y: 150, scale: 0.8 }, 0.25),
-        show('rain', 0.2),
-        remark('rained'),
-        effect('splash'),
-        moveTo('cloud', { scale: 0.2 }, 0.9),
-        aside(hide('shade', 0.5)),
-        hide(['cloud', 'rain'], 0.2),
-      ],
-    },
+    // It is larger than whoever wants it: either its middle or the finger has to be there.
+    ...[hit.finger, hit.within(130)].map(
+      (where): FindRule => ({
+        on: 'cloud',
+        do: 'drop',
+        onto: 'snail',
+        hit: where,
+        uses: true,
+        late: true,
+        done: 'sun',
+        bares: 1,
+        runs: [
+          moveTo('cloud', { x: 172, y: 150, scale: 0.8 }, 0.25),
+          show('rain', 0.2),
+          remark('rained'),
+          effect('splash'),
+          moveTo('cloud', { scale: 0.2 }, 0.9),
+          aside(hide('shade', 0.5)),
+          hide(['cloud', 'rain'], 0.2),
+        ],
+      }),
+    ),
+    // Everybody pushes it aside first.
+    { on: 'cloud', do: 'pull', again: true, runs: [remark('heavy')] },
     { on: 'cloud2', again: true, runs: [shake('cloud2'), remark('back')] },
     {
       on: 'cloud2',

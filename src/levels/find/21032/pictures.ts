@@ -76,6 +76,12 @@ const towel = (width: number, colour: string, stripe: string) =>
       line(path`M${-width / 2 + 22},-40L${-width / 2 + 10},40M${width / 2 - 22},-40L${width / 2 - 10},40`, stripe, 9),
     ),
   });
+/** One towel for all of them. */
+const beachTowel = cel('M214,452H676L722,682H176z', '#FFF6E3', {
+  inside: stack(
+    [0, 1, 2, 3, 4].map((i) => fill(path`M${214 + i * 102.7},452h51.3L${i * 121.3 + 236.7},682h-60.7z`, '#4FC3C8')),
+  ),
+});
 const limb = (way: string, colour: string) => rod(way, colour, 14, { line: 5 });
 /** Done on one side at last: the cat on its back. Origin in the middle of what it lies on. */
 const basking = stack(
@@ -114,11 +120,7 @@ export default pictures('f21032', {
     gutter(690),
     stack(rod('M486,184V300', '#D9A066', 8, { line: 3.5 }), line('M262,196Q380,210 486,196', '#3D2436', 4)),
     at(towel(140, '#FFE08A', '#F2A33A'), 318, 376),
-    at(towel(176, '#8FD6F4', '#FFFFFF'), 404, 500),
-    at(towel(170, '#FF9DB8', '#FFFFFF'), 590, 506),
-    at(towel(180, '#B8E08A', '#5FAE5A'), 262, 640),
-    at(towel(160, '#FFFFFF', '#E8455E'), 458, 646),
-    at(towel(160, '#C9A8F0', '#FFFFFF'), 626, 646),
+    beachTowel,
     at(towel(140, '#FFE08A', '#E8455E'), 906, 520),
   ),
   // What the cloud takes from the roof.

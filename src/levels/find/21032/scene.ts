@@ -45,7 +45,7 @@ export default findScene({
   },
   things: {
     cloud2: { picture: 'cloud', at: spot(60, 120), scale: 1.1, active: false },
-    cloud: { picture: 'cloud', at: spot(574, 148), scale: 1.35 },
+    cloud: { picture: 'cloud', at: spot(446, 196), scale: 1.9 },
     legs: { picture: 'legs', at: spot(262, 650), ownOrigin: true },
   },
   front: [standing('grown', spot(456, 594), { active: false })],
