@@ -3,7 +3,6 @@ import {
   effect,
   type FindOptions,
   type FindRule,
-  glance,
   hide,
   moveBy,
   pause,
@@ -50,7 +49,6 @@ export default {
     9: [pause(0.4), swap('mother', 'thing12'), bump('thing12')],
   },
   needs: { 1: ['hush'], 2: ['hush'], 12: ['hush'] },
-  opening: [glance],
   rules: [
     {
       on: 'musicBox',

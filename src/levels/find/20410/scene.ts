@@ -13,7 +13,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HER_FACE = { at: spot(500, 330), size: [180, 180] as XY };
+const HER_FACE = { at: spot(500, 330), size: [210, 210] as XY };
 
 export default findScene({
   id: -20410,
@@ -22,19 +22,19 @@ export default findScene({
   scenery: [
     actor('princeAsleep', spot(352, 588), { scale: 0.82, active: false }),
     actor('witchAsleep', spot(668, 588), { scale: 0.82, active: false }),
-    actor('beauty', spot(500, 632), { scale: 1.03 }),
+    actor('beauty', spot(500, 668), { scale: 1.15 }),
     standing('quilt', spot(500, 500)),
     thing('motherAsleep', spot(500, 74), { active: false }),
     standing('catAsleep', spot(560, 560), { active: false }),
     thing('tray', spot(560, 500)),
-    thing('musicBox', spot(348, 344)),
-    thing('musicOff', spot(342, 358), { active: false }),
+    thing('musicBox', spot(334, 344)),
+    thing('musicOff', spot(328, 358), { active: false }),
     standing('tvoff=tv', spot(644, 716)),
     standing('tvon=tvOn', spot(644, 716), { active: false }),
   ],
   innocent: [
     thing('roosterAsleep', spot(262, 112)),
-    thing('mother', spot(500, 138)),
+    thing('mother', spot(500, 128)),
     actor('prince', spot(226, 706), { scale: 0.76 }),
   ],
   finds: {
@@ -46,10 +46,10 @@ export default findScene({
     6: { at: spot(738, 240), painted: true, mark: HER_FACE },
     7: { at: spot(636, 670), hidden: true },
     8: spot(390, 500),
-    9: spot(920, 600),
+    9: spot(884, 600),
     10: spot(80, 680),
     11: { at: spot(500, 168), touch: spot(356, 168), size: [140, 90] },
-    12: { at: spot(500, 138), hidden: true },
+    12: { at: spot(500, 128), hidden: true },
     13: on('prince', 'rightHand'),
   },
   things: {
