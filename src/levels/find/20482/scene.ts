@@ -35,7 +35,7 @@ export default findScene({
     thing('sloth', spot(800, 214), { z: 0.5 }),
     thing('mum', spot(800, 486), { z: 0.5 }),
     node('bear', { at: spot(622, 500), size: [120, 90] }),
-    thing('snail', spot(444, 164), { z: 0.5 }),
+    thing('snail', spot(930, 470), { z: 0.5 }),
     sprite('calf=calf', { at: spot(760, 590), ...own, z: 3 }),
   ],
   finds: {
