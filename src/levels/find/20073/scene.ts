@@ -37,7 +37,7 @@ export default findScene({
     thing('fruit', spot(44, 584)),
   ],
   finds: {
-    1: spot(74, 344),
+    1: spot(440, 478),
     2: spot(956, 170),
     3: hidden(226, 656),
     4: hidden(750, 640),
@@ -49,7 +49,7 @@ export default findScene({
     10: hidden(700, 482),
     11: spot(930, 690),
     12: spot(962, 560),
-    14: spot(440, 478),
+    14: spot(78, 350),
     15: spot(60, 690),
     16: hidden(420, 700),
   },
