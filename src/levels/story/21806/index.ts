@@ -7,8 +7,12 @@ import {
   moveBy,
   moveTo,
   pause,
+  type Rule,
+  remark,
+  type Step,
   type StoryOptions,
   say,
+  shake,
   show,
   together,
 } from '../../../common/story/index.ts';
@@ -59,6 +63,11 @@ const rubs = {
   uses: true,
   runs: [hide('wipe', 0.3), effect('cloth'), show('rubbed', 0.3)],
 } as const;
+/** What hangs there or is stuck on comes off when it is pulled; a mere tap only says so. */
+const pulled = (on: string, id: string, ...runs: Step[]): Rule[] => [
+  { on, do: 'pull', way: 30, find: on, unless: [on], runs },
+  { on, again: true, unless: [on], runs: [remark(`${id}?`)] },
+];
 const three = {
   touch_chestWound: '12',
   touch_sixFinger: { id: '9', takes: 'mine3' },
@@ -73,12 +82,22 @@ export default {
       enter: [sways, say('ride'), say('ride2'), say('ride3'), pause(0.6), effect('drumroll'), stops, say('drums')],
       to: 'person1',
     },
-    person1: { cut: true, enter: reaches(1, 'bodyRoot11', ...Object.keys(one)), clues: one, to: 'person2' },
+    person1: {
+      cut: true,
+      enter: reaches(1, 'bodyRoot11', ...Object.keys(one)),
+      clues: one,
+      // The glove comes undone a little more.
+      rules: pulled('touch_blood', '1', together(moveBy('touch_blood', { y: -22 }, 0.2), shake('bodyRoot11'))),
+      to: 'person2',
+    },
     person2: {
       cut: true,
       enter: reaches(2, 'bodyRoot21', ...Object.keys(two)),
       clues: two,
-      rules: [rubs],
+      rules: [
+        rubs,
+        ...pulled('touch_fingernail', '8', moveBy('touch_fingernail', { x: -50, y: -356, angle: 80 }, 0.4)),
+      ],
       to: 'person3',
     },
     person3: { cut: true, enter: reaches(3, 'bodyRoot31', ...Object.keys(three)), clues: three, to: 'choice' },

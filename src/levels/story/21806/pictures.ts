@@ -12,7 +12,6 @@ import {
   fill,
   guest,
   INK,
-  LOOKS,
   line,
   ownScene,
   pair,
@@ -34,6 +33,8 @@ import {
 
 const RED = '#D8433F';
 const YARN = '#F2A43A';
+/** Of the cuffs; a loose end of it looks like blood. */
+const WOOL = '#E0303F';
 const knit = (fingers: number, colour: string) =>
   stack(
     Array.from({ length: fingers - 1 }, (_, i) =>
@@ -52,8 +53,8 @@ const knit = (fingers: number, colour: string) =>
       inside: line('M-52,-18H38M-56,0H40M-52,18H38', '#FFFFFF', 4, { opacity: 0.55 }),
     }),
     at(cel(roundRect(-14, -62, 30, 74, 14), colour), 54, 10, { turn: 46 }),
-    cel(roundRect(-58, 40, 100, 34, 8), '#FFF6E3', {
-      inside: line('M-40,42V72M-20,42V72M0,42V72M20,42V72', '#D9C3A0', 4),
+    cel(roundRect(-58, 40, 100, 34, 8), WOOL, {
+      inside: line('M-40,42V72M-20,42V72M0,42V72M20,42V72', '#A82A34', 4),
     }),
   );
 const bare = (skin: string, nails?: string) =>
@@ -61,7 +62,7 @@ const bare = (skin: string, nails?: string) =>
     [0, 1, 2, 3].map((i) =>
       stack(
         cel(roundRect(-52 + i * 26, -116 + Math.abs(i - 1.5) * 10, 24, 110, 12), skin),
-        nails && cel(roundRect(-48 + i * 26, -138 + Math.abs(i - 1.5) * 10, 16, 40, 8), nails, { line: 3.5 }),
+        nails && i > 0 && cel(roundRect(-48 + i * 26, -138 + Math.abs(i - 1.5) * 10, 16, 40, 8), nails, { line: 3.5 }),
       ),
     ),
     cel(roundRect(-54, -36, 106, 84, 24), skin),
@@ -73,20 +74,26 @@ const armUp = (sleeve: string, skin: string, hand: Drawing) =>
     cel(roundRect(-50, 156, 96, 184, 18), sleeve, { inside: fill('M-60,150H60V188H-60z', '#F7CF3F') }),
     hand,
   );
-/** The shadow of a hand whose fingers can be counted. */
+/** The shadow of a hand whose fingers can be counted: a thumb, and the others. */
 const spread = (fingers: number, width: number, longer = 0) =>
   silhouette(
     stack(
-      Array.from({ length: fingers }, (_, i) => {
-        const turn = -1.05 + (i * 2.1) / (fingers - 1);
-        const reach = 112 + longer - Math.abs(turn) * 18;
-        return line(path`M0,0L${Math.sin(turn) * reach},${-Math.cos(turn) * reach}`, RED, width);
+      Array.from({ length: fingers - 1 }, (_, i) => {
+        const side = i - (fingers - 2) / 2;
+        const reach = 148 + longer - Math.abs(side) * 12;
+        const foot = side * (width + 1);
+        return line(
+          path`M${foot},10L${foot + Math.sin(side * 0.2) * reach},${-Math.cos(side * 0.2) * reach}`,
+          RED,
+          width,
+        );
       }),
-      fill(ellipse(0, 6, 46, 50), RED),
-      fill(roundRect(-27, 20, 54, 180, 10), RED),
-      fill(roundRect(-44, 150, 88, 180, 14), RED),
+      line('M30,50Q84,30 104,-34', RED, width + 2),
+      fill(roundRect(-66, -30, 132, 112, 44), RED),
+      fill(roundRect(-36, 40, 72, 170, 10), RED),
+      fill('M-62,160H62L84,360H-84z', RED),
     ),
-    '#8A2E3C',
+    '#7A2434',
   );
 const chair = (outside: Drawing[] = []) =>
   ownScene(
@@ -167,72 +174,32 @@ export default pictures('f21806', {
     put(cast('jiaHao', { mood: 'shy', outfit: 'vest', pose: 'shrug' }), 600, 712, { scale: 0.94 }),
     put(person({ as: 'redBride', mood: 'angry', pose: 'crossed' }), 400, 712, { scale: 0.94 }),
   ),
-  bgwed: scene(
-    place('field.rape', { time: 'day', things: 'none' }),
-    // The two with the wrong hands have found each other, and one glove is enough for both.
-    put(
-      stack(
-        at(
-          person({
-            as: 'fairy',
-            animal: undefined,
-            sex: 'f',
-            hair: 'long',
-            hairColour: 'white',
-            mood: 'shy',
-            look: 1,
-            armsDo: [undefined, { to: [86, 196] }],
-          }),
-          -86,
-          0,
-        ),
-        at(person({ ...LOOKS.jiaHao, outfit: 'vest', mood: 'shock', look: -1, armsDo: [{ to: [-86, 196] }] }), 86, 0),
-        at(six, 0, -216, { scale: 0.74 }),
-      ),
-      505,
-      512,
-      { scale: 0.5 },
-    ),
-  ),
-  sill: stack(
-    cel('M-20,612H1020V800H-20z', '#8A2430'),
-    cel('M-20,598H1020V634H-20z', '#E0B23F'),
-    [60, 940].map((x) => cel(`M${x - 22},-20h44v640h-44z`, '#B8433F')),
-    cel(
-      'M-20,-20H1020V46Q940,82 860,46Q780,82 700,46Q620,82 540,46Q460,82 380,46Q300,82 220,46Q140,82 60,46Q20,66 -20,46z',
-      '#E0B23F',
-    ),
-  ),
-  // Of his sixth finger a stump is left; its yarn has become her ring.
+  bgwed: scene(place('field.rape', { time: 'day', things: 'none' })),
+  // The two show us their hands: out of the hole in his glove runs the wool of her ring.
   ring: stack(
-    at(knit(5, YARN), 92, 26, { turn: -84, scale: 0.76 }),
-    at(stack(cel(roundRect(-12, -36, 24, 46, 6), YARN), cel(ellipse(0, -36, 12, 5), '#8A4A2E', { line: 3 })), 116, -8),
-    rod('M116,-46C112,-150 -24,-160 -30,-40', YARN, 7, { line: 3 }),
-    // Her hand lies on his, with the ring where all can see it.
-    at(at(bare('#FBCBA6'), 0, 0, { flip: true }), -92, -4, { turn: 86, scale: 0.92 }),
     at(
       stack(
-        cel(roundRect(-13, -15, 26, 30, 7), YARN, { inside: line('M-4,-20V20M5,-20V20', '#FFFFFF', 4) }),
-        at(cel('M0,18C-34,-4 -20,-28 0,-12C20,-28 34,-4 0,18z', '#E0303F', { line: 4 }), 0, -22, { scale: 1.3 }),
+        armUp('#D8303F', '#FBCBA6', knit(5, YARN)),
+        cel(roundRect(-76, -56, 30, 40, 8), YARN),
+        fill(ellipse(-66, -54, 11, 7), '#7A3A22'),
       ),
-      -30,
-      -16,
+      150,
+      0,
+      { turn: 12 },
     ),
+    at(
+      stack(
+        armUp('#D8303F', '#FBCBA6', bare('#FBCBA6')),
+        cel(roundRect(-31, -76, 34, 32, 9), YARN, { inside: line('M-20,-80V-40M-8,-80V-40', '#FFFFFF', 4) }),
+      ),
+      -150,
+      0,
+      { turn: -12, flip: true },
+    ),
+    rod('M-140,-62Q-60,-6 0,-52C-84,-112 -54,-176 0,-132C54,-176 84,-112 0,-52Q44,-24 96,-66', YARN, 10, { line: 4 }),
   ),
-  weds: guest('新娘', {
-    as: 'redBride',
-    hair: 'bun',
-    mood: 'love',
-    side: 'right',
-    armsDo: [{ to: [0, 90] }, { to: [110, 150] }],
-  }),
-  groom: guest('新郎', {
-    as: 'redGroom',
-    mood: 'shy',
-    gloves: YARN,
-    side: 'left',
-    armsDo: [{ to: [0, 90] }, { to: [-110, 150] }],
-  }),
+  weds: guest('新娘', { as: 'redBride', mood: 'love', tilt: 8, armsDo: [{ to: [-22, 140] }] }),
+  groom: guest('新郎', { as: 'redGroom', mood: 'happy', tilt: -8, armsDo: [undefined, { to: [22, 140] }] }),
   // She holds up the other one of the pair, six fingers; on her knees lies what is left of the wool.
   lap: stack(
     cel('M-420,160Q-360,-20 -180,-30Q-30,-30 0,40Q30,-30 180,-30Q360,-20 420,160z', RED, {
@@ -267,7 +234,8 @@ export default pictures('f21806', {
     fill('M-34,-20Q-10,-34 16,-26T38,-2Q34,24 6,26T-36,14Q-44,-6 -34,-20z', '#F0B48C'),
     line('M-22,-8h10M4,-14h8M18,6h8M-10,12h8', '#FFF4F0', 5),
   ),
-  thread: line('M-24,6Q-10,-16 2,4T28,-4', '#E0303F', 7),
+  thread: line('M0,-34Q-12,-14 2,2T0,36', WOOL, 9),
+  nail: cel(roundRect(-11, -26, 22, 54, 11), WOOL, { line: 4 }),
   mark,
   red: line('M-40,0Q0,14 40,0', '#F08A98', 9),
   bandage: stack(

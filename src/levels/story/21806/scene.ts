@@ -40,7 +40,7 @@ export default storyScene({
     ride: [
       ...[1, 2, 3].map((i) => sprite(`cloth=closed${i}`, { at: spot(X[i - 1] ?? 0, 390) })),
       ...[1, 2, 3].map((i) =>
-        sprite(`shadow${i}=shadow${i}`, { at: spot([236, 500, 764][i - 1] ?? 0, 420), scale: 0.9, opacity: 195 }),
+        sprite(`shadow${i}=shadow${i}`, { at: spot([258, 500, 742][i - 1] ?? 0, 420), scale: 0.84, opacity: 195 }),
       ),
       standing('lap', spot(500, 640)),
     ],
@@ -48,8 +48,8 @@ export default storyScene({
       1,
       hand('groomHand', 'bodyRoot11', 0),
       clue(0)('touch_fiveFinger', 500, 400, [130, 110], 150),
-      clue(0)('touch_blood', 520, 580, 'thread'),
-      clue(0)('touch_birthmark', 470, 520, 'mark'),
+      clue(0)('touch_blood', 514, 500, 'thread'),
+      clue(0)('touch_birthmark', 456, 566, 'mark'),
       thing('mine', spot(292, 640)),
       thing('wipe1', spot(96, 650), 'wipe'),
     ),
@@ -61,7 +61,7 @@ export default storyScene({
       clue(1)('touch_whiteSkin', 500, 470, [90, 70], 120),
       clue(1)('touch_wristWound', 496, 540, 'red'),
       clue(1)('touch_thinHand', 540, 380, [60, 90]),
-      clue(1)('touch_fingernail', 460, 320, [70, 70]),
+      clue(1)('touch_fingernail', 440, 316, 'nail'),
       thing('wipe', spot(612, 650)),
     ),
     person3: windows(
@@ -89,10 +89,9 @@ export default storyScene({
     bus: [],
     rent: [],
     wed: [
-      standing('sill', spot(0, 0)),
-      actor('weds', spot(238, 780), { scale: 1.2 }),
-      actor('groom', spot(768, 780), { scale: 1.2 }),
-      standing('ring', spot(498, 604)),
+      actor('weds', spot(388, 896), { scale: 1.7 }),
+      actor('groom', spot(618, 896), { scale: 1.7 }),
+      standing('ring', spot(500, 600), { scale: 1.1 }),
     ],
   },
 });

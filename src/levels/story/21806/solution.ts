@@ -2,6 +2,7 @@ import { drag, type Move, type Solution, tap, wait } from '../../../common/contr
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const tried = (thing: string, onto: string) => seek(onto, [drag(thing, onto)]);
+const pulled = (thing: string, y: number) => seek(thing, [drag(thing, thing, { at: [0, -y] })]);
 /** A curtain closes, the next one opens. */
 const person = (...moves: readonly (Move | string)[]) => [
   ...inTurn(...moves.map((move) => (typeof move === 'string' ? seek(move) : move))),
@@ -9,8 +10,8 @@ const person = (...moves: readonly (Move | string)[]) => [
 ];
 const choose = (i: number) => [
   wait(16),
-  ...person(tried('mine', 'touch_fiveFinger'), 'touch_blood', tried('wipe1', 'touch_birthmark')),
-  ...person(tried('wipe', 'touch_whiteSkin'), 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
+  ...person(tried('mine', 'touch_fiveFinger'), pulled('touch_blood', 60), tried('wipe1', 'touch_birthmark')),
+  ...person(tried('wipe', 'touch_whiteSkin'), 'touch_wristWound', 'touch_thinHand', pulled('touch_fingernail', -60)),
   ...person(tried('mine3', 'touch_sixFinger'), 'touch_chestWound', 'touch_bandage', 'touch_minkCoat'),
   wait(3),
   tap(`touch_button${i}`),
