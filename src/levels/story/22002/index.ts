@@ -1,4 +1,14 @@
-import { effect, fate, hide, moveBy, type StoryOptions, say, show, together } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  look,
+  moveBy,
+  type StoryOptions,
+  say,
+  show,
+  together,
+} from '../../../common/story/index.ts';
 
 /** What a thief is proud of. */
 const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
@@ -68,6 +78,6 @@ export default {
     help: fate('help'),
     food: fate('food'),
     post: fate('post'),
-    hired: { enter: [say('hired')], to: 'won' },
+    hired: { enter: [look('both'), say('hired')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -9,6 +9,7 @@ import {
   cel,
   certificate,
   clipTo,
+  creature,
   ellipse,
   fill,
   grip,
@@ -30,7 +31,6 @@ import {
   rod,
   roundRect,
   scene,
-  silhouette,
   stack,
   tableLamp,
   theirs,
@@ -91,22 +91,21 @@ const desk = stack(
 const guardLook: PersonOptions = {
   ...LOOKS.thief,
   wears: [],
-  as: 'guard',
+  as: ['guard', '#4F94DC'],
   mood: 'happy',
   armsDo: ['salute', 'salute'],
 };
 const thiefLook: PersonOptions = { ...LOOKS.thief, mood: 'smug', look: -1, pose: 'hips' };
-/** The lamp knows him from before. */
-const past = silhouette(
-  stack(
-    at(sack, -106, -134, { scale: 0.86, turn: 36 }),
-    person({ ...LOOKS.thief, pose: 'run', side: 'right', shadow: false }),
+/** By day one half of him is on duty, by night the other one. */
+const both = stack(
+  clipTo(person({ ...guardLook, armsDo: ['salute', 'stand'], shadow: false }), 'M-300,-600H0V60H-300z'),
+  at(sack, 124, -150, { scale: 1, turn: -14 }),
+  clipTo(
+    person({ ...thiefLook, pose: 'stand', look: 1, armsDo: ['stand', { to: [84, 268] }], shadow: false }),
+    'M0,-600H300V60H0z',
   ),
-  '#4A3C6E',
+  line('M0,-418V-4', '#FFE27A', 5, { dash: '16 12' }),
 );
-/** Others of the trade, who wait how it goes. */
-const rivalOf = (look: PersonOptions) =>
-  overEdge(cel(roundRect(-90, -9, 180, 20, 6), '#B5524A', { line: 5 }), [{ ...LOOKS.thief, ...look }]);
 
 const ringing = stack(prop('mobile-phone', 100, { turn: -10 }), at(burst(6, 66, C.yellow, 200, 340), 0, -10));
 const COURIER: PersonOptions = { sex: 'f', outfit: 'delivery', mood: 'angry' };
@@ -121,7 +120,6 @@ export default pictures('f22002', {
     put(boxBehind, 0, 0),
     put(stack(stripes('M600,490Q470,520 350,550T60,470')), 0, 0),
     put(post, 70, 640),
-    put(rivalOf({ age: 'old', mood: 'doubt', look: -1 }), 504, 452, { scale: 0.8 }),
   ),
   bgq2: scene(
     gate(),
@@ -177,17 +175,14 @@ export default pictures('f22002', {
     put(cast('thief', { mood: 'shy', pose: 'bow', side: 'right' }), 300, 730),
   ),
   bghired: scene(gate('night')),
-  /** What the lamp makes of him. */
+  /** The lamp reaches as far as the middle of him. */
   wall: stack(
-    cel('M-20,60H590V640H-20z', '#8C6FB0', {
-      inside: line('M0,150H590M0,260H590M0,370H590M0,480H590M0,590H590', '#7A5E9E', 5),
-    }),
-    cel('M-20,40H606V72H-20z', '#5B4A86'),
-    clipTo(fill(ellipse(330, 400, 236, 300), '#FFE9A8'), 'M-20,74H586V638H-20z'),
-    at(past, 388, 626, { scale: 1.02 }),
+    fill('M-20,-20H600V800H-20z', '#FFE08A'),
+    fill('M-20,600H600V800H-20z', '#EBBB5E'),
+    line('M600,-20V800', '#3D2436', 6),
   ),
+  both: creature('施守', both),
   front: boxFront,
-  behind: boxBehind,
   ladder: stack(ladder(410)),
   sack,
   /** Three days old. */
@@ -198,7 +193,6 @@ export default pictures('f22002', {
   ),
   pen: prop('pen', 62),
   landline: prop('telephone', 66),
-  bowl: stack(onFeet(prop('bowl-with-spoon', 96)), at(prop('sparkles', 54), -30, -84)),
   phone: prop('mobile-phone', 84, { turn: 12 }),
   shou: live('thief', {
     mood: 'shy',
@@ -209,8 +203,12 @@ export default pictures('f22002', {
   stops: live('thief', { mood: 'scared', pose: 'bar', look: 1 }),
   boss: live('boss', { mood: 'doubt', pose: 'crossed', look: -1 }),
   searches: live('boss', { mood: 'scared', pose: 'cheeks' }),
-  grateful: live('boss', { mood: 'shock', look: -1 }),
-  onDuty: live('thief', { ...guardLook, armsDo: ['stand', 'salute'] }),
+  grateful: live('boss', {
+    mood: 'shock',
+    look: 1,
+    holds: [stack(prop('bowl-with-spoon', 110, { y: -40 }), prop('sparkles', 70, { x: -10, y: -120 })), undefined],
+    armsDo: ['up'],
+  }),
   desk,
   girl1: guest('外卖员', {
     ...FOOD,

@@ -15,9 +15,9 @@ export default storyScene({
   texts,
   innocent: {
     q1: [
-      standing('ladder', spot(196, 716), { angle: -4 }),
-      standing('sack', spot(490, 700)),
-      thing('camera', spot(540, 262)),
+      standing('ladder', spot(216, 730), { angle: -4, scale: 1.1 }),
+      standing('sack', spot(560, 742)),
+      thing('camera', spot(540, 236)),
       standing('dirty', spot(610, 430)),
     ],
     q3: [thing('lens', spot(290, 292), 'camera')],
@@ -26,7 +26,7 @@ export default storyScene({
   scenes: {
     q1: inBox(
       'boss',
-      actor('shou', spot(364, 730), { scale: 0.98 }),
+      actor('shou', spot(380, 748), { scale: 1.3 }),
       choice('btn1', spot(350, 130), '请他走正门', [280, 92]),
       choice('btn2', spot(350, 236), '帮他扶好梯子', [280, 92]),
     ),
@@ -62,9 +62,8 @@ export default storyScene({
     post: [],
     hired: [
       standing('wall', spot(0, 0)),
-      standing('behind', spot(0, 0)),
-      ...inBox('grateful', standing('bowl', spot(806, 430))),
-      actor('onDuty', spot(548, 744), { scale: 0.92 }),
+      actor('grateful', spot(404, 700), { scale: 0.9 }),
+      actor('both', spot(684, 790), { scale: 1.5 }),
     ],
   },
 });
