@@ -106,21 +106,16 @@ const broom = stack(
 const half = (side: number) =>
   at(
     stack(
-      clipTo(durian(140), side < 0 ? path`M-100,-110H0V110H-100z` : path`M0,-110H100V110H0z`),
-      cel(ellipse(0, 4, 17, 58), '#FFF3B8', {
+      clipTo(durian(184), side < 0 ? path`M-130,-150H0V150H-130z` : path`M0,-150H130V150H0z`),
+      cel(ellipse(0, 6, 30, 78), '#FFF3B8', {
         shade: '#F5D98A',
-        inside: fill(`${ellipse(0, -20, 8, 15)}${ellipse(0, 24, 8, 15)}`, '#F2C14E'),
+        inside: fill(`${ellipse(0, -28, 15, 22)}${ellipse(0, 30, 15, 23)}`, '#F2B234'),
       }),
     ),
-    side * 12,
-    0,
-    { turn: side * 16 },
+    side * -30,
+    8,
+    { turn: side * 12 },
   );
-/** He says it in writing, and from behind the mattress. */
-const confession = stack(
-  rod('M0,30V-200', '#D9A066', 7, { line: 3.5 }),
-  at(note(['箱子', '丢了'], { width: 170, height: 140, turn: -5 }), -40, -250),
-);
 export default pictures('f22120', {
   bg: scene(
     place('oneRoom.moving', {
@@ -143,36 +138,24 @@ export default pictures('f22120', {
   /** Not angry at all. */
   smiles: live('xuKe', {
     mood: 'happy',
-    armsDo: ['up', 'up'],
+    armsDo: [{ to: [-100, 190] }, { to: [100, 190] }],
     holds: [half(-1), half(1)],
     shadow: false,
   }),
   sweet: ownScreen(
     '#FFE3A6',
     line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 125},0V1750`).join(''), '#FFEFC8', 40),
-    // There it goes.
-    cel(roundRect(496, 476, 346, 260, 12), '#A9DDF5', {
-      inside: stack(fill('M480,660H860V760H480z', '#8F93A8'), fill('M480,640H860V664H480z', '#8CCB5E')),
+    // There it goes, and there it stays.
+    cel(roundRect(196, 470, 560, 250, 12), '#A9DDF5', {
+      inside: stack(fill('M180,640H780V760H180z', '#8F93A8'), fill('M180,620H780V646H180z', '#8CCB5E')),
     }),
-    at(carton({ width: 80, height: 50 }), 716, 572),
-    prop('delivery-truck', 170, { x: 676, y: 640 }),
-    line(roundRect(496, 476, 346, 260, 12), '#FFFFFF', 18),
-    line(`${roundRect(486, 466, 366, 280, 16)}${roundRect(506, 486, 326, 240, 8)}`, '#3D2436', 5),
-    at(
-      person({
-        ...LOOKS.chengNuo,
-        mood: 'scared',
-        look: 1,
-        armsDo: ['hold', { to: [84, 214] }],
-        holds: [undefined, confession],
-      }),
-      236,
-      1210,
-      {
-        scale: 1.35,
-      },
-    ),
-    quilted(60, 900, 360, 500, 90),
+    prop('delivery-truck', 170, { x: 310, y: 626 }),
+    at(carton({ width: 96, height: 62 }), 610, 640, { turn: 24 }),
+    line('M420,560Q500,500 560,560M430,590Q500,548 540,590', '#FFFFFF', 8),
+    line(roundRect(196, 470, 560, 250, 12), '#FFFFFF', 18),
+    line(`${roundRect(186, 460, 580, 270, 16)}${roundRect(206, 480, 540, 230, 8)}`, '#3D2436', 5),
+    at(person({ ...LOOKS.chengNuo, mood: 'scared', look: 1, pose: 'cheeks' }), 214, 1330, { scale: 1.16 }),
+    quilted(90, 1080, 240, 500, 90),
   ),
   man: repaired(
     'chengNuo',
