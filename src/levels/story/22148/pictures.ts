@@ -3,6 +3,7 @@ import {
   at,
   C,
   card,
+  cast,
   cel,
   couch,
   creature,
@@ -15,7 +16,6 @@ import {
   line,
   live,
   type PersonOptions,
-  path,
   person,
   picture,
   pictures,
@@ -110,47 +110,21 @@ const KNEADS = { armsDo: [{ to: [-88, 168] }, { to: [88, 168] }] } satisfies Per
 
 const STEEL = '#C9D3E2';
 /** A real one: stiff all day, and now it shuts its lamps. */
-const steelHead = (blissful = false) =>
-  stack(
-    line('M0,-46V-74', '#3D2436', 6),
-    cel(ellipse(0, -80, 10), C.red),
-    cel(roundRect(-68, -14, 136, 34, 8), '#E8455E'),
-    cel(roundRect(-56, -50, 112, 100, 18), STEEL),
-    blissful
-      ? line('M-36,-4q12,-16 24,0M12,-4q12,-16 24,0M-16,20q16,18 32,0', '#3D2436', 7)
-      : stack(
-          cel(ellipse(-24, -10, 14), '#8FF2F7', { line: 4 }),
-          cel(ellipse(24, -10, 14), '#8FF2F7', { line: 4 }),
-          line('M-20,26h40', '#3D2436', 6, { dash: '6 4' }),
-        ),
-  );
+const steelHead = stack(
+  line('M0,-46V-74', '#3D2436', 6),
+  cel(ellipse(0, -80, 10), C.red),
+  cel(roundRect(-68, -14, 136, 34, 8), '#E8455E'),
+  cel(roundRect(-56, -50, 112, 100, 18), STEEL),
+  line('M-36,-4q12,-16 24,0M12,-4q12,-16 24,0M-16,20q16,18 32,0', '#3D2436', 7),
+);
 const limb = (way: string) => stack(line(way, '#3D2436', 24), line(way, STEEL, 14));
-/** Each waits in its own way: glad to be next, with a stiff neck, on tiptoe to see, with a bad back. */
-const WAITS = [
-  { arms: 'M48,-160L98,-196L88,-256M-48,-160L-98,-196L-88,-256', lean: -6, neck: 0, isGlad: true },
-  { arms: 'M48,-160L96,-190L66,-232M-48,-160L-72,-118L-30,-100', lean: 24, neck: 0, isGlad: false },
-  { arms: 'M48,-160L74,-112L64,-66M-48,-160L-74,-112L-64,-66', lean: -12, neck: 56, isGlad: false },
-  { arms: 'M48,-160L98,-122L52,-76M-48,-160L-98,-122L-52,-76', lean: 8, neck: 0, isGlad: false },
-] as const;
-const stiff = (colour: string, number: string, { arms, lean, neck, isGlad }: (typeof WAITS)[number]) =>
-  stack(
-    line('M-24,-60V-6M24,-60V-6', '#3D2436', 24),
-    line('M-24,-60V-6M24,-60V-6', STEEL, 14),
-    [-27, 27].map((x) => cel(roundRect(x - 22, -16, 44, 20, 9), '#5C6A8C', { line: 5 })),
-    cel(roundRect(-52, -186, 104, 136, 18), colour),
-    neck > 0 && limb(path`M0,-186V${-186 - neck}`),
-    at(steelHead(isGlad), lean - 2, -226 - neck, { turn: lean, scale: 0.9 }),
-    limb(arms),
-    at(plaque(number, 34, { colour: '#FFE9A0', line: 4, turn: -6 }), -6, -112),
-  );
 const steelAsleep = stack(
-  limb('M120,-20H252M120,-48H252M-70,-36H-20'),
-  [-48, -20].map((y) => cel(roundRect(250, y - 20, 20, 34, 9), '#5C6A8C', { line: 5 })),
+  limb('M120,-20H196M120,-48H196M-70,-36H-20'),
+  [-48, -20].map((y) => cel(roundRect(194, y - 20, 20, 34, 9), '#5C6A8C', { line: 5 })),
   cel(roundRect(-40, -70, 176, 70, 16), '#F2A65A'),
-  at(plaque('0号', 30, { colour: '#FFE9A0', line: 4 }), 66, -34),
   // One arm hangs down, as loose as never before.
   limb('M-12,-34L2,24L-4,66'),
-  at(steelHead(true), -80, -42, { turn: -90, scale: 0.84 }),
+  at(steelHead, -80, -42, { turn: -90, scale: 0.84 }),
 );
 
 /** Hopes that nobody has a nose. */
@@ -184,20 +158,18 @@ const code = stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, 
 
 export default pictures('f22148', {
   bgscene0: parlour([306, 196]),
-  // Nobody stands before the sign.
-  bgdoor: parlour([390, 74]),
   bed: at(bed, 0, 0, { scale: 1.15 }),
   boss: bossLies('calm'),
   bossBent: bossLies('shock'),
   bossTired: bossLies('doubt'),
   bossWaits: live('boss', { mood: 'shock', pose: 'sit', look: 1, outfit: 'bathrobe' }),
-  bossQueues: live('boss', {
+  bossQueues: cast('boss', {
     mood: 'doubt',
     look: -1,
     tilt: 16,
     outfit: 'bathrobe',
     armsDo: [undefined, { to: [44, 268] }],
-    bears: { belly: plaque('5号', 34, { colour: '#FFE9A0', line: 4 }) },
+    bears: { chest: plaque('2号', 34, { colour: '#FFE9A0', line: 4 }) },
   }),
   role1: halfHidden(robot(0, KNEADS), 142),
   role2: halfHidden(robot(1, KNEADS), 142),
@@ -215,21 +187,8 @@ export default pictures('f22148', {
   ),
   sleeps: guest('二号', { ...two, pose: 'lie', mood: 'sleep' } as PersonOptions),
   weeps: robot(2, { pose: 'sit', mood: 'cry', armsDo: [{ to: [-96, 190] }, { to: 'eyes' }] }),
-  tired1: robot(0, { ...KNEADS, mood: 'dizzy' }),
-  tired2: robot(1, { ...KNEADS, mood: 'sick' }),
-  tired3: robot(2, { ...KNEADS, mood: 'scared' }),
-  steel: steelAsleep,
-  ...Object.fromEntries(
-    ['#E8A0B0', '#8FD07A', '#F2C14E', '#7CC7E8'].map((colour, i) => [
-      `stiff${i + 1}`,
-      creature('机器人', stiff(colour, `${i + 1}号`, WAITS[i] ?? WAITS[0])),
-    ]),
-  ),
-  doorway: stack(
-    cel('M-84,0V-300H84V0z', '#5FB3A6', { line: 6 }),
-    fill('M-66,0V-284H66V0z', '#FFE9B0'),
-    cel('M66,-284L120,-262V30L66,0z', '#4C9488', { line: 6 }),
-  ),
+  tired1: halfHidden(robot(0, { ...KNEADS, mood: 'dizzy' }), 142),
+  steel: creature('机器人', steelAsleep),
   magnet: prop('magnet', 84),
   bun: stack(
     cel('M-44,24Q-52,-10 -24,-26Q-8,-40 0,-40Q8,-40 24,-26Q52,-10 44,24Q0,38 -44,24z', '#F9E3BE', {

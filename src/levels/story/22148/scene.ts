@@ -33,6 +33,7 @@ export default storyScene({
     end1: 'scene0',
     end2: 'scene0',
     end3: 'scene0',
+    door: 'scene0',
   },
   scenes: {
     scene0: [
@@ -84,19 +85,12 @@ export default storyScene({
     ],
     end2: [...lies('bossBent=boss'), actor('sleeps', spot(520, 520), { scale: 1.15 })],
     end3: [...lies('bossTired=boss', 400), actor('weeps', spot(650, 566), { scale: 1.1, by: 'lap' })],
-    // The first in the queue stands before the couch, the last has come in by the door.
+    // As at the beginning, only that the one who lies there is real. Who lay there before waits his turn.
     door: [
-      standing('doorway', spot(744, 524), { scale: 1.2 }),
-      actor('tired1', spot(256, 500), { scale: 0.78 }),
-      actor('tired2', spot(392, 486), { scale: 0.78 }),
-      actor('tired3', spot(526, 500), { scale: 0.78 }),
-      standing('bed', spot(390, 512), { scale: 0.66 }),
-      standing('steel', spot(346, 434), { scale: 0.8 }),
-      actor('bossQueues', spot(726, 590), { scale: 0.82 }),
-      actor('stiff4', spot(668, 686), { scale: 0.74 }),
-      actor('stiff3', spot(560, 724), { scale: 0.8 }),
-      actor('stiff2', spot(424, 752), { scale: 0.84 }),
-      actor('stiff1', spot(280, 772), { scale: 0.88 }),
+      standing('bossQueues', spot(758, 612), { scale: 0.94 }),
+      standing('bed', COUCH),
+      actor('steel', spot(486, 664), { scale: 1.34 }),
+      actor('tired1', spot(540, 652), { scale: 1.16 }),
     ],
   },
 });
