@@ -77,7 +77,10 @@ export default {
     ),
     rule6: rule(6, { touch_email: broken('meeting'), touch_email2: obeyed(6), touch_email3: broken('ideas') }),
     rule7: {
-      ...rule(7, { touch_landlord: obeyed(7), touch_landlord2: broken('athome') }),
+      // What the first rule forbade to switch on has to be switched off.
+      ...rule(7, { touch_landlord: obeyed(7, { needs: ['dark'] }), touch_landlord2: broken('athome') }, [
+        { on: 'lamp', uses: true, done: 'dark', runs: [effect('toggle'), show('gloom', 0.2)] },
+      ]),
       enter: [effect('knock'), remark('rule7')],
     },
     rule8: rule(

@@ -279,6 +279,7 @@ export default pictures('f21027', {
       inside: line('M-200,-60H200M-210,0H-120M150,60H220M140,120H220', '#FFFFFF', 9),
     }),
   ),
+  gloom: fill('M0,0H1000V780H0z', '#2A1F5C', { opacity: 0.5 }),
   frozen: live('chengNuo', { mood: 'shock', look: -1, pose: 'run' }),
   handle: stack(cel(roundRect(-90, -40, 180, 80, 20), '#FFFFFF'), at(words('谁呀', 44), 0, 0)),
   bgrule8: scene(place('livingRoom', { time: 'evening', things: 'none' })),

@@ -76,6 +76,8 @@ export default storyScene({
       actor('under', spot(708, 916), { scale: 0.8 }),
       standing('cloth', spot(700, 590)),
       actor('frozen', spot(470, 742), { scale: 0.8 }),
+      sprite('gloom=gloom', { at: spot(500, 390), active: false }),
+      thing('lamp', spot(706, 130), [130, 110]),
       thing('touch_landlord2', spot(300, 420), 'handle', { active: false }),
       thing('touch_landlord', spot(700, 600), [300, 260], { active: false }),
     ],

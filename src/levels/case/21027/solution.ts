@@ -1,4 +1,4 @@
-import { drag, type Solution, swipe } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 const morning = [
@@ -10,7 +10,15 @@ const morning = [
   'touch_clock',
   'touch_medicine',
 ];
-const noon = [drag('move_glasses', 'nose'), 'right_floor', 'touch_email2', 'touch_landlord'];
+const noon = [
+  drag('move_glasses', 'nose'),
+  'right_floor',
+  'touch_email2',
+  'touch_landlord',
+  wait(3),
+  'lamp',
+  'touch_landlord',
+];
 
 export default {
   win: inTurn(...morning, ...noon, 'touch_tv', 'touch_fruit', 'touch_table', swipe('move_paper', -90, 0), 'touch_work'),
