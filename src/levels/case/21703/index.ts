@@ -19,7 +19,18 @@ export default {
     2: { enter: [say('tianqitaileng')], choices: { touch_choose1: { tip: 'on', runs: [effect('door')], to: '3' } } },
     3: {
       clues: { touch_1: '19', touch_2: '28', touch_3: '14', touch_4: '13', touch_5: { id: '16', takes: 'torch' } },
-      choices: { touch_choose1: { tip: 'sit', to: '4' } },
+      // They keep the seat: somebody sits there, it says. But the only body on this bus is his.
+      rules: [
+        {
+          on: 'taken',
+          do: 'pull',
+          done: 'free',
+          runs: [effect('swoosh'), moveBy('taken', { y: -330, angle: 80 }, 0.4), hide(['taken', 'ghost2'], 0.3)],
+        },
+        { on: 'taken', again: true, runs: [remark('taken')] },
+      ],
+      leave: [effect('bonk'), show('taken', 0.2)],
+      choices: { touch_choose1: { tip: 'sit', needs: ['free'], to: '4' } },
     },
     4: {
       enter: [say('seat'), say('purse')],

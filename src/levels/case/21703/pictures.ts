@@ -321,6 +321,11 @@ export default pictures('f21703', {
   15: prop('briefcase', 96),
   12: frost,
   torch: prop('flashlight', 92, { turn: -45 }),
+  taken: stack(
+    cel(roundRect(-82, -50, 164, 100, 12), '#FFFFFF', { line: 7 }),
+    at(words('有人', 64, { colour: C.red }), 0, 0),
+    [-1, 1].map((side) => at(grip(pale, 0.9), side * 82, 20, { turn: side * 90 })),
+  ),
   ring,
   hammer: stack(cel(roundRect(-36, -44, 72, 88, 10), C.red), prop('hammer', 60)),
   board: stack(

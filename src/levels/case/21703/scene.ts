@@ -27,6 +27,7 @@ export default storyScene({
       thing('touch_4', spot(628, 660), '13'),
       thing('touch_5', spot(766, 680), [150, 66]),
       thing('torch', spot(480, 610)),
+      thing('taken', spot(374, 474), { active: false }),
       choice('touch_choose1', spot(480, 640), '坐下', [250, 92]),
     ],
     4: [
