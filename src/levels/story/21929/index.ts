@@ -3,9 +3,12 @@ import {
   fate,
   hide,
   leadTo,
+  moveBy,
   moveTo,
   pause,
   type Rule,
+  remark,
+  type Step,
   type StoryOptions,
   say,
   show,
@@ -28,6 +31,12 @@ const lifts = (piece: string, bares: string): Rule => ({
   runs: [effect('cloth'), hide(piece, 0.2), show(bares)],
 });
 
+/** What does not belong to them comes off when it is pulled; a mere tap only says how real it is. */
+const pulled = (on: string, id: string, ...runs: Step[]): Rule[] => [
+  { on, do: 'pull', way: 30, find: on, unless: [on], runs },
+  { on, again: true, unless: [on], runs: [remark(`${id}?`)] },
+];
+
 /** Every cubicle leads onto the stage; the way out is the wall, then the window. */
 export default {
   covered: true,
@@ -37,14 +46,20 @@ export default {
     man: {
       enter: enters('priest', 'hello1', ...Object.keys(man), 'clothes1'),
       clues: { ...man, touch_symbol: '25' },
-      rules: [lifts('clothes1', 'touch_symbol')],
+      rules: [
+        lifts('clothes1', 'touch_symbol'),
+        ...pulled('touch_head', '30', effect('rip'), moveBy('cap', { x: 6, y: 16, angle: 10 }, 0.2)),
+      ],
       to: 'woman',
     },
     woman: {
       cut: true,
       enter: enters('lady', 'hello2', ...Object.keys(woman), 'clothes2'),
       clues: { ...woman, touch_bloodSteak: { id: '29', takes: 'tissue' } },
-      rules: [lifts('clothes2', 'touch_bloodSteak')],
+      rules: [
+        lifts('clothes2', 'touch_bloodSteak'),
+        ...pulled('touch_broken', '31', effect('rip'), moveBy('touch_broken', { y: -16, angle: 4 }, 0.2)),
+      ],
       to: 'free',
     },
     free: {

@@ -42,7 +42,7 @@ export default storyScene({
         'priest',
         spot(580, 560),
         { by: 'lap', scale: 1.25, active: false },
-        areaOn('peel', 'hair', thing('cap', [0, -52], { inner: true })),
+        areaOn('peel', 'hair', thing('cap', [0, -52])),
         clueOn('touch_head', 'hair', 120),
         areaOn('dragon', 'rightHand', thing('touch_tattoo', [0, 0], 'dragon', { active: false }, highlight(70))),
         areaOn(

@@ -5,7 +5,7 @@ const toFree = [
   wait(8),
   ...inTurn(
     seek('touch_tattoo'),
-    seek('touch_head'),
+    seek('touch_head', [swipe('touch_head', 0, 60)]),
     seek('touch_blood'),
     seek('lunch', [drag('lunch', 'touch_blood')]),
   ),
@@ -13,7 +13,8 @@ const toFree = [
   wait(0.4),
   ...seekInTurn('touch_symbol'),
   wait(8),
-  ...seekInTurn('touch_broken', 'touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
+  ...inTurn(seek('touch_broken', [swipe('touch_broken', 0, -60)])),
+  ...seekInTurn('touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
   seek('clothes2', [swipe('clothes2', 0, 60)]),
   wait(0.4),
   seek('touch_bloodSteak', [drag('tissue', 'touch_bloodSteak')]),
