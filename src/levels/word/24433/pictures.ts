@@ -25,6 +25,7 @@ import {
   pictures,
   prop,
   rival,
+  roundRect,
   small,
   snowy,
   specks,
@@ -59,16 +60,29 @@ const slipping = ({ hair, sex, age, hairColour }: PersonOptions): PersonOptions 
   hairColour,
 });
 
-/** What would do for her alone: as dark as the night, too tight for a step, out at the first flake, and loud. */
-const navy = cel('M-26,-50H26L54,-16L40,10L32,4L38,52H-38L-32,4L-40,10L-54,-16z', '#2F3A86', {
+/** What would do for her alone, and better than the other: a roof for the head, a top that shines, a seat, and a gong. */
+const roof = stack(
+  cel('M-112,22Q-92,-58 0,-64Q92,-58 112,22Q84,4 56,22Q28,4 0,22Q-28,4 -56,22Q-84,4 -112,22z', '#FFD43B', {
+    inside: stack(
+      fill('M-56,22Q-50,-40 0,-64Q-4,-20 0,22Q-28,4 -56,22zM56,22Q84,4 112,22Q92,-58 0,-64Q46,-40 56,22z', '#E0342A'),
+      line('M0,-64Q-50,-40 -56,22M0,-64V22M0,-64Q50,-40 56,22', INK, 4),
+    ),
+  }),
+  cel(ellipse(0, -68, 8), '#FFF6E3', { line: 4 }),
+);
+const BANDS = '#F4F7FF';
+const safety = cel('M-34,-52H-14L0,-26L14,-52H34L46,-14V52H-46V-14z', '#D6F23A', {
   inside: stack(
-    line('M0,-50V52', INK, 4),
-    fill([ellipse(12, -20, 5), ellipse(12, 4, 5), ellipse(12, 28, 5)].join(''), '#FFD43B'),
+    line('M-50,8H50M-50,32H50', BANDS, 11),
+    line('M-24,-56V4M24,-56V4', BANDS, 10),
+    line('M0,-26V52', INK, 4),
   ),
 });
-const quilt = cel('M-44,-44Q0,-34 44,-44L50,44Q0,56 -50,44z', '#F7A8C0', {
-  inside: line('M-48,-14Q0,-4 48,-14M-50,16Q0,26 50,16M-16,-44V52M16,-44V52', '#FFFFFF', 5),
-});
+const seat = stack(
+  line('M-36,44L34,-14M36,44L-34,-14', INK, 15),
+  line('M-36,44L34,-14M36,44L-34,-14', '#B8763A', 7),
+  cel(roundRect(-48, -30, 96, 22, 8), '#4FA872'),
+);
 const candle = prop('candle', 96);
 const gong = stack(
   line('M-26,-34Q0,-74 26,-34', '#C7362F', 6),
@@ -76,7 +90,13 @@ const gong = stack(
   line(ellipse(0, 0, 34), '#B87A1E', 5),
   fill(ellipse(0, 0, 13), '#FFE08A'),
 );
-const OWN = { top: { outfit: 'coat', colour: '#2F3A86' }, lap: quilt, left: [w.torch, at(candle, 0, -62)] } as const;
+/** Bare arms, and the bands go round the belly. */
+const SHINING: PersonOptions = {
+  outfit: 'vest',
+  colour: '#D6F23A',
+  bears: { belly: line('M-60,-14H60M-60,14H60', BANDS, 13) },
+};
+const OWN = { hat: roof, top: SHINING, lap: seat, left: [w.torch, at(candle, 0, -62)] } as const;
 
 /** Lanterns along a string from one eave to the other. */
 const garland = (y: number, count: number, size: number): Drawing =>
@@ -140,11 +160,11 @@ export default pictures('f24433', {
     ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 56, 48), '#FFF0D0')),
   ),
   '1a': w.woolHat,
-  '1b': w.veilHat,
+  '1b': at(roof, 0, 10, { scale: 0.78 }),
   '2a': w.padded,
-  '2b': navy,
+  '2b': safety,
   '3a': w.trousers,
-  '3b': quilt,
+  '3b': seat,
   '4a': w.glitter,
   '4b': w.boots,
   '5a': w.torch,

@@ -111,13 +111,15 @@ const angle = stack(
 const fan = prop('folding-hand-fan', 92);
 
 /** The wardrobe of two levels: hat, top, legs, shoes, and two things for the hands. */
-export const wardrobe = { woolHat, veilHat, padded, trousers, glitter, boots, torch, fan };
+export const wardrobe = { woolHat, padded, trousers, glitter, boots, torch, fan };
 
 type Pair = readonly [right: Drawing, wrong: Drawing];
 const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }), at(one, 22, 0, { scale: 0.5 }));
 
 /** What one level offers that the other does not. */
 interface Own {
+  /** The wrong hat. */
+  hat?: Drawing;
   /** The wrong top. */
   top: PersonOptions;
   /** What is wrong on the legs. */
@@ -133,7 +135,7 @@ export const dressed = (
   feet: Pair,
   last: Pair,
   who: string,
-  { top, lap = tulle, left }: Own,
+  { hat = veilHat, top, lap = tulle, left }: Own,
 ) =>
   rival(
     who,
@@ -151,7 +153,7 @@ export const dressed = (
     },
     {
       '1a': ['hair', false, at(woolHat, 0, 14, { scale: 1.25 })],
-      '1b': ['hair', false, at(veilHat, 0, 2, { scale: 1.25 })],
+      '1b': ['hair', false, at(hat, 0, 2, { scale: 1.25 })],
       '3b': ['lap', false, at(lap, 0, 40, { scale: 1.05 })],
       '4a': ['feet', false, shoes(feet[0])],
       '4b': ['feet', false, shoes(feet[1])],
