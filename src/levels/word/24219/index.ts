@@ -10,17 +10,22 @@ import {
   strike,
 } from '../../../common/word/index.ts';
 
-/** Who rhymes better has the next customer, and a growing queue. */
-const queues = (step: number, place: number, at: number) => {
-  const [x, y] = spot(at + (place % 2) * 40, 700 - place * 24);
-  return [change(`guest${step}`, (node) => node.setPosition(x, y)), show(`guest${step}`, 0.2), effect('steps')];
+/** Who rhymes better has the next customer, and a queue that grows into the night. */
+const queues = (step: number, place: number, [from, way]: readonly [from: number, way: number]) => {
+  const near = 0.88 ** (place - 1);
+  const [x, y] = spot(from + way * (1 - near), 532 + 176 * near);
+  const stand = change(`guest${step}`, (node) => {
+    node.setPosition(x, y);
+    node.scale = near;
+  });
+  return [stand, show(`guest${step}`, 0.2), effect('steps')];
 };
 
 export default {
   score: MIRRORED,
   looks: { boy: '01234567' },
-  right: ({ step, rights }) => [...queues(step, rights, 516), strike('girl', 'sock', 'coin')],
-  wrong: ({ step, wrongs }) => [...queues(step, wrongs, 600), strike('boy', 'slipper', 'slap')],
+  right: ({ step, rights }) => [...queues(step, rights, [530, 290]), strike('girl', 'sock', 'coin')],
+  wrong: ({ step, wrongs }) => [...queues(step, wrongs, [812, -60]), strike('boy', 'slipper', 'slap')],
   // One of them fits him.
   won: [cutTo('ball')],
   lost: [loop('boy', 'sulk')],

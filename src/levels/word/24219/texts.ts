@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** It has to rhyme and to be true of the slipper; once she is tired of rhymes, and only true will do. */
+/** It has to rhyme and to be true of the slipper; then she steals his first cry, so that what was right is wrong; then she is tired of rhymes, and only true will do. */
 export default duelTexts({
   title: '拖鞋论只卖',
   task: '小偷改行卖拖鞋，要押韵，还得说中他举的那只，喊赢对面',
@@ -32,10 +32,10 @@ export default duelTexts({
       '补丁三层，结实像堵墙||墙是结实，韵塌了',
     ],
     [
-      '买一送一，天天有戏',
-      '鞋里有信，半夜写给你',
-      '鞋里没信，只有脚香气||没信？纸角都露出来了',
-      '鞋里有信，字写得真大||字再大，也不押韵',
+      '袜子单飞，便宜还不慌',
+      '鞋里有稿，这句我首创|日期写着呢，去年秋天',
+      '拖鞋单飞，便宜还不慌||这句我刚喊过，你抄我',
+      '鞋里有稿，字写得真大||字再大，也不押韵',
     ],
     [
       '不合脚的，七天包退',
@@ -58,10 +58,11 @@ export default duelTexts({
   ],
   hints: {
     1: '他举着几只？哪句跟“床”押韵？选“拖鞋单飞，便宜还不慌”',
+    5: '她抄了他头一句，再喊就成他抄她了。他鞋里露着纸，选“鞋里有稿，这句我首创”',
     7: '她嫌他光会押韵，这回别押，选“走一步路，铃铛响叮咚”',
   },
   answer:
-    '押韵，还得说中他举的那只：拖鞋单飞；鞋头有洞，数星；会喵喵；越补越值钱；写给你；去喝水；她嫌押韵那句别押，响叮咚；剩两只成双',
+    '押韵，还得说中他举的那只：拖鞋单飞；鞋头有洞，数星；会喵喵；越补越值钱；她抄他，亮底稿，这句我首创；去喝水；她嫌押韵那句别押，响叮咚；剩两只成双',
   won: ['段安', '大案，这只是我的'],
   lost: ['双双:woman', '买双袜子吧，拖鞋配着卖'],
 });
