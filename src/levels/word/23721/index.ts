@@ -22,7 +22,12 @@ export default {
   // The door opens by a finger, and more of the sea comes into view.
   right: ({ step }) => [
     land(`dish${step}`),
-    together(moveBy('doorLeft', { x: -7 }, 0.3), moveBy('doorRight', { x: 7 }, 0.3), moveBy('quilt', { y: 9 }, 0.3)),
+    together(
+      moveBy('doorLeft', { x: -7 }, 0.3),
+      moveBy('doorRight', { x: 7 }, 0.3),
+      moveBy('toes', { y: 7 }, 0.3),
+      moveBy('quilt', { y: 7 }, 0.3),
+    ),
     strike('nv'),
   ],
   wrong: ({ step }) => [land(`burnt${step}`), strike('nan', 'pan')],

@@ -12,6 +12,7 @@ import {
   head,
   line,
   onFeet,
+  ownFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -105,6 +106,12 @@ const bedroom = ownScreen(
   prop('bowl-with-spoon', 54, { x: 190, y: 1318 }),
   [548, 762].map((x) => at(cel(roundRect(-100, -64, 200, 150, 44), '#FFFFFF', { shade: '#DDE3F2' }), x, 990)),
 );
+/** Sewn onto the sea. */
+const patch = (colour: string) =>
+  stack(
+    cel(roundRect(-34, -30, 68, 60, 6), colour, { line: 4 }),
+    line(roundRect(-25, -21, 50, 42, 4), '#FFFFFF', 4, { dash: '9 8' }),
+  );
 /** The quilt that hangs over the edge, its patches and the feet of the bed. */
 const bedding = stack(
   cel('M424,1280H888V1352H424z', '#87502C'),
@@ -125,12 +132,7 @@ const bedding = stack(
     [470, 1236, '#FF9AB5'],
     [676, 1190, '#FFD75E'],
     [842, 1250, '#9AD08A'],
-  ].map(([x, y, colour]) =>
-    stack(
-      cel(roundRect(Number(x) - 34, Number(y) - 30, 68, 60, 6), String(colour), { line: 4 }),
-      line(roundRect(Number(x) - 25, Number(y) - 21, 50, 42, 4), '#FFFFFF', 4, { dash: '9 8' }),
-    ),
-  ),
+  ].map(([x, y, colour]) => at(patch(`${colour}`), Number(x), Number(y))),
 );
 const smoke = line('M-20,-56q-12,-14 0,-28t0,-26M18,-56q-12,-14 0,-28t0,-26', '#6E6478', 10);
 /** Ours is the dark side of the door, and not a bad one. */
@@ -175,10 +177,23 @@ export default pictures('f23721', {
   table: table({ width: 230, height: 96, cloth: '#E8605A' }),
   doorLeft: side('M-300,-10H212V790H-300z', 'M212,-10V790'),
   doorRight: side('M792,-10H1300V790H792z', 'M792,-10V790'),
-  sunHat: prop('womans-hat', 190),
-  drink: prop('cup-with-straw', 140),
+  /** Two are lying here, and have their holiday. */
+  toes: stack(
+    at(ownFeet({ apart: 150 }), -222, -8, { scale: 0.52 }),
+    at(ownFeet({ apart: 130 }), 232, 12, { scale: 0.58 }),
+    prop('womans-hat', 104, { x: -264, y: -128, turn: -14 }),
+  ),
   quilt: framed(
-    at(stack(cel(`${WAVE(60)}V260H-60z`, '#5FA8E0'), line(WAVE(84, 10), '#FFFFFF', 9)), -500, -130),
+    at(
+      stack(
+        cel(`${WAVE(60)}V260H-60z`, '#5FA8E0'),
+        line(WAVE(84, 10), '#FFFFFF', 9),
+        at(patch('#FFD75E'), 392, 112, { turn: -6 }),
+        at(patch('#FF9AB5'), 640, 116, { turn: 8 }),
+      ),
+      -500,
+      -130,
+    ),
     -500,
     -130,
     1000,

@@ -27,9 +27,8 @@ export default duelScene({
     // We look out of the dark bedroom, and are not alone there.
     sprite('doorLeft=doorLeft'),
     sprite('doorRight=doorRight'),
+    sprite('toes=toes', { at: spot(500, 746), ownOrigin: true }),
     sprite('quilt=quilt', { at: spot(500, 768) }),
-    sprite('sunHat=sunHat', { at: spot(268, 676), scale: 0.84 }),
-    sprite('drink=drink', { at: spot(724, 662) }),
     thing('shore', spot(500, 690), [740, 100]),
     sprite('pan=pan', { active: false }),
   ],
