@@ -1,7 +1,18 @@
-import { cutTo, effect, hide, loop, type ReplyDuelOptions, shake, show, strike } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  loop,
+  pause,
+  type ReplyDuelOptions,
+  shake,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
 /** The towel goes to whoever has lost the round. */
 export default {
+  opening: [pause(1)],
   before: { 7: [show('calls', 0.2), effect('phone'), shake('calls')] },
   acts: {
     7: { on: 'calls', line: 'phone', insists: true, runs: [hide('calls', 0.3)] },

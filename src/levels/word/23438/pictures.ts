@@ -128,6 +128,15 @@ const after = ownScreen(
     [500, 1290, 26],
   ].map(([x = 0, y = 0, size = 0]) => prop('droplet', size, { x, y, line: 4 })),
 );
+const barbell = stack(
+  rod('M-196,0H196', '#C9C2DA', 13),
+  [-1, 1].map((way) =>
+    stack(
+      cel(roundRect(way * 160 - 24, -130, 48, 260, 20), '#4A4A6E'),
+      cel(roundRect(way * 196 - 14, -84, 28, 168, 12), '#E8455E'),
+    ),
+  ),
+);
 /** On the ball, and there she stays. */
 const sits = (arm: PoseName, mood: Mood) => ({ pose: 'sit', armsDo: ['hips', arm], mood }) as const;
 
@@ -155,7 +164,13 @@ export default pictures('f23438', {
     { look: 1, outfit: 'sport', colour: '#E8455E', shadow: false },
     {
       whole: [
-        sits('hips', 'doubt'),
+        // It is she who lifts, and he who counts: not for long.
+        {
+          pose: 'sit',
+          mood: 'cry',
+          armsDo: ['up', 'up'],
+          holds: [undefined, at(barbell, -96, 0, { scale: 0.74 })],
+        },
         sits('point', 'smug'),
         sits('scold', 'doubt'),
         sits('shrug', 'smug'),
@@ -186,15 +201,7 @@ export default pictures('f23438', {
     armsDo: ['up', 'up'],
     shadow: false,
   }),
-  barbell: stack(
-    rod('M-196,0H196', '#C9C2DA', 13),
-    [-1, 1].map((way) =>
-      stack(
-        cel(roundRect(way * 160 - 24, -130, 48, 260, 20), '#4A4A6E'),
-        cel(roundRect(way * 196 - 14, -84, 28, 168, 12), '#E8455E'),
-      ),
-    ),
-  ),
+  barbell,
   ball,
   seat: ball,
   ...Object.fromEntries(

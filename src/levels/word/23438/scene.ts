@@ -7,16 +7,16 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('ball=ball', { at: spot(338, 556), ownOrigin: true, scale: 0.56 }),
-    sprite('board=board', { at: spot(492, 645), ownOrigin: true, scale: 0.6 }),
+    sprite('ball=ball', { at: spot(366, 556), ownOrigin: true, scale: 0.56 }),
+    sprite('board=board', { at: spot(516, 645), ownOrigin: true, scale: 0.6 }),
     standing('lamp', spot(386, 196)),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`tidy${i + 1}=tidy${i + 1}`, { at: spot(186 + i * 27, 348), ownOrigin: true, active: false }),
     ),
   ],
   people: {
-    nan: { at: spot(674, 664), scale: 0.86 },
-    nv: { at: spot(338, 560), scale: 0.96, by: 'lap', tall: 260 },
+    nan: { at: spot(700, 664), scale: 0.86 },
+    nv: { at: spot(366, 560), scale: 0.96, by: 'lap', tall: 260 },
   },
   front: [
     sprite('calls=calls', { at: spot(490, 520), active: false }),

@@ -20,14 +20,14 @@ export default duelScene({
   level,
   texts,
   things: [
-    standing('boat', spot(500, 406), { z: 1 }),
+    standing('boat', spot(500, 436), { z: 1 }),
     thing('rail', spot(500, 512), { z: 1, scale: 1.5 }),
     ...SEATS.map(([x, y], i) => standing(`guest${i + 1}`, spot(x, y), { z: y === 472 ? 2 : 0, active: false })),
     thing('rain', spot(500, 390), { z: 2, active: false }),
     standing('stool', spot(290, 710), { z: 2 }),
   ],
   people: {
-    boy: { at: spot(492, 430), scale: 0.42 },
+    boy: { at: spot(492, 460), scale: 0.42 },
     oldMan: { at: spot(290, 716), tall: 436, z: 2 },
     girl: { at: spot(716, 716), z: 2 },
   },
