@@ -27,9 +27,8 @@ const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '3
 /** The bush gets tidier while he builds; somebody has the scissors. */
 const trims = (from: string, to: string): Step[] => [effect('cut'), swap(from, to)];
 
-/** Through the gap she sees a blue roof, unless there are leaves on it. */
-const spotsRoof: Step = (performer, scope, next) =>
-  performer.find('imgNode')?.child('37')?.active ? next() : show('sees', 0.2)(performer, scope, next);
+/** What he has just built makes her ask the next question, and that tells what has to come next. */
+const asks = (from: string, to: string): Step[] => [swap(from, to), shake(to)];
 
 /**
  * One quiet afternoon, seen from the bush in which his wife sits and trims her peephole. What she asks tells what comes next.
@@ -40,23 +39,18 @@ export const options: PlaceListOptions = {
     1: site([], noise('shovel', 'hammer', 1.08)),
     21: site(['1'], noise('pickaxe', 'hammer', 1.16)),
     22: site(['21'], noise('pestal', 'knock', 1.24)),
-    23: site(['22']),
-    24: { onto: 'site', needs: ['23'], runs: trims('leaves0', 'leaves1') },
-    25: {
-      onto: 'site',
-      needs: ['24'],
-      first: works('nail', 'hammer'),
-      runs: [swap('asks', 'hears'), shake('hears')],
-    },
+    23: site(['22'], { runs: asks('asks', 'peeks') }),
+    24: site(['23'], { runs: [...trims('leaves0', 'leaves1'), ...asks('peeks', 'wobbles')] }),
+    25: site(['24'], { first: works('nail', 'hammer'), runs: asks('wobbles', 'hears') }),
     // The felt first: a roof keeps out rain, but no question.
-    26: site(['28']),
+    26: site(['28'], { runs: asks('rains', 'sees') }),
     // Whoever lives in felt hears no questions; a window before it would let them in.
-    28: { onto: 'site', needs: ['25'], runs: [hide('hears', 0.3)] },
-    32: { onto: 'site', needs: ['26'], runs: [spotsRoof] },
+    28: site(['25'], { runs: asks('hears', 'rains') }),
+    32: site(['26']),
     33: site(['26']),
     34: site(['33']),
     36: { onto: 'site', needs: ['33'], runs: trims('leaves1', 'leaves2') },
-    37: { onto: 'site', needs: ['26'], runs: [hide('sees', 0.3)] },
+    37: site(['26'], { runs: [hide('sees', 0.3)] }),
     38: {
       onto: 'site',
       needs: ['23'],

@@ -164,8 +164,8 @@ const scissors = (size: number) =>
 
 /** What she calls across the meadow. */
 const question = (text: string) => {
-  const half = text.length * 24 + 20;
-  return stack(cel(path`M${-half},-44H${half}V36H14L0,68L-14,36H${-half}z`, '#FFFFFF'), at(words(text, 46), 0, -3));
+  const half = text.length * 27 + 22;
+  return stack(cel(path`M${-half},-50H${half}V42H16L0,80L-16,42H${-half}z`, '#FFFFFF'), at(words(text, 52), 0, -3));
 };
 
 export default pictures('f22958', {
@@ -176,22 +176,24 @@ export default pictures('f22958', {
     ...wood(1),
   ),
   asks: question('剪刀呢？'),
+  peeks: question('那是谁？'),
+  wobbles: question('墙怎么晃？'),
   hears: question('谁在敲墙？'),
-  sees: question('谁家蓝屋顶？'),
+  rains: question('下雨了没？'),
+  sees: question('谁家蓝顶？'),
   nest: prop('nest-with-eggs', 76),
-  phone: phone(['在哪？'], { height: 92 }),
+  phone: phone(['在哪？'], { height: 104 }),
   man: guest('丈夫', {
     ...HIM,
     mood: 'doubt',
     look: 1,
-    holds: [prop('shovel', 150), undefined],
-    armsDo: [undefined, 'hips'],
+    pose: 'ears',
   }),
   woman: guest('妻子', {
     ...WIFE,
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-128, 300] }, undefined],
+    armsDo: [{ to: [-96, 322] }, undefined],
     holds: [undefined, prop('scissors', 70)],
   }),
   hand: scissors(1),

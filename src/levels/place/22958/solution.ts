@@ -6,12 +6,12 @@ import { options } from './index.ts';
 const idea = [pull('28', 'asks'), wait(2)];
 
 const start = [...giving(options, 1), wait(2), ...giving(options, 23)];
-const walls = [...giving(options, 24, 25, 28, 26, 32, 33), wait(2)];
+const walls = [...giving(options, 24, 25, 28, 26), wait(2)];
 
 export default {
-  win: [...idea, ...start, ...walls, ...giving(options, 37, 38), wait(2)],
+  win: [...idea, ...start, ...walls, ...giving(options, 37, 32, 33), wait(2), ...giving(options, 38), wait(2)],
   lose: [
     [...start, ...giving(options, 38)],
-    [...start, ...walls, ...giving(options, 38)],
+    [...start, ...walls, ...giving(options, 32, 33), wait(2), ...giving(options, 38)],
   ],
 };
