@@ -107,12 +107,7 @@ const stove = stack(
   }),
   line('M-28,-16Q0,-60 28,-16', '#8A5A3C', 6),
 );
-const sign = (text: string, colour: string) =>
-  stack(
-    line('M-84,-30V-60M84,-30V-60', '#3D2436', 5),
-    cel(roundRect(-126, -32, 252, 62, 10), '#FFF6E3'),
-    at(words(text, 36, { colour }), 0, 0),
-  );
+const sign = stack(line('M-84,-30V-60M84,-30V-60', '#3D2436', 5), cel(roundRect(-126, -32, 252, 62, 10), '#FFF6E3'));
 /** What one sees from the yard: a room as high as its glass door, behind a thick wall or a thin one. */
 const room = (x: number, thick: number, wall: string, inside: string, floor: string) =>
   stack(
@@ -221,7 +216,7 @@ const dark = ownScreen(
   fill('M0,1180H500V1750H0z', '#6E3F4A'),
   fill('M500,1180H1000V1750H500z', '#2F5070'),
   // The one has come into the heat in down, the other into the cold in short sleeves.
-  at(plaque('26°', 46, { colour: '#FFB08A' }), 404, 560),
+  at(plaque('30°', 46, { colour: '#FFB08A' }), 404, 560),
   at(plaque('5°', 46, { colour: '#BFE0FA' }), 596, 560),
   [236, 764].map((x, i) =>
     stack(
@@ -281,15 +276,8 @@ const parcel = stack(
 );
 const sweat = stack([-1, 0, 1].map((i) => at(drop(20), i * 62, Math.abs(i) * 30)));
 export default pictures('f24334', {
-  bg: ownScene(
-    north,
-    south,
-    at(sign('外-20° 里26°', '#D9353F'), 328, 124),
-    at(sign('外5° 里5°', '#2F6FA8'), 672, 124),
-    line('M500,0V780', '#3D2436', 20),
-    line('M500,0V780', '#FFF6E3', 11),
-    cord,
-  ),
+  bg: ownScene(north, south, line('M500,0V780', '#3D2436', 20), line('M500,0V780', '#FFF6E3', 11), cord),
+  sign,
   sill: cel(roundRect(-170, -10, 340, 26, 6), '#E8C9A0'),
   step: cel(roundRect(-160, -6, 320, 18, 4), '#8A93A8'),
   snowman: prop('snowman', 92),

@@ -1,6 +1,25 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import {
+  actor,
+  label,
+  lastScene,
+  node,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** How warm it is, outside and in. */
+const sign = (side: string, x: number, degrees: string, colour: string) =>
+  node(
+    `sign${side}`,
+    { at: spot(x, 124), z: 6 },
+    sprite('sign=board', { ownOrigin: true }),
+    label(`degrees${side}`, degrees, { size: [244, 56], fontSize: 38, weight: 900, colour }),
+  );
 
 export default placeScene({
   id: -24334,
@@ -32,9 +51,11 @@ export default placeScene({
     sprite('fridge=fridge', { at: spot(784, 580), ownOrigin: true }),
     sprite('snowman=snowman', { at: spot(204, 662), z: 5 }),
     sprite('parcel=parcel1', { at: spot(232, 600), ownOrigin: true, z: 5, scale: 0.78 }),
-    sprite('parcel=parcel2', { at: spot(784, 394), ownOrigin: true, scale: 0.74 }),
+    sprite('parcel=parcel2', { at: spot(776, 394), ownOrigin: true, scale: 0.68 }),
   ],
   front: [
+    sign('North', 328, '外-20° 里26°', '#D9353F'),
+    sign('South', 672, '外5° 里5°', '#2F6FA8'),
     sprite('sill=sill', { at: spot(328, 600), ownOrigin: true, z: 3 }),
     sprite('step=step', { at: spot(672, 602), ownOrigin: true, z: 3 }),
   ],
