@@ -74,10 +74,18 @@ const TRACES: Readonly<Record<number, Drawing>> = {
     cel('M-10,-26H10L7,-10H-7z', '#E8455E', { line: 4 }),
   ),
 };
-const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing) =>
+/** Others have had their hands on it, too: whoever one would have given it to. */
+const TOUCHED: Readonly<Record<number, Print>> = {
+  4: PRINTS.ink,
+  6: PRINTS.flour,
+  13: PRINTS.flour,
+  15: PRINTS.oil,
+};
+const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing, touched?: Print) =>
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
     at(centred(thing), -17, -4, { scale: 66 / Math.max(thing.width, thing.height) }),
+    touched && at(thumb(touched[0]), 38, -27, { scale: touched[1] * 1.02 }),
     trace ? at(trace, 38, 24, { scale: 0.92 }) : at(thumb(colour), 38, 24, { scale: size * 1.08 }),
   );
 const sticks = stack(
@@ -408,7 +416,9 @@ export default pictures('f23165', {
     hugs: at({ ...opened, x: -190, width: 380 }, 0, 0, { scale: 0.82 }),
   }),
   drops,
-  ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print], TRACES[i + 1])])),
+  ...Object.fromEntries(
+    THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print], TRACES[i + 1], TOUCHED[i + 1])]),
+  ),
   banner: card.around(
     '#7FB8D8',
     [parcel(at(words('王芳', 30), 0, 0), PRINTS.ink), 151, 92, { scale: 1.15 }],
