@@ -28,18 +28,24 @@ const DOES: Readonly<Record<number, readonly Step[]>> = {
     swap('down8', 'imgNode/8'),
   ],
   7: [effect('snap')],
-  6: [effect('glass'), hide('bulb'), show('shards')],
+  6: [effect('glass'), hide('bulb'), show('shards'), show('night', 0.2)],
   5: [effect('magic')],
   4: [effect('boom')],
   3: [effect('engine'), moveBy('imgNode/3', { x: 46 }, 0.2), moveBy('imgNode/3', { x: -46 }, 0.3)],
-  2: [effect('click'), hide('dusk', 0.5)],
+  2: [effect('click'), hide(['dusk', 'night'], 0.5)],
   1: [effect('cat')],
 };
+
+/** The last bulb bursts in the soprano's high note; only then does anybody need a ghost that glows, and only then can a conjurer be seen. */
+const NEEDS: Readonly<Record<number, string[]>> = { 2: ['6'], 5: ['2'] };
 
 /** Twelve acts, from the first card to the last; some say nothing. */
 export default {
   items: Object.fromEntries(
-    HOLDS.map((hold, i): [number, Placed] => [12 - i, { hold, ...(DOES[12 - i] && { runs: DOES[12 - i] }) }]),
+    HOLDS.map((hold, i): [number, Placed] => [
+      12 - i,
+      { hold, needs: NEEDS[12 - i] ?? [], ...(DOES[12 - i] && { runs: DOES[12 - i] }) },
+    ]),
   ),
   hit: hit.boxes,
   closing: [effect('applause'), cutTo('encore')],

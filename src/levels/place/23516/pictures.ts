@@ -281,6 +281,7 @@ export default pictures('f23516', {
       { way: 'out', at: [0.1, 1] },
     ),
   ),
+  night: fill('M-500,-390H500V390H-500z', '#14123F', { opacity: 0.45 }),
   bulb: at(prop('light-bulb', 60), 0, 0, { turn: 180 }),
   shards: shattered(at(prop('light-bulb', 60), 0, 0, { turn: 180 })),
   /** Half a horse bows to nobody; the other half gets it all. */

@@ -22,10 +22,10 @@ const ACTS: Readonly<Record<number, readonly [x: number, y: number, scale: numbe
   9: [206, 506, 1.1, 3],
   8: [790, 526, 1.05, 3],
   10: [530, 666, 0.84, 4],
-  5: [226, 704, 1.25, 5],
+  5: [204, 704, 1.08, 5],
   1: [400, 704, 1.2, 5],
-  4: [622, 706, 1.2, 5],
-  3: [766, 706, 1.15, 5],
+  4: [682, 712, 0.98, 5],
+  3: [774, 706, 1, 5],
 };
 
 export default placeScene({
@@ -47,6 +47,7 @@ export default placeScene({
     thing('bulb', spot(600, 152), { z: 2 }),
     thing('shards', spot(600, 152), { z: 2, active: false }),
     thing('dusk', spot(500, 390), { z: 9 }),
+    thing('night', spot(500, 390), { z: 9, active: false }),
   ],
   above: [
     lastScene(
