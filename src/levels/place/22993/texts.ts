@@ -7,8 +7,8 @@ export default pageTexts({
     {
       whose: '厕所鬼',
       parts: [
-        [81, '空纸卷'],
         [82, '坏门锁'],
+        [81, '空纸卷'],
         [84, '凉水龙头'],
       ],
       greets: ['厕所鬼:ghost', '我一出来，人家说好可爱'],
@@ -17,9 +17,9 @@ export default pageTexts({
     {
       whose: '床下鬼',
       parts: [
-        [85, '积木'],
         [86, '蚊子'],
         [87, '周一闹钟'],
+        [85, '积木'],
       ],
       greets: ['床下鬼:man', '我伸手抓脚，他让我挠背'],
       lines: [['考官:grandpa', '光脚踩积木？别说了，过！']],
@@ -63,8 +63,8 @@ export default pageTexts({
     {
       whose: '下雨鬼',
       parts: [
-        [96, '湿袜子'],
         [97, '漏水的鞋'],
+        [96, '湿袜子'],
         [98, '破伞'],
       ],
       greets: ['下雨鬼:girl', '我站在雨里，有人给我打伞'],
@@ -73,9 +73,9 @@ export default pageTexts({
     {
       whose: '加班鬼',
       parts: [
-        [99, '没存的稿'],
         [100, '五点开会'],
         [101, '死机电脑'],
+        [99, '没存的稿'],
       ],
       greets: ['加班鬼:man', '我半夜坐工位，没人觉得怪'],
       lines: [['考官:grandpa', '没保存？谁送我回家']],
@@ -109,6 +109,12 @@ export default pageTexts({
     'not89@page7': ['考官:grandpa', '小测？他盼着有道会做的题'],
     'not82@page3': ['考官:grandpa', '柜子门锁坏了，正好躲进去'],
     'not81@page6': ['考官:grandpa', '雨里缺纸？缺的是伞。好可爱'],
+    // Some are harmless as long as there is a way out: that has to go first.
+    soon81: ['考官:grandpa', '没纸？开门喊一声就是。可爱'],
+    soon85: ['考官:grandpa', '睡得这么香，又不下床踩。可爱'],
+    soon91: ['考官:grandpa', '“在吗”？电满满的，慢慢聊。可爱'],
+    soon96: ['考官:grandpa', '袜子湿？鞋里是干的，踩踩就好'],
+    soon99: ['考官:grandpa', '没存？电脑好好的，点一下就存了'],
     not: ['考官:grandpa', '这个放这儿？好可爱'],
     // He holds out, less and less well, and the sheet begins to please him.
     'not@page4': ['考官:grandpa', '可爱。我手抖？是桌子冷'],
