@@ -30,7 +30,8 @@ const plays = (page: number, act: (tween: Tween<Node>) => Tween<Node>, sound: st
 /** The broom hangs in the curtain: pulled down, it falls on the stage. Her daughter has found the mountain, all but its trousers. */
 export default {
   // What she has pulled down at school is her gown at the office.
-  needs: { 77: ['curtain'] },
+  // Snow falls on a mountain, a moon is full before it wanes, and nobody changes on two glasses.
+  needs: { 77: ['curtain'], 70: ['69'], 73: ['72'], 76: ['77'] },
   rules: [
     {
       on: 'leftClothNode',
