@@ -1,7 +1,6 @@
 /** A hospital corridor on Monday: no queue, only fourteen people with one question, and a coat over the sign that answers it. */
 import {
   arm,
-  armchair,
   at,
   bundle,
   buns,
@@ -9,7 +8,6 @@ import {
   cage,
   card,
   cel,
-  chair,
   clothes,
   type Drawing,
   door,
@@ -20,7 +18,6 @@ import {
   guest,
   line,
   live,
-  officeChair,
   ownScreen,
   type PersonOptions,
   person,
@@ -86,23 +83,15 @@ const portraits = Object.fromEntries(
   PEOPLE.map(([look, thing], i) => [i + 1, portrait(look, thing, look.pose ? { below: 60 } : undefined)]),
 );
 
-/** The hospital had seven chairs; whoever came later brought something to sit on. */
-const BROUGHT = [
-  stool({ width: 86 }),
-  at(prop('bucket', 90), 0, 0, { turn: 180 }),
-  chair({ width: 92 }),
-  officeChair({ colour: '#9B78F0' }),
-  prop('manual-wheelchair', 110),
-  armchair({ colour: '#F0707C' }),
-  prop('luggage', 90),
-];
+/** The hospital had seven chairs; for the others there are stools. */
+const low = stool({ width: 86, colour: '#A9C4DC' });
 const joined = stack(
   cel(roundRect(-41, -62, 82, 74, 14), '#F2A65A', { line: 4.5 }),
   cel(roundRect(-44, 8, 88, 18, 8), '#FFB96E', { line: 4.5 }),
   line('M-30,28V56M30,28V56', '#3D2436', 7),
 );
 const seat = (i: number) => {
-  const drawn = i < 7 ? joined : fit(BROUGHT[i - 7] ?? stool(), 86, 106);
+  const drawn = i < 7 ? joined : fit(low, 74, 84);
   return stack(
     fill(ellipse(0, 56, 42, 7), '#3D2436', { opacity: 0.18 }),
     at(drawn, -drawn.x - drawn.width / 2, 58 - drawn.y - drawn.height),
@@ -124,14 +113,6 @@ const corridor = framed(
       3,
     ),
     line('M-500,30H500', '#6B9C92', 6),
-    prop('mantelpiece-clock', 60, { x: -130, y: -212 }),
-    at(plaque('请安静', 28, { colour: '#E0654A' }), -20, -216),
-    [96, 190].map((x) =>
-      cel(roundRect(x - 42, -262, 84, 66, 6), '#BFE3F2', {
-        line: 4,
-        inside: fill(`M${x - 30},-190L${x + 6},-262H${x + 24}L${x - 12},-190z`, '#E4F5FB'),
-      }),
-    ),
     at(door({ width: 104, height: 210, colour: '#5FBFB4' }), 318, 34),
     at(plaque('门诊', 28, { colour: '#3F86A8' }), 318, -216),
   ),

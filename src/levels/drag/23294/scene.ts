@@ -2,7 +2,7 @@ import { actor, heartScene, lastScene, node, screenSpot, sprite, standing } from
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Seven chairs along the wall, and before them what the others have brought. */
+/** Seven chairs along the wall, and stools before them. */
 const feet = (i: number) => [(i % 7) * 89 - 326, i < 7 ? -14 : -218] as const;
 
 export default heartScene({
@@ -15,8 +15,8 @@ export default heartScene({
   plates: false,
   board: [
     sprite('wall=wall', { at: [0, -20] }),
-    sprite('toilets=toilets', { at: [-292, 212] }),
-    sprite('coat=coat', { at: [-312, 172] }),
+    sprite('toilets=toilets', { at: [-92, 208], scale: 1.1 }),
+    sprite('coat=coat', { at: [-124, 170], scale: 1.1 }),
   ],
   front: [actor('looks', [318, -58], { scale: 0.5 })],
   innocent: [node('door', { at: [318, 60], size: [110, 230] }), sprite('cooler=cooler', { at: [332, -140] })],

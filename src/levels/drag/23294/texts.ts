@@ -47,6 +47,6 @@ const texts = stripTexts({
 
 export default {
   ...texts,
-  tips: [...texts.tips, { id: 'seen', tips: '14位都夹着腿，要问的是同一句，答案让左边的大衣挡着，点它' }],
-  answer: `${texts.answer}；都坐好了，点开左边的大衣`,
+  tips: [...texts.tips, { id: 'seen', tips: '14位都夹着腿，要问的是同一句，答案让墙上的大衣挡着，点它' }],
+  answer: `${texts.answer}；都坐好了，点开墙上的大衣`,
 };
