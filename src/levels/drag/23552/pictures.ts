@@ -6,9 +6,9 @@ import {
   cat,
   cel,
   changing,
-  clipTo,
   countryStove,
   crock,
+  cutOut,
   type Drawing,
   dyed,
   ellipse,
@@ -144,8 +144,18 @@ export default pictures('f23552', {
     [prop('ghost', 70), 262, 46],
   ),
   mill,
-  /** Until a lamp hangs there. */
-  dark: fill(roundRect(-500, -875, 1000, 1750, 0), '#15103A', { opacity: 0.5 }),
+  /** Until a lamp hangs there one sees the stone, who pushes it, and the cold fire; of all others that they are there. */
+  dark: stack(
+    [0, 46, 92].map((more) =>
+      cutOut(
+        cutOut(
+          fill(roundRect(-500, -875, 1000, 1750, 0), '#15103A', { opacity: 0.34 }),
+          ellipse(292, 2, 66 + more / 3, 80 + more / 3),
+        ),
+        ellipse(-20, -120, 250 + more, 250 + more),
+      ),
+    ),
+  ),
   // Behind the stove, with his day's work behind him.
   donkey: stack(
     cel('M-34,0Q-36,-40 -26,-66H26Q36,-40 34,0z', '#9A94A8'),
@@ -178,21 +188,6 @@ export default pictures('f23552', {
   halo: glow(620, '#FFF3C4'),
   beam,
   rooster: prop('rooster', 84),
-  // White in the face, and alive.
-  mask: clipTo(
-    at(
-      bust(
-        { sex: 'f', hair: 'bob', mood: 'calm', look: 1, wears: ['facePack', ['towel', '#FF9FC4']], colour: '#7FC8E8' },
-        60,
-      ),
-      0,
-      60,
-      {
-        scale: 0.62,
-      },
-    ),
-    'M-70,-200H70V50H-70z',
-  ),
   ma: guest('老板娘', {
     sex: 'f',
     hair: 'bun',
