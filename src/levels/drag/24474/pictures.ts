@@ -154,8 +154,9 @@ export default pictures('f24474', {
         ]),
       ),
     }),
-    // Her arm lies on it, as that of no sleeper does.
-    rod('M640,948Q712,884 786,946', '#A9E3CE', 34),
+    // Her arm comes out beside her chin and lies on it, as that of no sleeper does.
+    rod('M624,984Q626,872 706,872T792,950', '#A9E3CE', 34),
+    clipTo(cel(RANGE, '#E8455E', { inside: HEM }), 'M600,920H660V1010H600z'),
     at(grip(), 800, 968, { turn: 56, scale: 0.9 }),
   ),
   flap: stack(
