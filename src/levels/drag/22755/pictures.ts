@@ -3,6 +3,7 @@ import {
   at,
   C,
   card,
+  cat,
   cel,
   centred,
   clothBanner,
@@ -274,6 +275,8 @@ export default pictures('f22755', {
   chengNuo: live('chengNuo', { pose: 'sit', outfit: 'winter', mood: 'sleep', look: -1, tilt: -14 }),
   crate: cel(roundRect(-70, -96, 140, 96, 6), '#C98F5A', { inside: line('M-70,-62H70M-70,-30H70', '#9C6A3C', 6) }),
   rock: realRock,
+  cat: cat('curl', { mood: 'sleep' }),
+  awake: cat('walk', { mood: 'shock' }),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M-30,-20H30L110,190H-110z', '#FFF0A8', { opacity: 0.6 }), 170, 0],
