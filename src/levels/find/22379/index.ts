@@ -14,7 +14,7 @@ import {
 } from '../../../common/find/index.ts';
 import { TEMPTING, WISHES } from './wishes.ts';
 
-/** Flats with a door of their own: a slot for coins, a stone before it, and a wall to be rubbed. */
+/** Flats with a way of their own: a slot for coins, snow to be shaken up, a stone before the door, a wall to be rubbed. */
 const DOORS: Readonly<Record<string, readonly FindRule[]>> = {
   8: [
     {
@@ -28,6 +28,18 @@ const DOORS: Readonly<Record<string, readonly FindRule[]>> = {
       runs: [hide('coin'), effect('coin'), bump('thing8')],
     },
     { on: '8_touchShowNode', seen: ['wish8'], again: true, unless: ['8'], runs: [remark('pig')] },
+  ],
+  10: [
+    {
+      on: '10_touchShowNode',
+      do: 'pull',
+      way: 80,
+      sums: true,
+      seen: ['wish10'],
+      find: '10',
+      runs: [effect('magic'), swap('thing10', 'snowing')],
+    },
+    { on: '10_touchShowNode', seen: ['wish10'], again: true, unless: ['10'], runs: [remark('still')] },
   ],
   4: [
     { on: '4_touchShowNode', seen: ['wish4'], needs: ['stone'], find: '4' },

@@ -34,21 +34,20 @@ import {
   stack,
   thud,
   vapour,
-  washboard,
   words,
 } from '../../../../kit/index.ts';
 import { WISHES } from './wishes.ts';
 
 const cupboard = (open: boolean) =>
   stack(
-    cel(roundRect(-90, -86, 180, 180, 10), '#7C8FC9', {
+    cel(roundRect(-90, -86, 180, 180, 10), '#B5653F', {
       inside: open
-        ? fill(roundRect(-76, -72, 152, 152, 6), '#463A66')
-        : line('M0,-80v170M-70,-70h56M14,-70h56', '#5E70AC', 5),
+        ? fill(roundRect(-76, -72, 152, 152, 6), '#4A2F4A')
+        : stack(fill(roundRect(-72, -70, 130, 146, 6), '#C9804E'), line('M66,-80v170', INK, 7)),
     }),
     open
-      ? cel(polygon([-90, -80], [-126, -66], [-126, 100], [-90, 90]), '#93A5DC')
-      : cel(ellipse(12, 4, 6), C.yellow, { line: 3 }),
+      ? cel(polygon([-90, -80], [-126, -66], [-126, 100], [-90, 90]), '#C9804E')
+      : cel(ellipse(36, -34, 8), C.yellow, { line: 3 }),
   );
 const musicBox = stack(
   cel(polygon([-46, -8], [-34, -46], [52, -46], [46, -8]), '#FF86AE', {
@@ -57,16 +56,21 @@ const musicBox = stack(
   prop('ballet-dancer', 50, { y: -30, line: 3 }),
   cel(roundRect(-48, -8, 96, 46, 6), '#E0608C', { inside: line('M-36,14h72', '#FFD9E6', 4) }),
 );
-const snowGlobe = stack(
-  cel(ellipse(0, -12, 42), '#CDEBFA', {
-    inside: stack(
-      fill(ellipse(0, 30, 50, 26), '#FFFFFF'),
-      prop('hut', 38, { y: -2, line: 3 }),
-      fill([ellipse(-20, -30, 3), ellipse(8, -38, 3), ellipse(24, -18, 3), ellipse(-28, -10, 3)].join(''), '#FFFFFF'),
-    ),
-  }),
-  cel(polygon([-34, 22], [34, 22], [42, 44], [-42, 44]), '#A85A36'),
-);
+/** Its snow lies still until somebody shakes it. */
+const snowGlobe = (falls: boolean) =>
+  stack(
+    cel(ellipse(0, -12, 42), '#CDEBFA', {
+      inside: stack(
+        fill(ellipse(0, 30, 50, 26), '#FFFFFF'),
+        prop('hut', 38, { y: -2, line: 3 }),
+        falls &&
+          [-24, -10, 6, 22, -30, -16, 14, 30].map((x, i) =>
+            fill(ellipse(x, -40 + ((i * 17) % 44), i % 2 ? 5 : 4), '#FFFFFF'),
+          ),
+      ),
+    }),
+    cel(polygon([-34, 22], [34, 22], [42, 44], [-42, 44]), '#A85A36'),
+  );
 const jar = stack(
   cel('M-40,-30C-66,0 -58,44 -34,52H34C58,44 66,0 40,-30z', '#9A5F3C', {
     inside: fill(polygon([0, -16], [26, 10], [0, 36], [-26, 10]), '#E0453A'),
@@ -76,27 +80,33 @@ const jar = stack(
 );
 /** Nobody gets in past it. */
 const stone = cel('M-34,16Q-42,-14 -12,-20Q24,-26 36,2Q40,16 30,18H-28z', '#B9AFC6');
-/** The shelf is a block of flats: three storeys, a mat before each thing, and all of it to let. */
+/** The shelf is a block of flats: three storeys, all of it to let, and a stairwell that is as narrow as his lamp. */
 const COLUMNS = [220, 332, 444, 556, 668, 780] as const;
 const STOREYS = [262, 426, 590] as const;
-const PAPERS = ['#FFE3B8', '#D5EAC8', '#F8CFC4', '#CFE3F5', '#E6D3F2', '#FBEFA8'];
 const sign = (text: string, colour: string) => plaque(text, 21, { width: 58, height: 28, colour, ink: '#FFFFFF' });
-const flat = (column: number, storey: number) => {
+const flat = (column: number, storey: number, room: number) => {
   const [x, y] = [COLUMNS[column] ?? 0, STOREYS[storey] ?? 0];
   return stack(
-    cel(roundRect(x - 53, y - 146, 106, 148, 4), PAPERS[(column + storey * 2) % 6] ?? '', { line: 4 }),
-    fill(ellipse(x, y - 6, 40, 7), '#C9655A', { opacity: 0.7 }),
-    at(sign('招租', '#E0654A'), x - 24, y - 124, { scale: 0.84 }),
-    at(words(`${3 - storey}0${column + 1}`, 20, { colour: '#8A5A3C' }), x + 28, y - 124),
+    cel(roundRect(x - 53, y - 146, 106, 148, 4), (column + storey) % 2 ? '#FBE3BC' : '#FFF0D2', { line: 4 }),
+    fill(ellipse(x, y - 6, 40, 7), '#C9655A', { opacity: 0.6 }),
+    at(words(`${3 - storey}0${room}`, 21, { colour: '#A06A48' }), x, y - 126),
   );
 };
 const block = stack(
   fill('M0,0H1000V780H0z', '#F0C79A'),
   cel('M-20,92L80,30H920L1020,92z', '#8A4B3A', { line: 6 }),
-
   cel(roundRect(150, 90, 700, 520, 6), '#A8623C'),
-  [0, 1, 2].flatMap((storey) => [0, 1, 2, 3, 4, 5].map((column) => flat(column, storey))),
-  [0, 1, 2].map((storey) => cel(roundRect(144, (STOREYS[storey] ?? 0) + 2, 712, 16, 5), '#C9804E', { line: 4 })),
+  [0, 1, 2, 3, 4, 5].map((column) => flat(column, 0, column + 1)),
+  [1, 2].flatMap((storey) => [0, 1, 4, 5].map((column, i) => flat(column, storey, i + 1))),
+  cel(path`M390,276H610V616H390z`, '#5B3A66', {
+    line: 5,
+    inside: stack(
+      fill(ellipse(500, 440, 150, 190), '#8A5A8E'),
+      fill(ellipse(500, 430, 104, 150), '#C08AB0', { opacity: 0.7 }),
+    ),
+  }),
+  cel(roundRect(144, 264, 712, 16, 5), '#C9804E', { line: 4 }),
+  [428, 592].flatMap((y) => [144, 608].map((x) => cel(roundRect(x, y, 248, 16, 5), '#C9804E', { line: 4 }))),
   fill('M0,614H1000V780H0z', '#B5714A'),
   line('M0,614H1000', INK, 6),
   [660, 716].map((y) => line(path`M0,${y}H1000`, '#A0613C', 5)),
@@ -110,16 +120,15 @@ const GENIE: PersonOptions = {
   wears: ['goatee'],
   shadow: false,
 };
+/** He is still not quite out: its end is caught in the door of 102. */
 const wisp = stack(
   cel(
-    'M-50,-162H50Q66,-120 34,-84Q6,-54 44,-30Q70,-12 96,-34Q92,8 34,4Q-44,-4 -40,-56Q-38,-84 -54,-106Q-66,-130 -50,-162z',
+    'M438,600H562Q588,656 548,690Q510,712 440,704Q346,688 346,606Q346,562 367,522Q376,560 384,594Q396,640 434,640Q446,624 438,600z',
     '#3F9FE0',
-    {
-      inside: line('M-20,-150Q-24,-110 4,-92M-8,-40Q6,-14 44,-12', '#7FD0F7', 8),
-    },
+    { line: 6, inside: line('M540,620Q556,664 514,678Q440,690 396,660Q370,636 366,584', '#7FD0F7', 9) },
   ),
-  cel(roundRect(-56, -172, 112, 24, 10), '#F2B52E'),
-  cel(ellipse(0, -160, 13), '#E8455E', { line: 4 }),
+  cel(roundRect(430, 580, 140, 30, 12), '#F2B52E'),
+  cel(ellipse(500, 595, 16), '#E8455E', { line: 4 }),
 );
 /** He lives out of it, and measures everything. */
 const luggage = stack(
@@ -137,8 +146,6 @@ const goldenLamp = stack(
   cel('M-20,-16Q0,-38 20,-16z', '#D9962A'),
   cel(ellipse(0, -32, 6), '#E8455E', { line: 3.5 }),
 );
-const washboard_ = onFeet(at(washboard(), 0, 0, { scale: 0.68 }));
-
 /** The lamp from inside: one room, one bed, and somebody at the wall. */
 const GOLD = '#F2B52E';
 const slipper_ = cel('M-26,0Q-30,-22 -6,-22Q22,-22 28,-6V0z', '#E8455E', { line: 5 });
@@ -205,8 +212,6 @@ export default pictures('f22379', {
   ...Object.fromEntries(WISHES.map(([id, wish]) => [`wish${id}`, wanted(wish)])),
   bg: ownScene(block),
   home: ownScreen(inside_),
-  frame: onFeet(prop('framed-picture', 84)),
-  washboard: washboard_,
   cat: onFeet(prop('cat', 88)),
   genie: halfHidden(
     repaired(
@@ -215,7 +220,7 @@ export default pictures('f22379', {
       {
         whole: [
           // He has slept badly.
-          { mood: 'sad', pose: 'crossed' },
+          { mood: 'sad', tilt: 7, armsDo: [{ to: [-86, 250] }, { to: [86, 250] }] },
           { mood: 'happy', pose: 'cheer' },
         ],
       },
@@ -260,7 +265,8 @@ export default pictures('f22379', {
     7: goldenLamp,
     8: stack(prop('pig', 92), line('M-12,-30h24', '#3D2436', 6), at(sign('投币', '#E0654A'), 0, 32)),
     9: prop('postal-horn', 92),
-    10: snowGlobe,
+    10: snowGlobe(false),
+    snowing: snowGlobe(true),
     // A diver's, of brass: three windows, a hose, and bolts around the collar.
     11: stack(
       rod('M30,-30Q62,-46 58,-4Q54,24 62,40', '#8A94A8', 8, { line: 3.5 }),
