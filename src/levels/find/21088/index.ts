@@ -1,7 +1,7 @@
 import { cutTo, effect, type FindOptions, hide, moveTo, remark, show, swap } from '../../../common/find/index.ts';
 
 /** Their shadows are gone already: it is six. */
-export const GONE = ['6', '7', '12'] as const;
+export const GONE = ['1', '6', '7'] as const;
 
 /** They are dutiful to the last second: at six their shadows still do what they do. */
 export const DUTIFUL = ['5', '10'] as const;
@@ -28,6 +28,10 @@ export default {
         moveTo('minute', { angle: 30 }, 0.2),
         swap('minute', 'minuteOn'),
         effect('clock'),
+        hide(
+          GONE.map((id) => `trace${id}`),
+          0.4,
+        ),
         show(
           GONE.map((id) => `shadow${id}`),
           0.4,

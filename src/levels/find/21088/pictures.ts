@@ -35,22 +35,20 @@ const thrown = (shadow: Drawing): Drawing =>
     at(fill('M-14,0L62,-20H114L16,0z', DUSK), 0, 0, { opacity: 0.72 }),
     at(shade(shadow, 0.8), 88, -20, { scale: 0.88 }),
   );
+/** As large as he is, and already on its way. */
+const runsOff = (shadow: Drawing): Drawing =>
+  stack(at(fill('M-44,4L120,-30H190L40,8z', DUSK), 0, 0, { opacity: 0.8 }), at(shade(shadow, 0.88), 176, -26));
+/** The paving is still pale where one has lain until just now. */
+const trace = (shadow: Drawing): Drawing =>
+  stack(
+    at(fill('M-14,0L62,-20H114L16,0z', '#FFFFFF'), 0, 0, { opacity: 0.5 }),
+    at(silhouette(shadow, '#FFFFFF'), 88, -20, { scale: 0.88, opacity: 0.5 }),
+  );
 const small = (look: PersonOptions, scale = 0.4): Drawing => at(person(look), 0, 0, { scale });
 /** A shadow that stands at its owner's feet. */
 const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
 const thing = (name: Parameters<typeof prop>[0], size: number, x = 0): Drawing => prop(name, size, { x, y: -size / 2 });
 
-const cart = stack(
-  cel(roundRect(-40, 22, 80, 48, 8), '#5B5A78', { line: 4 }),
-  [
-    [-22, 36],
-    [0, 34],
-    [22, 38],
-    [-12, 54],
-    [12, 55],
-  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 11, 8), '#C9603F', { line: 3 })),
-);
-const seller: PersonOptions = { hair: 'crew', outfit: 'apron' };
 const kite = stack(
   own({ pose: 'cheer' }, 0.4),
   line('M42,-146Q60,-150 66,-172M66,-120q14,16 0,30t0,30t0,30', DUSK, 5),
@@ -184,8 +182,20 @@ const EVERYBODY: Readonly<Record<string, readonly [who: Drawing, shadow: Drawing
     own({ pose: 'cheer' }, 0.54),
   ],
   12: [
-    small({ ...LOOKS.boss, mood: 'shock', look: 1, holds: [prop('briefcase', 90, { y: 34 })] }, 0.56),
-    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.66), prop('briefcase', 66, { x: 74, y: -106 })),
+    at(
+      person({
+        ...LOOKS.boss,
+        mood: 'shock',
+        look: 1,
+        shadow: false,
+        armsDo: [{ to: [-84, 318] }, 'give'],
+      }),
+      0,
+      0,
+      { scale: 0.88 },
+    ),
+    // It has taken his bag.
+    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.86), prop('briefcase', 100, { x: 112, y: -146 })),
   ],
 };
 
@@ -198,7 +208,6 @@ export default pictures('f21088', {
     line('M-42,-34V-2M42,-34V-2', INK, 9),
     at(small({ ...LOOKS.xuKe, pose: 'sit', hugs: prop('laptop', 120), mood: 'calm', shadow: false }, 0.42), 0, 0),
   ),
-  seller: stack(thrown(stack(own(seller), at(cart, 0, -100))), small(seller), at(cart, 0, -86)),
   banner: poster(
     '#FFB27A',
     'floor',
@@ -214,9 +223,10 @@ export default pictures('f21088', {
   ),
   ...Object.fromEntries(
     Object.entries(EVERYBODY).flatMap(([id, [who, shadow]]) => [
-      [id, stack(thrown(shadow), who)],
+      [id, stack(id === '12' ? runsOff(shadow) : thrown(shadow), who)],
       [`who${id}`, who],
-      [`shadow${id}`, thrown(shadow)],
+      [`shadow${id}`, id === '12' ? runsOff(shadow) : thrown(shadow)],
+      [`trace${id}`, trace(shadow)],
     ]),
   ),
 

@@ -11,35 +11,26 @@ import {
 import level, { DUTIFUL, GONE } from './index.ts';
 import texts from './texts.ts';
 
-/** Who is far, who is near; before the clock nobody stands. */
-const ROWS = [
-  ['1', '2', '', '6', '4'],
-  ['3', '5', 'xuKe', '9', '10'],
-  ['11', 'seller', '8', '12', '7'],
-];
-/** Nobody on a square stands in a row. */
-const STEP = [
-  [-8, 16, 0, -14, 12],
-  [14, -16, 6, 34, 22],
-  [18, 0, 0, -14, 12],
-];
-const SHIFT = [
-  [10, -6, 0, 14, -8],
-  [-6, 12, 0, -10, 52],
-  [8, 0, 0, 14, 2],
-];
-const placed = ROWS.flatMap((row, r) =>
-  row
-    .map((id, i) => ({
-      id,
-      x: 54 + i * 200 + (i === 2 ? 0 : (SHIFT[r]?.[i] ?? 0)),
-      y: 276 + r * 210 - (STEP[r]?.[i] ?? 0),
-    }))
-    .filter(({ id }) => id),
-);
-const isInnocent = (id: string) => ['xuKe', 'seller'].includes(id);
+/** Where they stand, and how near: the boss in the middle, everybody else around him. */
+const PLACES: Readonly<Record<string, readonly [x: number, y: number, scale: number]>> = {
+  1: [44, 262, 0.86],
+  2: [226, 284, 0.86],
+  6: [690, 270, 0.86],
+  4: [866, 292, 0.86],
+  3: [26, 462, 1],
+  5: [212, 482, 1],
+  9: [748, 474, 0.94],
+  10: [912, 470, 1],
+  11: [30, 694, 1.1],
+  8: [212, 684, 1.04],
+  12: [404, 698, 1],
+  xuKe: [776, 694, 1.06],
+  7: [900, 700, 1.08],
+};
+const placed = Object.entries(PLACES).map(([id, [x, y, scale]]) => ({ id, x, y, scale }));
+const isInnocent = (id: string) => id === 'xuKe';
 const waits = (id: string) => [...GONE, ...DUTIFUL].some((one) => one === id);
-const feet = ({ x, y }: { x: number; y: number }) => ({ at: spot(x, y), ownOrigin: true });
+const feet = ({ x, y, scale }: (typeof placed)[number]) => ({ at: spot(x, y), scale, ownOrigin: true });
 
 export default findScene({
   id: -21088,
@@ -50,17 +41,25 @@ export default findScene({
     .filter(({ id }) => !isInnocent(id))
     .flatMap((one) => [
       sprite(`shadow${one.id}=shadow${one.id}`, { ...feet(one), active: !waits(one.id) }),
+      ...(GONE.some((id) => id === one.id) ? [sprite(`trace${one.id}=trace${one.id}`, feet(one))] : []),
       ...(DUTIFUL.some((id) => id === one.id) ? [sprite(`honest${one.id}=honest${one.id}`, feet(one))] : []),
       sprite(`who${one.id}=owner${one.id}`, feet(one)),
     ]),
   innocent: placed.filter(({ id }) => isInnocent(id)).map((one) => sprite(`${one.id}=${one.id}`, feet(one))),
   finds: Object.fromEntries(
-    placed.filter(({ id }) => !isInnocent(id)).map(({ id, x, y }) => [id, painted(spot(x + 44, y - 84), [180, 190])]),
+    placed
+      .filter(({ id }) => !isInnocent(id))
+      .map(({ id, x, y, scale }) => [
+        id,
+        id === '12'
+          ? painted(spot(x + 84, y - 176), [310, 340])
+          : painted(spot(x + 44 * scale, y - 84 * scale), [180 * scale, 190 * scale]),
+      ]),
   ),
   things: {
     minute: { picture: 'minute', at: spot(500, 178), ownOrigin: true },
     minuteOn: { picture: 'minute', at: spot(500, 178), ownOrigin: true, angle: 30, active: false },
-    parasol: { picture: 'parasol', at: spot(452, 632) },
+    parasol: { picture: 'parasol', at: spot(232, 626) },
   },
   above: [
     lastScene(
