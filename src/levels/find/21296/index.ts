@@ -24,7 +24,7 @@ export default {
         remark('boss'),
         pause(1.6),
         effect('door'),
-        hide(['men1', 'shadow', 'flyer', 'thing9', 'thing11']),
+        hide(['men1', 'shadow', 'thing9', 'thing11']),
         show('men2'),
       ],
     },

@@ -63,16 +63,16 @@ const leaf = stack(
   [-434, -200].map((y, i) =>
     cel(roundRect(-112, y, 224, i ? 172 : 212, 8), light(RED, 0.08), { line: 4, shade: shade(RED, 0.16) }),
   ),
-  cel(ellipse(0, -376, 34), '#FFD468', { line: 4 }),
-  fill(ellipse(0, -376, 25), '#4A3550'),
+  cel(ellipse(0, -368, 62), '#FFD468', { line: 5 }),
+  fill(ellipse(0, -368, 49), '#4A3550'),
   cel(roundRect(-98, -226, 138, 30, 9), '#FFD468', {
     line: 4,
     inside: fill(roundRect(-86, -218, 114, 14, 6), '#4A3550'),
   }),
   cel(roundRect(96, -262, 24, 72, 10), '#FFD468', { line: 4 }),
   cel(roundRect(70, -246, 46, 17, 8), '#FFE49A', { line: 4 }),
-  cel(roundRect(-34, -452, 68, 34, 7), '#FFF3D0', { line: 3.5 }),
-  at(words('301', 25), 0, -435),
+  cel(roundRect(-126, -450, 62, 32, 7), '#FFF3D0', { line: 3.5 }),
+  at(words('301', 23), -95, -434),
 );
 const tie = stack(
   cel('M-9,-22L9,-22L20,40L0,62L-20,40z', C.red, {
@@ -202,10 +202,11 @@ const feather = stack(
   ),
 );
 const eye = stack(
-  fill(ellipse(0, 0, 25), GREEN),
-  fill(ellipse(0, 0, 19), '#FFFFFF'),
-  fill(ellipse(2, 0, 11), INK),
-  fill(ellipse(-2, -5, 4), '#FFFFFF'),
+  fill(ellipse(0, 0, 49), GREEN),
+  cel(ellipse(0, 0, 38), '#FFFFFF', { line: 4 }),
+  fill(ellipse(-12, 6, 20), INK),
+  fill(ellipse(-19, -2, 7), '#FFFFFF'),
+  line('M-40,-30L30,-40', INK, 9),
 );
 const newspaper = cel('M-62,-40H30l10,12l-14,12l16,14l-14,12l14,16l-10,14H-74z', '#FFFDF4', {
   inside: stack(at(words('晚报', 30), -28, -16), line('M-60,8H10M-64,22H16', '#B9AFC6', 5)),
@@ -221,16 +222,6 @@ export default pictures('f21296', {
   mat: cel(polygon([-128, -26], [128, -26], [152, 28], [-152, 28]), '#5F7FC4', {
     inside: at(words('欢迎光临', 36, { colour: '#FFF6E3' }), 0, 2),
   }),
-  flyer: at(
-    stack(
-      cel(roundRect(-58, -38, 116, 76, 4), '#FFE27A', { line: 4 }),
-      at(words('开锁', 38, { colour: '#D8303F' }), 0, -10),
-      at(words('80元', 22), 0, 22),
-    ),
-    0,
-    0,
-    { turn: -6 },
-  ),
   belly: heard('咕噜', '#FFFFFF', [44, -84], 112),
   phone: stack(
     line('M-44,-20q-8,20 0,40M44,-20q8,20 0,40', INK, 5),
