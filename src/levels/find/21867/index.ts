@@ -28,6 +28,7 @@ export default {
       done: 'rain',
       runs: [effect('click'), swap('dry', 'wet'), remark('sign'), hide('fall', 0.3), swap('neighbour', 'stops')],
     },
+    { on: 'smoveNode', again: true, runs: [remark('sun')] },
     {
       on: 'smoveNode',
       do: 'left',
