@@ -217,14 +217,17 @@ export default pictures('f22519', {
     {
       whole: [
         {
-          pose: 'give',
+          armsDo: ['give', 'up'],
           mood: 'smug',
-          holds: [undefined, at(note(['八号', '三点一刻'], { width: 128, height: 112 }), -22, 62)],
+          holds: [
+            at(note(['八号', '三点一刻'], { width: 128, height: 112 }), -22, 62),
+            at(bolt, 0, -40, { scale: 1.25 }),
+          ],
         },
         'point smug',
         { pose: 'give', mood: 'sad', holds: [undefined, at(drum, -26, 46)] },
         'cheeks shy',
-        { pose: 'up', mood: 'calm', holds: [at(bolt, 0, -30, { scale: 0.8 }), undefined] },
+        { armsDo: ['give', 'hips'], mood: 'calm', holds: [at(bolt, 0, 0, { scale: 1.1 }), undefined] },
         'crossed smug',
         'hips smug',
         { pose: 'give', mood: 'smug', holds: [undefined, at(forecast, -16, 66)] },

@@ -14,9 +14,9 @@ export default duelScene({
   level,
   texts,
   things: [...queue, ...quilts, thing('plate', spot(436, 642)), thing('upstairs', spot(226, 246), { active: false })],
-  people: { girl: { at: spot(290, 712) }, boy: { at: spot(672, 672), scale: 0.78 } },
+  people: { girl: { at: spot(290, 712) }, boy: { at: spot(672, 672), scale: 0.86 } },
   front: [
-    standing('wrap', spot(672, 556), { active: false }),
+    standing('wrap', spot(672, 546), { active: false }),
     thing('cloud', spot(676, 676)),
     thing('tag', spot(640, 682)),
     sprite('bolt=bolt', { active: false }),
