@@ -35,7 +35,6 @@ import {
 import { PLACES } from './staging.ts';
 
 const PAINT = '#5CB85C';
-const S = 0.72;
 const SUITORS: readonly PersonOptions[] = [
   { hair: 'short', outfit: 'suit', mood: 'smug' },
   { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan', mood: 'wink' },
@@ -63,11 +62,11 @@ const bench = (w: number) =>
 const stripes = line('M-90,-196H90M-90,-152H90M-90,-108H90', PAINT, 25);
 const striped = (look: PersonOptions, more: PersonOptions = {}) =>
   onSurface(person({ ...look, shadow: false, ...more }), stripes);
-/** Both hands on the backrest. */
-const leans = (look: PersonOptions, y: number): PersonOptions => ({
+/** Both hands on the backrest; whoever is behind the others has to wave. */
+const leans = (look: PersonOptions, [, y, scale]: (typeof PLACES)[number]): PersonOptions => ({
   ...look,
   shadow: false,
-  armsDo: [{ to: [-58, (y - 472) / S] }, { to: [58, (y - 472) / S] }],
+  armsDo: scale < 0.8 ? [undefined, 'wave'] : [{ to: [-58, (y - 472) / scale] }, { to: [58, (y - 472) / scale] }],
 });
 
 const cup = prop('bubble-tea', 76);
@@ -227,20 +226,20 @@ export default pictures('f23855', {
     },
   ),
   ...Object.fromEntries(
-    SUITORS.flatMap((look, i) => [
-      [`node_${i + 1}s`, guest(`搭话${i + 1}`, leans(look, PLACES[i]?.[1] ?? 0))],
+    PLACES.flatMap((at_, i) => [
+      [`node_${i + 1}s`, guest(`搭话${i + 1}`, leans(SUITORS[i] ?? {}, at_))],
       [
         `striped${i + 1}`,
         rigOf(
           at(
-            striped(look, {
+            striped(SUITORS[i] ?? {}, {
               mood: 'shock',
               look: i < 3 ? -1 : 1,
               ...(i === 5 && { wears: ['strawHat'] }),
             } as PersonOptions),
             0,
             0,
-            { scale: S },
+            { scale: at_[2] },
           ),
           { idle: 'bounce' },
         ),

@@ -24,12 +24,14 @@ export default placeScene({
   ],
   // Each of them mutters what would make him leave.
   innocent: [
-    ...PLACES.map(([x, y], i) => actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale: 0.72, z: 1 })),
+    ...PLACES.map(([x, y, scale], i) =>
+      actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale, z: scale > 0.8 ? 1 : 0 }),
+    ),
     sprite('paint=bucket', { at: spot(700, 716), z: 6 }),
     sprite('fallen=sign', { at: spot(490, 752), z: 5 }),
   ],
   front: [
-    actor('li=nv', spot(510, 678), { scale: 0.86, z: 4 }),
+    actor('li=nv', spot(510, 692), { scale: 1.06, z: 4 }),
     actor('rider', spot(246, 736), { z: 6 }),
     sprite('chain=p9', { at: spot(276, 744), z: 7 }),
     actor('boy=p1', spot(808, 744), { scale: 0.8, z: 7 }),
@@ -44,9 +46,9 @@ export default placeScene({
     sprite('doves=doves', { at: spot(460, 712), z: 6, active: false }),
     actor('last=last', spot(230, 740), { scale: 0.9, z: 9, active: false }),
     bubbleOf('钟立', spot(520, 250)),
-    bubbleOf('小男孩:boy', spot(640, 360)),
+    bubbleOf('小男孩:boy', spot(660, 306)),
     bubbleOf('来搭话的:man', spot(330, 300)),
-    bubbleOf('骑车的:youngMan', spot(330, 370)),
+    bubbleOf('骑车的:youngMan', spot(330, 330)),
     ...PLACES.map(([x], i) => bubbleOf(`搭话${i + 1}:man`, spot(Math.min(Math.max(x, 322), 678), 300))),
   ],
   above: [
