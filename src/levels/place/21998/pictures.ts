@@ -85,7 +85,10 @@ const feast = stack(
   // And a tray on the boot.
   line('M206,-182L214,-140M320,-182L262,-112', '#3D2436', 6),
   cel('M186,-196H340L332,-182H194z', '#C98A4E'),
-  at(steamers({ width: 100, count: 8 }), -112, -392),
+  // No two of them stand quite straight, and one more goes on top.
+  at(steamers({ width: 116, count: 3 }), -108, -392, { turn: -2 }),
+  at(steamers({ width: 104, count: 3 }), -116, -470, { turn: 4 }),
+  at(steamers({ width: 92, count: 3 }), -100, -546, { turn: -7 }),
   // Where taxis carry their sign.
   at(
     stack(
