@@ -101,7 +101,8 @@ const screen = stack(
 );
 /** Where everything is, upside down as he holds it: ten crosses. */
 const plan = stack(
-  cel(roundRect(-76, -56, 152, 112, 5), '#FFF6D8', { line: 5 }),
+  cel(roundRect(-76, -92, 152, 148, 5), '#FFF6D8', { line: 5 }),
+  at(words('这头朝上', 27, { colour: C.red }), 0, -68),
   line(roundRect(-62, -42, 124, 84, 2), '#5B6FA8', 5),
   cel(roundRect(-56, -2, 46, 24, 6), '#BFD6F2', { line: 3 }),
   cel(ellipse(44, 24, 13, 11), '#BFE6E2', { line: 3 }),
@@ -157,20 +158,20 @@ export default pictures('f21844', {
     place('hut.logs', { time: 'dawn', things: 'none', without: ['window'] }),
     put(stack(slope(11, 190, 1.5)), 0, 0),
   ),
-  /** Up to their knees. */
-  knee: stack(slope(2, 690, 1.6)),
+  /** Up to his chest. */
+  knee: stack(slope(4, 560, 1.6)),
   reunited: live('jiaHao', {
     ...CAMPER,
-    back: true,
-    turns: 'right',
-    // In profile one tear would fall out of his hair.
-    mood: 'cry',
-    face: { ...MOODS.cry, signs: [] },
-    armsDo: [{ to: [-128, 300] }, { to: [128, 300] }],
+    mood: 'happy',
+    face: { ...MOODS.happy, signs: MOODS.cry.signs },
+    pose: 'hug',
+    hugs: cans([4, 3, 2], 1.3),
   }),
-  finder: live('doctor', { mood: 'smug', look: -1, shows: at(plan, 0, 0, { scale: 1.2, turn: 180 }) }),
+  finder: live('doctor', { mood: 'smug', look: -1, shows: plan }),
   bg: scene(
     place('hut.logs', { time: 'dawn', things: 'none', without: ['window'] }),
+    // Pale, so that one sees who walks on it.
+    put(fill('M0,0H1000V500H0z', '#FFF1D6', { opacity: 0.5 }), 0, 0),
     put(pane, 700, 204),
     put(tub, 900, 508),
     put(

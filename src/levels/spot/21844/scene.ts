@@ -8,8 +8,8 @@ export default hiddenScene({
   texts,
   finale: [
     sprite('end=end', { size: [1000, 780] }),
-    actor('reunited', spot(380, 740), { scale: 1.3 }),
-    actor('finder', spot(664, 740)),
+    actor('reunited', spot(420, 880), { scale: 1.7 }),
+    actor('finder', spot(700, 640), { scale: 0.86 }),
     standing('knee', spot(0, 0)),
   ],
   innocent: [
