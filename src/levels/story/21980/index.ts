@@ -26,7 +26,13 @@ export default {
     wrong: fate('wrong'),
     room: {
       enter: [say('open')],
-      clues: { touch_1: '5', touch_2: '6', touch_3: { id: '7', onto: 'ownHand' }, touch_4: '8', touch_5: '9' },
+      clues: {
+        touch_1: '5',
+        touch_2: '6',
+        touch_3: { id: '7', onto: 'ownHand' },
+        touch_4: '8',
+        touch_5: { id: '9', takes: 'ownHand' },
+      },
       leave: [say('found'), say('note')],
       to: 'long',
     },

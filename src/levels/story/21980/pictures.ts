@@ -483,7 +483,12 @@ export default pictures('f21980', {
       inside: line('M28,-4V22M36,-6V22M42,-4V22', '#F08A9A', 3),
     }),
   ),
-  9: note(['招待所规矩', '夺冠免单'], { width: 230, height: 120, turn: -2 }),
+  // The second line is for those who have a lens.
+  9: stack(
+    note([], { width: 230, height: 120, turn: -2 }),
+    at(words('招待所规矩', 34), -4, -22, { turn: -2 }),
+    at(words('夺冠免单', 13), 0, 24, { turn: -2 }),
+  ),
   banner: card.plain(
     '#3D3A6E',
     [head({ ...LOOKS.grandpa, mood: 'doubt' }), 140, 124, { scale: 1.3 }],

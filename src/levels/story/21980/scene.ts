@@ -47,11 +47,11 @@ export default storyScene({
     wrong: [],
     room: [
       clue('touch_1', 500, 494, '5', 250),
-      clue('touch_2', 520, 600, '6', 130),
+      clue('touch_2', 620, 606, '6', 130),
       clue('touch_3', 240, 360, '7', 170),
       clue('touch_4', 764, 416, '8', 140),
       clue('touch_5', 500, 190, '9', 240),
-      thing('ownHand', spot(270, 660)),
+      thing('ownHand', spot(300, 664)),
     ],
     long: [actor('walker=w', spot(500, 760), { scale: 1 })],
     bed: [

@@ -20,6 +20,8 @@ const toBed = [
   ...inTurn(seek('touch_3', [drag('touch_3', 'ownHand')])),
   wait(1),
   ...seekInTurn('touch_4', 'touch_5'),
+  wait(2),
+  ...inTurn(seek('ownHand', [drag('ownHand', 'touch_5')])),
   wait(16),
 ];
 
