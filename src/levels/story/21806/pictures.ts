@@ -70,8 +70,8 @@ const bare = (skin: string, nails?: string) =>
   );
 const armUp = (sleeve: string, skin: string, hand: Drawing) =>
   stack(
-    cel(roundRect(-40, 30, 76, 160, 20), skin),
-    cel(roundRect(-50, 156, 96, 184, 18), sleeve, { inside: fill('M-60,150H60V188H-60z', '#F7CF3F') }),
+    cel(roundRect(-40, 30, 76, 200, 20), skin),
+    cel(roundRect(-50, 200, 96, 140, 18), sleeve, { inside: fill('M-60,194H60V228H-60z', '#F7CF3F') }),
     hand,
   );
 /** The shadow of a hand whose fingers can be counted: a thumb, and the others. */
@@ -234,7 +234,7 @@ export default pictures('f21806', {
     fill('M-34,-20Q-10,-34 16,-26T38,-2Q34,24 6,26T-36,14Q-44,-6 -34,-20z', '#F0B48C'),
     line('M-22,-8h10M4,-14h8M18,6h8M-10,12h8', '#FFF4F0', 5),
   ),
-  thread: line('M0,-34Q-12,-14 2,2T0,36', WOOL, 9),
+  thread: line('M-4,-62L0,-34Q-12,-14 2,2T0,36', WOOL, 9),
   nail: cel(roundRect(-11, -26, 22, 54, 11), WOOL, { line: 4 }),
   mark,
   red: line('M-40,0Q0,14 40,0', '#F08A98', 9),

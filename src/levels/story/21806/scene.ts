@@ -48,7 +48,7 @@ export default storyScene({
       1,
       hand('groomHand', 'bodyRoot11', 0),
       clue(0)('touch_fiveFinger', 500, 400, [130, 110], 150),
-      clue(0)('touch_blood', 514, 500, 'thread'),
+      clue(0)('touch_blood', 514, 488, 'thread'),
       clue(0)('touch_birthmark', 456, 566, 'mark'),
       thing('mine', spot(292, 640)),
       thing('wipe1', spot(96, 650), 'wipe'),

@@ -271,6 +271,8 @@ export default pictures('f21929', {
   bone: prop('bone', 100, { turn: 24 }),
   pumpkin: prop('jack-o-lantern', 120),
   bones: sittingSkeleton({ folded: true }),
+  // Of the wall she leant against.
+  paint: line('M-20,-34Q-8,-10 -14,16M0,-40Q10,-10 2,26M18,-26Q26,-4 18,14', '#D9C8FA', 9),
   cap: stack(
     line('M-66,0Q0,-20 60,-4', '#C98F6A', 5),
     cel('M44,-10Q62,-6 72,4Q88,-14 84,-34Q66,-30 44,-10z', '#FBCBA6', { line: 4 }),

@@ -59,6 +59,7 @@ export default storyScene({
         'lady',
         spot(580, 410),
         { by: 'lap', scale: 1.25, active: false },
+        areaOn('dab', 'hair', thing('paint', [51, -118], { inner: true, scale: 0.64 })),
         clueOn('touch_hair', 'hair', 120),
         areaOn(
           'under',
