@@ -27,8 +27,8 @@ export default storyScene({
     q1: inBox(
       'boss',
       actor('shou', spot(380, 748), { scale: 1.3 }),
-      choice('btn1', spot(350, 130), '请他走正门', [280, 92]),
-      choice('btn2', spot(350, 236), '帮他扶好梯子', [280, 92]),
+      choice('btn1', spot(380, 630), '请他走正门', [280, 92]),
+      choice('btn2', spot(380, 726), '帮他扶好梯子', [280, 92]),
     ),
     q2: [
       actor('hopes', spot(460, 780), { scale: 1.5 }),
