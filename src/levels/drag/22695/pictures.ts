@@ -65,7 +65,13 @@ const mop = stack(
   line('M0,-250L0,-40', '#C98A54', 7),
   cel('M-16,-52H16L44,-6Q30,6 22,-6Q12,10 0,-4Q-12,10 -22,-6Q-30,6 -44,-6z', '#FFF8EC'),
 );
-const tongue = cel('M-24,-28H24V22Q0,50 -24,22z', '#FF86AE', { inside: line('M0,-30V18', '#D9557F', 5) });
+/** The boss has worn it since the company was founded. */
+const tongue = stack(
+  cel('M-11,-26L-25,30L0,52L25,30L11,-26z', '#FF6F9C', {
+    inside: line('M-30,2L30,-22M-34,26L34,-4M-30,50L34,16', '#FFD3E1', 6),
+  }),
+  cel('M-15,-46H15L10,-24H-10z', '#FF6F9C'),
+);
 const beard = cel(
   'M-78,-22Q0,8 78,-22Q76,24 54,30Q42,12 30,36Q12,18 0,42Q-12,18 -30,36Q-42,12 -54,30Q-76,24 -78,-22z',
   '#FFF8EC',
@@ -158,6 +164,9 @@ const lap = stack(
   line(ellipse(0, 0, 90, 124), GOLD, 11),
 );
 
+/** Without his tie he is a man like others. */
+const BARE: PersonOptions = { outfit: 'shirt', colour: '#6F7FC8', legs: '#3F4A7D' };
+
 /** By his hat one knows him again. */
 const BOBBLE: PersonOptions['wears'] = [['bobble', '#FFFFFF']];
 
@@ -208,8 +217,8 @@ export default pictures('f22695', {
     }),
     165,
   ),
-  boss: live('boss', { mood: 'laugh', pose: 'hips', look: -1 }),
-  counts: live('boss', { mood: 'shock', armsDo: [{ to: [-104, 322] }, 'hips'], look: -1 }),
+  boss: live('boss', { ...BARE, mood: 'laugh', pose: 'hips', look: -1 }),
+  counts: live('boss', { ...BARE, mood: 'shock', armsDo: [{ to: [-104, 322] }, 'hips'], look: -1 }),
   ...parts,
   pile: box({ width: 170, colour: C.red }),
   pileOpen: box({ width: 170, colour: C.red, open: true }),
