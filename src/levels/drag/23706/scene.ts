@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   innocent: [
     sprite('stopped=stopped', { at: [306, 290] }),
-    actor('teacher', [210, -112], { scale: 0.66 }),
+    actor('teacher', [196, -130], { scale: 0.84 }),
     sprite('bag=bag', { at: [344, -110] }),
   ],
   things: {
