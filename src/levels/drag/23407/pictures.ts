@@ -241,18 +241,12 @@ export default pictures('f23407', {
   ),
   chair: foldingChair,
   welcome,
-  sweeper: guest('扫地大爷', {
-    age: 'old',
-    hair: 'receding',
-    outfit: 'vest',
-    pose: 'hold',
-    mood: 'calm',
-    holds: [undefined, prop('broom', 150)],
-  }),
   lion: stoneLion(),
   well: stack(
     cel('M-54,0L-46,-60H46L54,0z', '#A9AFC8', { inside: line('M-50,-30H50M-16,-60v30M20,-30v30', '#858CA8', 5) }),
-    cel(ellipse(0, -60, 48, 14), '#3F4A6A'),
+    cel(ellipse(0, -60, 52, 19), '#C3C8DC'),
+    // It shows the sky as well as any puddle does.
+    cel(ellipse(0, -60, 38, 12), '#7CCBFF', { line: 4, inside: fill(ellipse(8, -59, 16, 5), '#FFFFFF') }),
   ),
   last: guest('游客', { as: 'summer', pose: 'sit', mood: 'shock', shadow: false, look: 1 }),
   ...changing({

@@ -13,10 +13,9 @@ export default tokenScene({
   tokens: SIGNS,
   scenery: [sprite('welcome=welcome', { at: [0, 366], ownOrigin: true })],
   innocent: [
-    actor('sweeper', [-84, -128], { scale: 0.44 }),
     actor('fang', [64, -236], { scale: 0.84 }),
     sprite('lion=lion', { at: [-304, -168], ownOrigin: true, scale: 0.6, z: -1 }),
-    sprite('well=well', { at: [206, -150], ownOrigin: true, scale: 0.8 }),
+    sprite('well=well', { at: [-70, -150], ownOrigin: true, scale: 1.1 }),
   ],
   things: {
     1: { at: [-246, -330], scale: 1.2 },
