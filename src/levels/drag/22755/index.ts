@@ -26,14 +26,14 @@ export default {
       runs: [remark('rock'), moveBy('rock', { x: 240, angle: -200 }, 0.7)],
     },
     { on: 'rock', again: true, runs: [remark('lies')] },
-    { on: 'cat', again: true, runs: [remark('cat')] },
+    { on: 'nap', again: true, runs: [remark('cat')] },
   ],
   /** The dragon sees with its head only, the moon has to be hauled up, and on the leaves sleeps a cat whom only thunder wakes. */
   needs: { 4: [3], 5: [4], 6: [8], 12: [11], 29: ['rolled'] },
   runs: {
     11: [
       effect('thunder'),
-      hide('cat'),
+      hide(['cat', 'nap']),
       show('awake'),
       aside(sequence(pause(0.7), moveBy('awake', { x: 160, y: -40 }, 0.3), hide('awake'))),
     ],

@@ -11,6 +11,7 @@ export default pileScene({
   equal: [[29, 30, 31]],
   front: [
     thing('rock', [288, -134]),
+    node('nap', { at: [322, 144], size: [104, 84] }),
     actor('cat', [322, 124], { scale: 0.5 }),
     actor('awake', [322, 124], { scale: 0.5, active: false }),
     node(
