@@ -11,8 +11,6 @@ export default {
   // Three have sat down already: the name could be theirs, too.
   sits: { 2: [4], 5: [8], 9: [10] },
   waits: true,
-  // On the bowl is as good as behind it.
-  near: 88,
   touchMoveOffset: 0,
   runs: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => [id, dines])),
   closing: [cutTo('meeting')],

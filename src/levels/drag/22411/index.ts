@@ -6,8 +6,6 @@ export default {
   // Two have been hung up again by the colour of a sleeve.
   sits: { 5: [8], 12: [23] },
   waits: true,
-  // Anywhere in the frame.
-  near: 74,
   touchMoveOffset: 0,
   AllTime: 180,
   deductTime: 10,

@@ -4,8 +4,6 @@ import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts'
 export default {
   touchMoveOffset: 0,
   deductTime: 0,
-  // Anywhere at the door.
-  near: 72,
   isRandomList: true,
   closing: [effect('applause'), cutTo('universe')],
 } satisfies StripOptions;

@@ -14,7 +14,6 @@ import { CALLS, seatOf } from './calls.ts';
 /** Nobody is saved under a name, and the next one rings as soon as this one is known. */
 export default {
   needs: Object.fromEntries(CALLS.map((id, i) => [id, CALLS.slice(0, i)])),
-  near: 115,
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,

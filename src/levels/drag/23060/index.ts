@@ -22,7 +22,6 @@ export default {
     ]),
   ),
   initShowNodeList: ['30', '16'],
-  near: 110,
   grows: true,
   deductTime: 0,
   isRandomList: true,

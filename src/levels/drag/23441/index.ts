@@ -62,7 +62,6 @@ export const LOW = 46;
 export default {
   after: FRIGHTENED,
   pace: 0.7,
-  near: 100,
   initShowNodeList: ['8'],
   grows: true,
   deductTime: 0,
