@@ -1,6 +1,5 @@
 /** The year on its last night: an old man with twenty-four little houses on his coat, snow on the shoulders, blossoms at the hem. */
 import {
-  arm,
   at,
   basin,
   bust,
@@ -8,6 +7,7 @@ import {
   cel,
   centred,
   clipTo,
+  creature,
   crock,
   type Drawing,
   drop,
@@ -16,7 +16,6 @@ import {
   fill,
   groundShadow,
   guest,
-  halfHidden,
   headOf,
   hotWaterBottle,
   INK,
@@ -38,7 +37,6 @@ import {
   roundRect,
   specks,
   stack,
-  steam,
   suitcase,
   wellingtons,
   words,
@@ -124,89 +122,61 @@ function lookOf(i: number): PersonOptions {
   };
 }
 const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[1] ?? NOTHING, 74, -34, { scale: 2.3 }));
-/** Ground and roof of the four rows, from his shoulders down. */
-const ROWS: readonly (readonly [season: number, ground: string])[] = [
-  [3, '#DCE6F7'],
-  [2, '#EDA877'],
-  [1, '#F5D27C'],
-  [0, '#AEDB91'],
-];
+/** Roofs from the top down. */
+const SEASONS = [WINTER, AUTUMN, SUMMER, SPRING];
 const NIGHT = '#35437F';
 const weather = [prop('cherry-blossom', 26), prop('sun', 24), prop('fallen-leaf', 26), prop('snowflake', 24)];
 
-/** A little house: cold and dark with a sign in the door, or warm with somebody in it. */
-function house(i: number, isHome: boolean): Drawing {
-  const [roof = C.blue, , sign = NOTHING] = TERMS[i] ?? [];
-  const season = Math.floor(i / 6);
-  const door = roundRect(-34, -72, 68, 76, 10);
-  // No two neighbours are as high, and they lean on each other.
-  const high = [0, 16, 5, 20, 2, 12, 8][i % 7] ?? 0;
-  const turn = [-4, 3, 5, -3, 4, -5, 0][(i * 3) % 7] ?? 0;
-  return at(
-    stack(
-      cel(roundRect(-43, -82 - high, 86, 86 + high, 6), isHome ? '#FFF3DC' : '#D9D3E3'),
-      fill(door, isHome ? '#FFE27A' : '#FFFDF4'),
+/** One window of the house: dark with a sign in it, or warm with somebody. */
+function home(i: number, isHome: boolean): Drawing {
+  const pane = roundRect(-36, -16, 72, 74, 10);
+  const [, , sign = NOTHING] = TERMS[i] ?? [];
+  return stack(
+    fill(pane, isHome ? '#FFE27A' : '#C9C5E2'),
+    clipTo(
       isHome
-        ? clipTo(
-            // She alone has room beside her.
-            i === 7
-              ? stack(at(pillow(44), 18, -44, { turn: -8 }), at(god(i), -24, 12, { scale: 0.42 }))
-              : at(god(i), -6, 6, { scale: 0.47 }),
-            roundRect(-42, -120, 84, 122, 6),
-          )
-        : at(sign, 0, -34, { scale: 0.98 }),
-      line(door, INK, 4),
-      at(
-        stack(
-          cel('M-56,-76Q-38,-84 -26,-116H26Q38,-84 56,-76z', roof, {
-            inside:
-              season === 3
-                ? fill('M-60,-86Q-20,-96 0,-90T60,-92V-130H-60z', '#FFFFFF')
-                : line('M-27,-102H27M-40,-88H40', '#FFFFFF', 3, { opacity: 0.5 }),
-          }),
-          weather[season] && at(weather[season], i % 2 ? 34 : -34, -104),
-        ),
-        0,
-        -high,
-      ),
+        ? // She alone has room beside her.
+          i === 7
+          ? stack(at(pillow(44), 18, 12, { turn: -8 }), at(god(i), -22, 64, { scale: 0.42 }))
+          : at(god(i), -6, 60, { scale: 0.47 })
+        : at(sign, 0, 21, { scale: 0.96 }),
+      pane,
     ),
-    0,
-    52,
-    { scale: 0.9, turn },
+    line(pane, INK, 4),
   );
 }
 
-/** His coat, a season to a band. */
-const coat = stack(
-  ROWS.map(([, ground], i) => {
-    const y = 226 + i * 128;
-    const collar = i ? path`T560,${y - 14}` : path`L476,420H524L612,${y - 14}`;
-    return cel(
-      path`M-40,${y + 76}Q250,${y - 30} ${i ? 500 : 388},${y - 14}` +
-        collar +
-        path`Q750,${y - 30} 1040,${y + 76}V900H-40z`,
-      ground,
-    );
-  }),
-  // He holds it up to show it.
+/** One house with a roof for each season; his beard is the stairs. */
+const court = stack(
   [-1, 1].map((side) =>
-    [0, 1, 2, 3].map((i) =>
-      cel(roundRect(500 + side * 66 - 34 + i * 17, 322 + Math.abs(i - 1.5) * 4, 18, 46, 9), '#FFD3B0', { line: 4 }),
+    at(
+      stack(
+        cel('M108,180H372V690H108z', '#6E6BA6'),
+        SEASONS.map((roof, i) => {
+          const y = 166 + i * 126;
+          return stack(
+            cel(path`M92,${y + 40}Q112,${y + 30} 122,${y - 4}H372V${y + 40}z`, roof, {
+              inside: i
+                ? line(path`M110,${y + 18}H380`, '#FFFFFF', 4, { opacity: 0.45 })
+                : fill(path`M90,${y - 8}H380V${y + 12}q-22,12 -44,0t-44,0t-44,0t-44,0t-44,0t-44,0z`, '#FFFFFF'),
+            }),
+            // Only what falls from it tells more than its colour.
+            at(weather[3 - i] ?? NOTHING, 124, y + 34),
+          );
+        }),
+      ),
+      500,
+      0,
+      { flip: side < 0 },
     ),
   ),
-  // The lane up to his beard.
-  fill('M446,800L476,424H524L554,800z', '#F4EBDD'),
-  Array.from({ length: 7 }, (_, i) => line(path`M${472 - i * 3.6},${466 + i * 46}h${56 + i * 7.2}`, '#D8C8B4', 5)),
+  cel('M-40,676H1040V800H-40z', '#F4F1FF'),
+  cel('M404,300Q388,520 372,700Q436,736 500,716Q564,736 628,700Q612,520 596,300z', '#FFFFFF', {
+    inside: line('M446,420Q440,580 424,700M500,440V700M554,420Q560,580 576,700', '#DDD8EE', 8),
+  }),
 );
 const sky = (width: number, height: number) =>
   stack(fill(path`M0,0h${width}v${height}h${-width}z`, NIGHT), specks(26, width, height * 0.6, { colour: '#FFF3C0' }));
-const firework = (colour: string, r: number) =>
-  stack(
-    Array.from({ length: 12 }, (_, i) => {
-      const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
-      return line(path`M${x * r * 0.4},${y * r * 0.4}L${x * r},${y * r}`, i % 2 ? colour : '#FFFFFF', 6);
-    }),
-  );
 const OLD: PersonOptions = {
   as: 'immortal',
   hair: 'none',
@@ -234,15 +204,8 @@ const sole = (side: number) =>
     }),
   );
 export default pictures('f22955', {
-  bg: ownScene(
-    sky(1000, 780),
-    at(firework('#FF8FA8', 62), 236, 116),
-    at(firework('#FFD75E', 44), 366, 96),
-    at(firework('#8FE0F2', 56), 770, 118),
-    at(prop('full-moon', 66), 652, 104),
-  ),
-  coat: ownScene(coat),
-  old: guest('老黄历', { ...OLD, mood: 'happy' }),
+  bg: ownScene(sky(1000, 780), court),
+  old: creature('老黄历', at(centred(headOf({ ...OLD, mood: 'happy' })), 0, 0, { scale: 1.34 })),
   // He closes the roof as one closes a suitcase.
   keeper: guest('老黄历', {
     ...OLD,
@@ -254,89 +217,54 @@ export default pictures('f22955', {
     armsDo: [{ to: [-92, 4] }, { to: [92, 18] }],
   }),
   leap: guest('闰月', { ...LEAP, mood: 'shy', look: 1, holds: [undefined, at(suitcase(), 0, 40, { scale: 0.7 })] }),
-  // The house of 小满, with somebody else's head and feet outside it.
+  /** A house like a suitcase that will not shut: two faces and two feet are still outside. */
   full: ownScreen(
     at(sky(1000, 1750), 0, 0),
-    at(firework('#FF8FA8', 84), 226, 560),
-    at(firework('#8FE0F2', 76), 786, 530),
-    at(firework('#FFD75E', 50), 808, 716),
+    fill(ellipse(500, 690, 252), '#4A5A9C'),
+    fill(ellipse(500, 690, 206), '#FFF0B8'),
+    cel('M-40,1210Q500,1130 1040,1210V1800H-40z', '#F5D27C'),
+    at(groundShadow(640), 500, 1276),
+    fill('M250,860H750V1110H250z', '#5A3346'),
   ),
-  hill: stack(
-    cel('M-40,1010Q250,880 500,880T1040,1010V1800H-40z', '#F5D27C'),
-    at(house(6, true), 180, 846, { scale: 1.15 }),
-    at(house(8, true), 822, 846, { scale: 1.15 }),
-    at(groundShadow(700), 500, 1256),
-    // What will not go in under the roof.
-    at(arm('open', { sleeve: '#B79BF2', length: 120, size: 1.1 }), 708, 1010, { turn: -24 }),
-    cel('M236,1030Q190,930 300,930Q360,890 430,930Q500,880 580,926Q660,880 710,930Q800,940 764,1030z', '#FF9FB8', {
-      inside: line('M330,930Q310,980 330,1020M470,912Q490,970 470,1020M620,910Q600,970 624,1020', '#E0789A', 7),
+  walls: stack(
+    cel('M212,1110H788L762,1276H238z', '#FFF3DC'),
+    cel(roundRect(196, 1090, 608, 34, 10), TIMBER),
+    at(plaque('小满', 72, { width: 200, height: 92, colour: '#8FD0E8', ink: '#FFFFFF' }), 500, 1200),
+    // They hold on to the sill.
+    [254, 384, 450, 580].map((x) => cel(roundRect(x - 22, 1076, 44, 36, 16), '#FFD3B0')),
+  ),
+  heads: stack(
+    at(centred(headOf({ ...lookOf(7), mood: 'laugh', look: 1 })), 316, 1010, { turn: -6, scale: 1.3 }),
+    at(centred(headOf({ ...LEAP, mood: 'love', look: -1 })), 510, 1000, { turn: 7, scale: 1.3 }),
+    [-1, 1].map((side) => at(sole(side), 690 + side * 44, 990, { turn: side * 14, scale: 1.4 })),
+    cel('M612,1120V1070Q640,1036 690,1056Q740,1036 768,1070V1120z', '#B79BF2', {
+      inside: line('M690,1060V1120', '#8E6FD0', 7),
     }),
-    at(pillow(150), 262, 1000, { turn: -14 }),
-    cel('M250,1250Q150,1130 250,1020H750Q850,1130 750,1250z', '#FFF3DC'),
-    line('M404,1026l12,30l-12,24M600,1030l-12,22l12,22M222,1200l28,-12l4,-20M786,1190l-30,-8l-6,-20', '#C9A98C', 7),
-    // His head looks out of one window, his feet out of the other, and a quilt and a half out of both.
-    [258, 626].map((x) =>
-      stack(cel(roundRect(x - 14, 1042, 144, 146, 8), TIMBER), cel(roundRect(x, 1056, 116, 118, 4), '#FFE27A')),
-    ),
-    at(pillow(120), 284, 1152, { turn: 14 }),
-    at(centred(headOf({ ...LEAP, mood: 'happy', wears: ['nightcap'] })), 310, 1108, { turn: -24, scale: 0.98 }),
-    cel('M634,1178V1120Q656,1090 694,1106Q734,1090 748,1126V1178z', '#B79BF2', {
-      inside: line('M690,1112V1170', '#8E6FD0', 6),
-    }),
-    [-1, 1].map((side) => at(sole(side), 686 + side * 34, 1094, { turn: side * 12 })),
-    // Down to the ground.
-    cel(
-      'M610,1150Q690,1130 766,1150Q784,1200 762,1236Q730,1262 712,1230Q690,1266 660,1232Q630,1250 616,1214z',
-      '#FFD75E',
-      {
-        inside: line('M664,1160V1220M720,1158V1218', '#E0A93A', 6),
-      },
-    ),
-    cel(roundRect(232, 1172, 164, 22, 6), TIMBER),
-    // Corner posts as bent as a barrel's staves, and a door with both leaves pushed open.
-    cel('M222,1252Q104,1130 222,1016H264Q152,1130 264,1252z', TIMBER),
-    cel('M778,1252Q896,1130 778,1016H736Q848,1130 736,1252z', TIMBER),
-    cel(roundRect(410, 1022, 180, 232, 6), TIMBER),
-    cel(roundRect(426, 1038, 148, 216, 4), '#FFE27A'),
-    cel('M426,1038L388,1056V1272L426,1254z', '#D8503F'),
-    cel('M574,1038L612,1056V1272L574,1254z', '#D8503F'),
-    cel(roundRect(186, 1248, 628, 28, 8), '#B9B4C9', {
-      inside: line('M290,1248v28M400,1248v28M520,1248v28M640,1248v28M730,1248v28', '#8F8AA6', 5),
-    }),
-    at(
-      stack(
-        at(steam(130), 236, -120),
-        cel(roundRect(196, -116, 78, 130, 6), '#C9705A', {
-          inside: line('M196,-76h78M196,-40h78M234,-116v40M216,-76v36M252,-76v36', '#9E4E40', 5),
-        }),
-        cel(roundRect(184, -130, 102, 26, 6), '#E39A80'),
-        cel('M-372,96Q-350,140 -330,136H330Q350,140 372,96Q262,60 206,-46H-206Q-262,60 -372,96z', SUMMER, {
-          inside: stack(
-            [-4, 44, 90].map((y, row) =>
-              line(
-                Array.from({ length: 15 }, (_, i) => path`M${-364 + i * 52 + (row % 2) * 26},${y}q26,34 52,0`).join(''),
-                '#C9762A',
-                6,
-              ),
+  ),
+  lid: at(
+    stack(
+      cel('M-372,66Q-350,106 -330,102H330Q350,106 372,66Q262,40 206,-26H-206Q-262,40 -372,66z', SUMMER, {
+        inside: stack(
+          [4, 48].map((y, row) =>
+            line(
+              Array.from({ length: 15 }, (_, i) => path`M${-364 + i * 52 + (row % 2) * 26},${y}q26,34 52,0`).join(''),
+              '#E0A030',
+              6,
             ),
           ),
-        }),
-        cel(roundRect(-228, -70, 456, 36, 16), '#D9793F'),
-      ),
-      500,
-      868,
-      { turn: -5 },
+        ),
+      }),
+      cel(roundRect(-228, -50, 456, 36, 16), '#D9793F'),
     ),
+    500,
+    806,
+    { turn: -5 },
   ),
-  tuck: cel('M396,1254V1190Q420,1140 470,1166Q500,1136 540,1164Q590,1140 606,1200V1254z', '#8FD0E8', {
-    inside: at(words('小满', 56, { colour: '#FFFFFF', line: 5 }), 500, 1210),
-  }),
   luggage: stack(suitcase(), at(plaque('闰月', 40, { colour: C.yellow }), 0, -84, { turn: -8 })),
-  xiaoMan: halfHidden(guest('小满', { ...lookOf(7), holds: [undefined, basin(70)], armsDo: [undefined, 'hold'] }), 60),
   ...Object.fromEntries(
     TERMS.flatMap((_, i) => [
-      [`door${i + 1}`, house(i, false)],
-      [`home${i + 1}`, house(i, true)],
+      [`door${i + 1}`, home(i, false)],
+      [`home${i + 1}`, home(i, true)],
     ]),
   ),
   ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), centred(god(i))])),
@@ -345,7 +273,7 @@ export default pictures('f22955', {
     'plain',
     [prop('snowflake', 34), 262, 34],
     [prop('snowflake', 26), 40, 30],
-    [at(house(23, false), 0, 0, { scale: 1.5 }), 236, 112],
+    [at(home(23, false), 0, 0, { scale: 1.5 }), 236, 112],
     [
       person({ ...lookOf(23), mood: 'scared', wears: ['nightcap'], pose: 'crossed', look: 1 }),
       104,
