@@ -27,7 +27,7 @@ export default {
   sits: { 5: [10], 6: [17], 7: [11], 8: [4], 9: [6], 10: [22, 15] },
   // From the frozen first table to the pot, with his own bowl.
   closing: [effect('steps'), cutTo('kitchen')],
-  touchMoveOffset: 425,
+  touchMoveOffset: 535,
   AllTime: 900,
   deductTime: 10,
 } satisfies CompanyOptions;

@@ -1,7 +1,6 @@
 /** The palace garden on an autumn evening: the higher the table, the longer the way of the soup. */
 import {
   at,
-  bust,
   C,
   card,
   cel,
@@ -13,7 +12,6 @@ import {
   framed,
   guest,
   head,
-  INK,
   ladle,
   light,
   line,
@@ -202,6 +200,8 @@ const seated = (table: number, look: PersonOptions, dish: Drawing, does: PersonO
     y: does.armsDo ? -22 : 34,
     below: 60,
   });
+/** Half of what the kitchen takes below the tables. */
+const KITCHEN = 110;
 /** Steps of the garden, from frost to the kitchen. */
 const STEPS = [
   '#C4D9F2',
@@ -215,16 +215,8 @@ const STEPS = [
   '#F6B776',
   '#F5A763',
 ];
-const rowY = (i: number) => i * 136 - 667;
-const lantern = stack(
-  line('M0,-52V-30', INK, 5),
-  cel(ellipse(0, 0, 34, 30), C.red, { inside: line('M-14,-30V30M14,-30V30', '#F7C64A', 4) }),
-  line('M0,30V50', '#F7C64A', 8),
-);
-const beside = (i: number) => {
-  if (i < 4) return stack(prop('evergreen-tree', 104), fill('M-22,-40Q0,-62 22,-40Q0,-30 -22,-40z', '#FFFFFF'));
-  return i < 7 ? prop(i % 2 ? 'blossom' : 'potted-plant', 74) : lantern;
-};
+/** The tables stand higher than the middle: below them is the kitchen. */
+const rowY = (i: number) => i * 136 - 667 - KITCHEN;
 const SNOWED = cel(
   'M-66,-10Q-58,-26 -30,-22Q-6,-36 20,-24Q48,-26 64,-6Q62,22 48,34Q40,50 26,38Q10,52 -6,40Q-24,54 -36,38Q-56,46 -64,26z',
   '#FFFFFF',
@@ -237,13 +229,13 @@ const step = (i: number) => {
   const y = rowY(i);
   const [says = '', more = '', , colour = C.red] = BIRDS[i] ?? [];
   return stack(
-    cel(path`M-520,${y - 74}H520V${y + 90}H-520z`, STEPS[i] ?? '', { line: 5 }),
+    cel(path`M-520,${y - 74}H520V${y + 90}H-520z`, STEPS[i] ?? '', { line: 3 }),
     i < 4 &&
       fill(
         path`M-520,${y - 72}H520V${y - 62}q-30,16 -60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0z`,
         '#FFFFFF',
       ),
-    i !== 4 && i !== 9 && at(beside(i), 318, y + 2),
+    i < 4 && at(prop('evergreen-tree', 104), 318, y + 2),
     line(path`M-344,${y - 58}V${y + 68}`, '#7A4632', 9),
     cel(path`M-342,${y - 54}H-226L-242,${y - 4}L-226,${y + 46}H-342z`, colour, { line: 4.5 }),
     at(words(says, 30, { colour: '#FFFFFF', line: 5, width: 92 }), -293, y - 24),
@@ -254,7 +246,6 @@ const step = (i: number) => {
 };
 
 const board = (colour: string, i: number) => {
-  const soup = i < 4 ? ice(prop('steaming-bowl', 74)) : prop(i < 7 ? 'bowl-with-spoon' : 'steaming-bowl', 74);
   return stack(
     cel('M-262,-10H262L270,24q-27,16 -54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0z', colour, {
       line: 4.5,
@@ -267,42 +258,42 @@ const board = (colour: string, i: number) => {
         '#DFF3FF',
         { line: 3 },
       ),
-    [-212, 212].map((x) => at(fit(soup, 52, 52), x, -36)),
+    i < 4 && at(fit(ice(prop('steaming-bowl', 74)), 52, 52), -212, -36),
   );
 };
+const BROTH = '#F9CF6B';
 const soup = stack(
-  fill(ellipse(0, 0, 280, 52), '#E8673C'),
+  fill(ellipse(0, 0, 280, 52), BROTH),
   [-190, -110, -20, 70, 160].map((x, i) =>
     prop(['carrot', 'leafy-green', 'shrimp', 'mushroom', 'hot-pepper'][i] ?? 'carrot', 62, { x, y: (i % 2) * 18 - 8 }),
   ),
 );
 const steam = (x: number, y: number) => line(path`M${x},${y}q-22,-24 0,-48t0,-48`, '#FFFFFF', 12, { opacity: 0.75 });
-/** Half of the picture, and all of the warmth. */
-const cauldron = stack(
-  prop('fire', 150, { x: -130, y: 96 }),
-  prop('fire', 170, { x: 20, y: 96 }),
-  prop('fire', 150, { x: 170, y: 96 }),
-  cel('M-300,-110Q-320,120 -150,120H150Q320,120 300,-110z', '#4A4560'),
-  cel(ellipse(0, -110, 312, 74), '#5F5A78'),
-  at(soup, 0, -110),
-  steam(-150, -170),
-  steam(0, -180),
-  steam(150, -170),
-);
-
 export default pictures('f23149', {
   wall: framed(
     stack(
-      fill('M-500,-780H500V780H-500z', '#F5A763'),
+      fill('M-500,-900H500V900H-500z', '#F5A763'),
       Array.from({ length: 10 }, (_, i) => step(i)),
-      fill('M-500,650H500V780H-500z', '#C96A4A'),
-      line('M-500,650H500', INK, 6),
+      // The light of the fire.
+      cel('M-520,530H520V900H-520z', '#A8503C', { line: 6 }),
+      fill(ellipse(0, 720, 330, 210), '#D9744A'),
+      fill(ellipse(0, 720, 230, 160), '#F2A65A'),
     ),
     -500,
-    -775,
+    -775 - KITCHEN,
     1000,
-    1550,
+    1550 + 2 * KITCHEN,
   ),
+  /** He carries up what comes out of the pot, if he does not eat it. */
+  waiter: guest('传菜的', {
+    weight: 1,
+    hair: 'topknot',
+    outfit: 'apron',
+    mood: 'laugh',
+    shadow: false,
+    armsDo: [{ to: [-124, 262] }, { to: [112, 200] }],
+    holds: [ladle(130), prop('steaming-bowl', 96, { y: -22 })],
+  }),
   pot: stack(
     cel('M-330,-20Q-340,120 -200,140H200Q340,120 330,-20z', '#4A4560'),
     cel(ellipse(0, -20, 336, 62), '#5F5A78'),
@@ -312,76 +303,56 @@ export default pictures('f23149', {
   ),
   parrot: prop('parrot', 92),
   duck: roastRack({ width: 110 }),
+  /** Who sat at the first table, and what he has come down for. */
   kitchen: ownScreen(
     '#BFD6F0',
-    // The way up to the first table, where nobody eats.
-    cel('M-40,700Q500,590 1040,700V1800H-40z', '#DCE8F2'),
-    cel('M-40,880Q500,800 1040,880V1800H-40z', '#EBD9AE'),
-    cel('M-40,1060Q500,1000 1040,1060V1800H-40z', '#F0A868'),
+    cel('M-40,660Q500,560 1040,660V1800H-40z', '#DCE8F2'),
+    cel('M-40,1000Q500,930 1040,1000V1800H-40z', '#F0B878'),
+    at(stack(cel('M-250,-30H250L262,70H-262z', '#E0605A'), at(board('#C8342F', 0), 0, -40)), 250, 640, { scale: 0.36 }),
     [
-      [500, 640, 0.3, 0],
-      [330, 770, 0.38, 1],
-      [660, 800, 0.42, 2],
-    ].map(([x = 0, y = 0, size = 1, i = 0]) => {
-      const [, look = {}] = OFFICIALS[i]?.[i ? 0 : 1] ?? [];
-      return at(
-        stack(
-          at(bust({ ...robed({ ...look, ...AIR[0], colour: BIRDS[i]?.[3] }, i), shadow: false }, 60), -70, -60),
-          at(
-            bust(
-              { ...robed({ ...(OFFICIALS[i]?.[1]?.[1] ?? {}), ...AIR[1], colour: BIRDS[i]?.[3] }, i), shadow: false },
-              60,
-            ),
-            90,
-            -60,
-          ),
-          cel('M-250,-30H250L262,70H-262z', light(BIRDS[i]?.[3] ?? C.red, 0.2)),
-          at(board(BIRDS[i]?.[3] ?? C.red, i), 0, -40),
-        ),
-        x,
-        y,
-        { scale: size },
-      );
-    }),
-    [
-      [470, 700],
-      [432, 760],
-      [440, 850],
-      [380, 930],
-      [344, 1030],
-      [270, 1110],
+      [330, 690],
+      [400, 740],
+      [450, 810],
+      [530, 880],
     ].map(([x = 0, y = 0], i) =>
       at(fill(ellipse(-11, 8, 8, 14) + ellipse(11, -10, 8, 14), '#8FB6E4'), x, y, {
-        turn: 20 + (i % 2) * 14,
-        scale: 0.8 + i * 0.14,
+        turn: 130 + (i % 2) * 14,
+        scale: 0.9 + i * 0.24,
       }),
     ),
-    [140, 860].map((x) => prop('evergreen-tree', 150, { x, y: 690 })),
+    [-130, 0, 130].map((x, i) => prop('fire', i === 1 ? 190 : 160, { x: 570 + x, y: 1290 })),
+    cel(ellipse(570, 1040, 296, 74), '#5F5A78'),
+    fill(ellipse(570, 1040, 262, 54), BROTH),
   ),
-  cauldron,
+  brim: stack(
+    fill('M308,1040Q308,1094 570,1094T832,1040Q700,1016 570,1022T308,1040z', BROTH),
+    line('M396,1046q40,20 80,10M664,1058q50,6 84,-14M470,1076q90,12 190,2', '#FFF0C0', 8),
+    prop('leafy-green', 66, { x: 372, y: 1046 }),
+    prop('shrimp', 66, { x: 742, y: 1046 }),
+    prop('carrot', 62, { x: 664, y: 1076 }),
+    cel('M274,1050Q270,1300 410,1300H730Q870,1300 866,1050Q840,1114 570,1114T274,1050z', '#4A4560', {
+      inside: line('M322,1150Q330,1230 400,1260', '#6E6890', 14),
+    }),
+    fill('M274,1036C274,1144 866,1144 866,1036H832C832,1112 308,1112 308,1036z', '#5F5A78'),
+    line('M274,1036C274,1144 866,1144 866,1036M832,1036C832,1112 308,1112 308,1036'),
+    steam(330, 980),
+    steam(820, 980),
+  ),
   tutor: guest('太师', {
     ...robed({ age: 'old', hairColour: 'white', wears: ['officialHat', 'longBeard'], skin: '#BFD0F5' }, 0),
     mood: 'shy',
-    look: 1,
-    armsDo: [undefined, { to: [112, 236] }],
-    holds: [undefined, prop('bowl-with-spoon', 96, { y: -22 })],
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-112, 250] }, { to: [104, 166] }],
+    holds: [prop('bowl-with-spoon', 96, { y: -22 }), undefined],
   }),
   icicles: cel('M-13,80H13L0,138zM-126,-94h20l-10,42zM-98,-92h14l-7,26zM106,-94h20l-10,38z', '#DFF3FF', { line: 4 }),
   ladles: guest('闸官', {
     ...robed({ strong: true, hair: 'curly', wears: ['beard'] }, 9),
-    mood: 'laugh',
-    look: -1,
-    armsDo: [{ to: [-120, 250] }, 'hips'],
-    holds: [ladle(150), undefined],
-    shadow: false,
-  }),
-  eats: guest('典史', {
-    ...robed({ weight: 1, hair: 'receding', wears: ['moustache'], skin: '#FFB08A' }, 9),
-    mood: 'happy',
-    look: -1,
-    pose: 'hold',
-    holds: [undefined, bowls(3)],
-    shadow: false,
+    mood: 'shock',
+    look: 1,
+    armsDo: ['cheeks', { to: [92, 196] }],
+    holds: [undefined, ladle(120)],
   }),
   ...Object.fromEntries(BIRDS.map(([, , , colour], i) => [`board${i + 1}`, board(colour, i)])),
   ...Object.fromEntries(
@@ -400,11 +371,8 @@ export default pictures('f23149', {
   /** The stools are drawn up, and the soup is out. */
   nobody: framed(
     stack(
-      cel('M-38,-14Q-58,24 -38,66H38Q58,24 38,-14z', '#3F86A8', {
-        line: 4.5,
-        inside: fill(ellipse(-24, 22, 9, 16) + ellipse(0, 22, 9, 16) + ellipse(24, 22, 9, 16), '#F4F8FF'),
-      }),
-      cel(ellipse(0, -16, 44, 15), '#E0453A', { line: 4.5 }),
+      cel('M-34,-14L-42,66H42L34,-14z', '#C98A5A', { line: 4.5 }),
+      cel(ellipse(0, -16, 44, 15), '#F0C08A', { line: 4.5 }),
     ),
     -63,
     -71,

@@ -14,7 +14,7 @@ import texts from './texts.ts';
 
 /** Middle of each table's guests, the first one highest up; below the tenth there is only the pot. */
 const PITCH = 136;
-const heightOf = (i: number): number => 667 - i * PITCH;
+const heightOf = (i: number): number => 777 - i * PITCH;
 
 export default rankScene({
   kind: CompanyLevel,
@@ -35,22 +35,22 @@ export default rankScene({
   innocent: [thing('parrot', [318, heightOf(4) + 2]), thing('duck', [318, heightOf(9) + 6])],
   front: [
     ...Array.from({ length: 10 }, (_, i) => standing(`board${i + 1}`, [46, heightOf(i) - 62])),
-    standing('pot', [0, -740]),
+    actor('waiter', [0, -980], { scale: 1.14 }),
+    standing('pot', [0, -860]),
   ],
   waves: [
     [6, 7, 8, 9, 10],
     [1, 2, 3, 4, 5],
   ],
   ticks: true,
-  start: 425,
+  start: 535,
   above: [
     lastScene(
       'kitchen',
-      actor('ladles', screenSpot(748, 1130), { scale: 0.86 }),
-      actor('eats', screenSpot(560, 1110), { scale: 0.74 }),
-      standing('cauldron', screenSpot(560, 1240)),
-      actor('tutor', screenSpot(268, 1336), { scale: 1.06 }),
+      actor('tutor', screenSpot(580, 1250), { scale: 1.34 }),
       standing('icicles', on('tutor', 'neck')),
+      standing('brim', screenSpot(0, 0)),
+      actor('ladles', screenSpot(222, 1290), { scale: 0.86 }),
     ),
   ],
 });
