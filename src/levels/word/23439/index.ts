@@ -2,30 +2,19 @@ import { cutTo, hide, land, pause, show, type WordSwapOptions, wear } from '../.
 
 /** She tastes whatever she has sold: the better the cups are labelled, the less she knows. */
 const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
-const FIRST = ['boy', 'teacher', 'pupil', 'clerk', 'sleepless', 'wet'];
-const SECOND = ['sailor', 'late', 'cook', 'regular'];
-
-/** Who has come with it, and is happier without. */
-const RELIEVED: Readonly<Record<number, readonly string[]>> = {
-  1: ['boy', 'teacher'],
-  2: ['pupil'],
-  3: ['clerk'],
-  4: ['boy'],
-  5: ['sleepless'],
-  6: ['clerk'],
-  7: ['sleepless'],
-  8: ['wet'],
-  9: ['pupil'],
-  10: ['sailor'],
-  11: ['late'],
-  12: ['late'],
-  13: ['cook'],
-  14: ['cook'],
+/** Who carries all of it, and is the happier the less there is. */
+const RELIEVED: Readonly<Record<number, readonly [who: string, look: number]>> = {
+  2: ['loaded', 1],
+  4: ['loaded', 2],
+  6: ['loaded', 3],
+  8: ['loaded', 4],
+  12: ['dozing', 1],
+  14: ['dozing', 2],
 };
 
 /**
- * One cup takes away one small thing, if the label is whole. Most halves fit several others, and those who queue tell
- * which: each of them carries what it is about, and leaves it here. Nine are served, then the next ones come.
+ * One cup takes away one small thing, if the label is whole. Most halves fit several others, and who stands before
+ * the stall tells which: he carries all that it is about, and leaves it here. Nine cups for him, then the next ones come.
  */
 export default {
   rows: 3,
@@ -49,13 +38,13 @@ export default {
   found: (name, count) => [
     land(`cup${name}`),
     hide(`worry${name}`, 0.3),
-    ...(RELIEVED[name] ?? []).map((who) => wear(who, 'head')),
+    ...(RELIEVED[count] ? [wear(RELIEVED[count][0], 'head', RELIEVED[count][1])] : []),
     ...(FACES[count] ? [wear('meng', 'head', FACES[count])] : []),
     ...(count === 9
       ? [
           pause(0.4),
-          hide([...FIRST, 'waits'], 0.3),
-          show([...SECOND, ...[10, 11, 12, 13, 14, 15].map((i) => `worry${i}`)], 0.3),
+          hide('loaded', 0.3),
+          show(['dozing', 'regular', ...[10, 11, 12, 13, 14, 15].map((i) => `worry${i}`)], 0.3),
         ]
       : []),
     ...(count === 15 ? [wear('regular', 'head', 1), pause(0.9), cutTo('again')] : []),
