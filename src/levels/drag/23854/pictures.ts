@@ -14,7 +14,6 @@ import {
   guest,
   gull,
   INK,
-  ladle,
   line,
   live,
   living,
@@ -24,12 +23,12 @@ import {
   path,
   person,
   pictures,
-  plaque,
   polygon,
   prop,
   repaired,
   rod,
   roundRect,
+  shine,
   stack,
 } from '../../../../kit/index.ts';
 import { helmet, shoes, whale, yacht } from './yachtPictures.ts';
@@ -114,14 +113,15 @@ const wave = (y: number) => path`M-20,${y}${'q30,-14 60,0t60,0'.repeat(9)}`;
 export default pictures('f23854', {
   bg: ownScreen(
     fill('M0,0H1000V920H0z', SKY),
-    fill(ellipse(610, 800, 92), '#FFF6D0'),
+    at(shine(250, '#FFF6D0'), 700, 690),
+    fill(ellipse(700, 690, 96), '#FFF6D0'),
     [
       [250, 520, 1],
       [520, 600, 0.7],
     ].map(([x = 0, y = 0, scale = 1]) => at(cloud(), x, y, { scale })),
     // A headland with a view.
-    cel('M1010,900V690C930,680 860,684 800,700C770,710 760,760 740,800L700,900z', '#7FB56A', {
-      inside: fill('M1010,900V770Q860,760 700,900z', '#C99A6A'),
+    cel('M1010,900V560C930,552 820,552 722,562C692,570 716,680 706,780L690,900z', '#B9CF96', {
+      inside: fill('M1010,900V800Q860,790 690,900z', '#D9B98A'),
     }),
     fill('M0,895H1000V1750H0z', SEA),
     fill('M0,1180C200,1130 380,1200 560,1170S860,1130 1000,1180V1750H0z', '#E8CF9A', { opacity: 0.8 }),
@@ -187,7 +187,7 @@ export default pictures('f23854', {
     8: [
       villa,
       stack(
-        prop('spiral-shell', 150, { x: 14, y: -30 }),
+        prop('spiral-shell', 130, { x: -6, y: -24 }),
         prop('crab', 90, { x: -56, y: 30 }),
         prop('luggage', 44, { x: -110, y: 30, line: 3 }),
       ),
@@ -221,46 +221,31 @@ export default pictures('f23854', {
     12: [gift({ width: 84, colour: '#9B78F0' }), at(helmet('#E8404F'), 0, -60, { scale: 0.56 })],
   }),
 
-  /** Half an hour later, on the way to dinner. */
+  /** Half an hour later: between the two of them are only two helmets. */
   dive: ownScreen(
-    fill('M0,0H1000V900H0z', SKY),
-    fill(ellipse(300, 790, 110), '#FFF6D0'),
-    fill('M0,870H1000V1750H0z', SEA),
-    line(wave(870), '#FFFFFF', 7),
-    // That is where they are going, and why they wear helmets: his mother has cooked.
-    at(prop('pot-of-food', 190), 330, 1300),
-    [
-      [300, 1240, 9],
-      [350, 1222, 13],
-      [322, 1204, 7],
-    ].map(([x = 0, y = 0, r = 8]) => line(ellipse(x, y, r), '#FFFFFF', 4)),
-    at(
-      person({
-        animal: 'dinosaur',
-        sex: 'f',
-        outfit: 'apron',
-        colour: '#E8455E',
-        mood: 'laugh',
-        wears: ['curlers'],
-        armsDo: ['hips', 'wave'],
-        holds: [undefined, at(ladle(150), 0, -50)],
-      }),
-      640,
-      1530,
-      { scale: 1.05 },
-    ),
+    fill('M0,0H1000V1100H0z', SKY),
+    at(shine(420, '#FFF6D0'), 500, 760),
+    fill('M0,1040H1000V1750H0z', SEA),
+    line(wave(1040), '#FFFFFF', 7),
   ),
+  /** It blushes for them, and this is what it breathes out. */
   steed: stack(
-    cel('M168,-90C176,-170 160,-220 150,-262H234C222,-220 206,-170 214,-90z', '#BFEAFA', {
-      inside: line('M178,-250Q190,-170 186,-90M206,-250Q200,-170 200,-90', '#FFFFFF', 7),
-    }),
-    cel(
-      'M128,-252C100,-300 150,-300 160,-284C170,-312 216,-312 224,-284C240,-302 286,-296 256,-252Q192,-230 128,-252z',
-      '#BFEAFA',
+    at(
+      stack(
+        rod('M0,150V40', '#BFEAFA', 30),
+        cel(
+          'M0,62C-30,20 -112,-20 -112,-84C-112,-146 -34,-160 0,-104C34,-160 112,-146 112,-84C112,-20 30,20 0,62z',
+          '#BFEAFA',
+          {
+            inside: line('M-84,-84Q-82,-116 -52,-120', '#FFFFFF', 12),
+          },
+        ),
+      ),
+      0,
+      -500,
     ),
-    at(whale(true), 0, 0, { scale: 1.34 }),
+    at(whale(true), -30, 0, { scale: 1.5, flip: true }),
   ),
-  home: plaque('我妈 →', 42, { ink: '#C8342F' }),
   /** That is what he kept in his trousers. */
   tail: cel(
     'M-62,-34C-70,60 -46,130 -18,170C-60,176 -92,206 -96,246C-50,246 -16,232 2,206C24,232 60,244 100,238C92,200 62,174 24,168C52,120 72,50 62,-34z',
@@ -275,7 +260,20 @@ export default pictures('f23854', {
   ),
   his: helmet('#F0C24A', true),
   hers: helmet('#E8404F'),
-  thrown: turtle({ pose: 'trip', mood: 'shock' }),
-  groom: guest('三少爷', { ...son, mood: 'happy', pose: 'sit', look: -1, armsDo: [{ to: [-86, 170] }] }),
-  bride: live('zhongLi', { mood: 'doubt', pose: 'sit', look: 1, armsDo: [undefined, { to: [90, 170] }] }),
+  /** Glass on glass. */
+  clonk: stack([-66, -33, 0, 33, 66].map((turn) => at(line('M0,-34V-74', '#E8303F', 11), 0, 0, { turn }))),
+  groom: guest('三少爷', {
+    ...son,
+    side: 'left',
+    shadow: false,
+    face: { eyes: 'down', mouth: 'o', signs: ['blush'] },
+    armsDo: [undefined, { to: [-100, 160] }],
+  }),
+  bride: live('zhongLi', {
+    side: 'right',
+    pose: 'sit',
+    shadow: false,
+    face: { eyes: 'down', mouth: 'o', signs: ['blush'] },
+    armsDo: [undefined, { to: [100, 160] }],
+  }),
 });

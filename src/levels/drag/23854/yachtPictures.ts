@@ -75,7 +75,7 @@ export const yacht = stack(
 /** A diver's helmet around a head; with water, somebody lives in it. */
 export const helmet = (colour: string, water = false): Drawing =>
   stack(
-    fill(ellipse(0, 0, 92), water ? '#4FB9E6' : '#DDF5FF', { opacity: water ? 0.3 : 0.3 }),
+    fill(ellipse(0, 0, 92), water ? '#4FB9E6' : '#DDF5FF', { opacity: water ? 0.18 : 0.3 }),
     rod(ellipse(0, 0, 92), colour, 14),
     line('M-58,-38Q-40,-66 -10,-72', '#FFFFFF', 9),
     cel(roundRect(-74, 78, 148, 32, 13), colour),

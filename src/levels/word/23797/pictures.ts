@@ -18,15 +18,14 @@ import {
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
   plaque,
   poster,
   prop,
   put,
+  rays,
   repaired,
   rival,
-  rod,
   roundRect,
   stack,
   words,
@@ -194,49 +193,27 @@ const pocketed = stack(
   cel(roundRect(-32, -12, 64, 42, 10), '#9C90AE', { line: 4 }),
 );
 
-/** Nine pairs, wrapped up like roses. */
-const bouquet = at(
-  stack(
-    Array.from({ length: 9 }, (_, i) => {
-      const turn = (i - 4) * 9;
-      const colour = ['#D9453A', '#C98A4E', '#5A4A72'][i % 3] ?? C.red;
-      return at(
-        stack([-5, 5].map((x) => rod(path`M${x * 0.4},0L${x},${-176 + Math.abs(i - 4) * 7}`, colour, 6, { line: 3 }))),
-        0,
-        30,
-        { turn },
-      );
-    }),
-    cel('M-62,-58Q-30,-34 0,-58Q30,-34 62,-58L16,44H-16z', '#FFB7CB', {
-      inside: line('M-22,-40L-4,40M22,-40L4,40', '#F58FB0', 5),
-    }),
-    cel('M0,20L-34,4V38zM0,20L34,4V38z', '#E8455E', { line: 4 }),
-  ),
-  0,
-  -14,
-);
-
-const HUNGRY: readonly PersonOptions[] = [
-  { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#E8453A', mood: 'shock', look: 1 },
-  { hair: 'crew', outfit: 'coat', colour: '#5A7FB0', wears: [['beanie', '#D9453A']], mood: 'cry', look: 1 },
-  { strong: true, hair: 'short', outfit: 'vest', colour: '#7FB069', mood: 'love' },
-  { sex: 'f', hair: 'twin', hairColour: 'chestnut', outfit: 'dress', colour: '#9B78F0', mood: 'laugh', look: -1 },
-  { skin: 'tan', hair: 'spiky', outfit: 'tee', colour: '#FF8A5C', wears: ['sunglasses'], mood: 'shock', look: -1 },
-];
-
-/** A wall of what she has been brought. */
-const gifts = Array.from({ length: 25 }, (_, i) => {
-  const row = Math.floor(i / 5);
-  const name = REGIONS[(i * 3 + row) % 7] ?? '';
-  return at(
-    stack(
-      carton({ width: 164, height: 112 }),
-      at(plaque(name, 30, { colour: [C.red, '#F2A13C', '#5A9AD9', '#6CC5A1', '#9B78F0'][(i * 2 + row) % 5] }), 0, -52),
+/** One pair, as long as he is, and tied up like a ring. */
+const proposal = stack(
+  [-1, 1].map((side) =>
+    at(
+      cel('M-13,170L-20,-250Q0,-262 20,-250L13,170Q0,180 -13,170z', '#E0392F', {
+        inside: stack(
+          fill('M-30,-270H30V-186H-30z', '#FFD75E'),
+          line('M-24,-186H24M-24,-166H24', '#FFD75E', 7),
+          line('M-8,-150V130', '#FF8A78', 6),
+        ),
+      }),
+      side * 25,
+      0,
+      { turn: side * 4 },
     ),
-    (row % 2 ? 130 : 180) + (i % 5) * 166,
-    700 + row * 122,
-  );
-});
+  ),
+  cel('M0,62L-72,26Q-84,62 -72,98zM0,62L72,26Q84,62 72,98z', '#FF9CC0', {
+    inside: line('M-60,62H-20M20,62H60', '#E8709C', 6),
+  }),
+  cel(ellipse(0, 62, 20), '#FF9CC0'),
+);
 
 export default pictures('f23797', {
   bg: ownScene(
@@ -291,65 +268,33 @@ export default pictures('f23797', {
     { head: ['happy', ...TASTES] },
     Object.fromEntries(Object.entries(MARKS).map(([name, [where, mark]]) => [name, [where, false, mark] as const])),
   ),
+  /** All that she has been brought has left something, and this is what she has been waiting for. */
   fan: repaired(
     '苗甜',
-    { ...HOST, mood: 'love', look: 1, tilt: 6, armsDo: [{ to: [-20, 204] }, { to: [20, 204] }] },
+    { ...HOST, skin: '#F5806C', mood: 'love', look: 1, tilt: 8, leans: 8, armsDo: ['cheeks', 'cheeks'] },
     {},
-    // All that she has been brought has left something.
-    {
-      steam: MARKS.steam,
-      syrup: MARKS.syrup,
-      icicle: MARKS.icicle,
-      tears: MARKS.tears,
-      seeds: MARKS.seeds,
-    },
+    { steam: MARKS.steam },
   ),
   friend: repaired(
     '隔壁',
     {
       hair: 'fringe',
       outfit: 'hoodie',
-      colour: '#B9AFC6',
+      colour: '#8E7BC8',
       mood: 'shy',
-      look: -1,
-      leans: -7,
-      armsDo: [{ to: [-128, 244] }, 'hips'],
-      holds: [bouquet, undefined],
+      side: 'left',
+      pose: 'propose',
+      holds: [undefined, at(proposal, 0, -60)],
     },
     {},
   ),
-  /** Enough for two, and at last something to eat it with. */
+  /** Nobody could eat it with the fingers. */
   feast: stack(
-    cel('M-520,0H520V420H-520z', '#5FA8A0', { inside: line('M-520,66H520', '#4A8F87', 9) }),
-    cel(roundRect(-520, -20, 1040, 44, 12), '#FFF6E3'),
-    [
-      at(onFeet(prop('pot-of-food', 200)), -206, 10),
-      at(onFeet(prop('pear', 92)), -40, 10),
-      at(onFeet(prop('coconut', 104)), 76, 10),
-      at(onFeet(prop('honey-pot', 104)), 286, 10),
-    ],
+    cel('M-520,0H-20V420H-520z', '#5FA8A0', { inside: line('M-520,66H0', '#4A8F87', 9) }),
+    cel(roundRect(-520, -20, 516, 44, 12), '#FFF6E3'),
+    at(onFeet(prop('pot-of-food', 230)), -232, 10),
   ),
-  party: ownScreen(
-    '#FFD98A',
-    fill(
-      Array.from(
-        { length: 12 },
-        (_, i) =>
-          path`M500,800L${500 + 1400 * Math.cos((i * Math.PI) / 6)},${800 + 1400 * Math.sin((i * Math.PI) / 6)}L${500 + 1400 * Math.cos((i * Math.PI) / 6 + 0.26)},${800 + 1400 * Math.sin((i * Math.PI) / 6 + 0.26)}z`,
-      ).join(''),
-      '#FFE6AE',
-    ),
-    gifts.slice(0, 15),
-    // They stand back from the two of them.
-    fill('M0,560H1000V1190H0z', '#FFE6AE', { opacity: 0.45 }),
-    // Whoever brought it has nothing to eat it with.
-    HUNGRY.map((look, i) =>
-      put(person({ ...look, shadow: false, pose: 'up' }), 186 + i * 157, 1010 - (i % 2) * 36, { scale: 0.94 }),
-    ),
-    gifts.slice(15),
-    fill('M0,954H1000V1190H0z', '#FFE6AE', { opacity: 0.45 }),
-    fill('M0,1184H1000V1750H0z', '#D99A72'),
-  ),
+  party: ownScreen('#FFD98A', at(rays(1200, '#FFF3C8', 12), 560, 800), fill('M0,1240H1000V1750H0z', '#E5AB78')),
   role1: rival('成都', {
     sex: 'f',
     hair: 'bun',

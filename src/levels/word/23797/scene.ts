@@ -30,9 +30,9 @@ export default duelScene({
   above: [
     lastScene(
       'party',
-      actor('fan', screenSpot(322, 1400), { scale: 1.6 }),
-      actor('friend', screenSpot(768, 1400), { scale: 1.56 }),
-      standing('feast', screenSpot(500, 1196)),
+      actor('fan', screenSpot(330, 1420), { scale: 1.7 }),
+      standing('feast', screenSpot(500, 1200)),
+      actor('friend', screenSpot(720, 1300), { scale: 1.4 }),
     ),
   ],
 });
