@@ -190,21 +190,21 @@ const pocketed = stack(
       { turn: side * 7 },
     ),
   ),
-  cel(roundRect(-32, -12, 64, 42, 10), '#9C90AE', { line: 4 }),
+  cel(roundRect(-32, -12, 64, 42, 10), '#7A68B4', { line: 4 }),
 );
 
 /** One pair, as long as he is, and tied up like a ring. */
 const proposal = stack(
   [-1, 1].map((side) =>
     at(
-      cel('M-13,170L-20,-250Q0,-262 20,-250L13,170Q0,180 -13,170z', '#E0392F', {
+      cel('M-9,190L-17,-290Q0,-300 17,-290L9,190Q0,198 -9,190z', '#E0392F', {
         inside: stack(
-          fill('M-30,-270H30V-186H-30z', '#FFD75E'),
-          line('M-24,-186H24M-24,-166H24', '#FFD75E', 7),
-          line('M-8,-150V130', '#FF8A78', 6),
+          fill('M-30,-310H30V-206H-30z', '#FFD75E'),
+          line('M-24,-206H24M-24,-186H24', '#FFD75E', 7),
+          line('M-6,-166V130', '#FF8A78', 6),
         ),
       }),
-      side * 25,
+      side * 19,
       0,
       { turn: side * 4 },
     ),
@@ -238,24 +238,10 @@ export default pictures('f23797', {
       stack(
         fill('M616,232H838V640H616z', '#BFE6F5'),
         [0, 1, 2, 3, 4].map((row) =>
-          [0, 1, 2].map((i) =>
-            at(
-              stack(
-                carton({ width: 104, height: 72 }),
-                at(
-                  plaque(REGIONS[(i * 3 + row) % 7] ?? '', 19, {
-                    colour: [C.red, '#5A9AD9', '#6CC5A1'][(i + row) % 3],
-                  }),
-                  0,
-                  -34,
-                ),
-              ),
-              622 + i * 106 + (row % 2) * 34,
-              640 - row * 74,
-            ),
-          ),
+          [0, 1, 2].map((i) => at(carton({ width: 104, height: 72 }), 622 + i * 106 + (row % 2) * 34, 640 - row * 74)),
         ),
-        fill('M650,232H700L640,420H630V300z', '#FFFFFF', { opacity: 0.4 }),
+        // Nothing there asks to be read.
+        fill('M616,232H838V640H616z', '#FBE3C4', { opacity: 0.6 }),
       ),
       'M616,232H838V640H616z',
     ),
@@ -271,7 +257,7 @@ export default pictures('f23797', {
   /** All that she has been brought has left something, and this is what she has been waiting for. */
   fan: repaired(
     '苗甜',
-    { ...HOST, skin: '#F5806C', mood: 'love', look: 1, tilt: 8, leans: 8, armsDo: ['cheeks', 'cheeks'] },
+    { ...HOST, skin: '#F5806C', mood: 'love', look: 1, tilt: 7, armsDo: [{ to: [-22, 196] }, { to: [22, 196] }] },
     {},
     { steam: MARKS.steam },
   ),
@@ -352,7 +338,7 @@ export default pictures('f23797', {
   }),
   role8: rival(
     '隔壁',
-    { hair: 'fringe', outfit: 'hoodie', colour: '#B9AFC6', mood: 'shy', armsDo: ['hips', 'wave'] },
+    { hair: 'fringe', outfit: 'hoodie', colour: '#8E7BC8', mood: 'shy', armsDo: ['hips', 'wave'] },
     {},
     { sticks: ['belly', at(pocketed, -22, 24)] },
   ),

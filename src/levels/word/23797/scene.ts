@@ -30,9 +30,9 @@ export default duelScene({
   above: [
     lastScene(
       'party',
-      actor('fan', screenSpot(330, 1420), { scale: 1.7 }),
+      actor('fan', screenSpot(312, 1400), { scale: 1.66 }),
       standing('feast', screenSpot(500, 1200)),
-      actor('friend', screenSpot(720, 1300), { scale: 1.4 }),
+      actor('friend', screenSpot(752, 1300), { scale: 1.4 }),
     ),
   ],
 });
