@@ -16,6 +16,7 @@ import {
   graded,
   gradient,
   guest,
+  halfHidden,
   head,
   headOf,
   hotWaterBottle,
@@ -116,21 +117,7 @@ const igloo = ownScreen(
     [722, 900],
     [288, 900],
   ].map(([x = 0, y = 0]) => at(drop(26), x, y)),
-  cel(roundRect(370, 770, 260, 210, 40), '#FFC85A'),
-);
-/** The wall below the window, with both leaves thrown open. */
-const ledge = stack(
-  cel(roundRect(-160, 0, 320, 120, 6), '#FFE3B0', {
-    line: 0,
-    shade: '#FFE3B0',
-    inside: line('M-160,14H160M-70,14V120M80,14V120', '#F0A860', 7),
-  }),
-  cel(roundRect(-146, -16, 292, 28, 8), '#FFF6E3'),
-  [-1, 1].map((side) =>
-    cel(path`M${side * 130},-206L${side * 206},-226V22L${side * 130},2z`, '#E8455E', {
-      inside: line(path`M${side * 150},-196L${side * 190},-206V0L${side * 150},-8z`, '#FFD95E', 6),
-    }),
-  ),
+  cel(roundRect(370, 770, 260, 210, 40), '#FF9A4A'),
 );
 /** Sits in the slush, the feet away from the body. */
 const melting = (mood: Mood, ...more: Drawing[]) =>
@@ -146,20 +133,6 @@ const melting = (mood: Mood, ...more: Drawing[]) =>
     at(centred(headOf({ animal: 'penguin', mood })), 0, -132, { scale: 0.54 }),
     more,
   );
-/** Flat on the back, seen from the side, the feet in the air. */
-const flat = stack(
-  cel(ellipse(0, -44, 82, 46), '#3F4766', { inside: fill(ellipse(10, -72, 66, 38), '#FFFFFF') }),
-  at(centred(headOf({ animal: 'penguin', mood: 'sleep' })), -96, -50, { scale: 0.54, turn: -64 }),
-  [
-    [76, -74],
-    [50, -88],
-  ].map(([x = 0, y = 0]) => at(cel(ellipse(0, -14, 15, 25), '#FF9E3D', { line: 5 }), x, y, { turn: 20 })),
-  cel('M-30,-50Q-10,-60 4,-40Q14,-10 -12,2Q-34,-16 -30,-50z', '#3F4766', { line: 5 }),
-);
-const cube = stack(
-  cel(roundRect(-40, -56, 80, 56, 8), '#CFF0FF', { inside: line('M-26,-40L-8,-48M-26,-24L10,-42', '#FFFFFF', 7) }),
-  [-32, 30].map((x) => at(drop(18), x, 14)),
-);
 /** Nobody was to be good to him. */
 const snowmanWas = stack(
   cel(ellipse(0, 0, 118, 26), '#E9F6FF', { line: 5 }),
@@ -169,17 +142,23 @@ const snowmanWas = stack(
   fill([ellipse(76, 2, 6), ellipse(62, 14, 6), ellipse(12, 12, 6)].join(''), INK),
   rod('M92,-8L140,-34M118,-22L122,-44', '#8A5A3C', 5),
 );
-const heat = stack(
-  [
-    [-266, 22, 130],
-    [262, 24, 128],
-    [-90, 118, 170],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.2), '#8FC4EE')),
-  at(melting('dizzy', at(cube, 0, -172)), -246, 14, { turn: -4 }),
-  at(melting('talk', at(prop('folding-hand-fan', 84), -110, -60, { flip: true })), 244, 14, { turn: 4 }),
-  at(flat, -90, 120),
-  at(snowmanWas, 170, 140),
+const iceCube = cel(roundRect(-36, -50, 72, 50, 8), '#CFF0FF', {
+  inside: line('M-24,-36L-8,-42M-24,-20L10,-38', '#FFFFFF', 7),
+});
+const pool = stack(
+  cel(ellipse(0, 0, 330, 96), '#FFFFFF', { shade: '#BFD8F2' }),
+  cel(ellipse(0, 4, 282, 72), '#2F6FB4', { inside: fill(ellipse(0, 22, 250, 52), '#4F9AD8') }),
 );
+/** What lies over his chest, and the edge before it. */
+const shallows = stack(
+  fill('M-150,2Q0,40 150,2Q170,66 0,74Q-170,66 -150,2z', '#4F9AD8'),
+  line('M-150,4Q-70,34 0,30T150,4M-196,34q30,14 60,4M120,42q40,6 70,-10', '#E4F6FF', 8),
+  at(iceCube, -206, 34, { turn: -12 }),
+  at(iceCube, 196, 30, { turn: 14 }),
+);
+/** They have found a use for their wings. */
+const fanning = (side: number) =>
+  at(melting('happy', at(prop('folding-hand-fan', 110), 104, -76)), 0, 0, { flip: side > 0 });
 const fanned = prop('folding-hand-fan', 54, { x: 40, y: -44, line: 3 });
 const xian: PersonOptions = { age: 'old', as: 'immortal', wears: ['longBeard'] };
 /** The beard, frozen through as it hangs. */
@@ -279,12 +258,16 @@ const hung = stack(
 );
 
 export default pictures('f24407', {
-  bg: insideOf('#5F86D0', '#A9D2F2', '#86AEE0', '#E4F2FF'),
+  bg: insideOf('#2F4FA0', '#6F9FDC', '#4F78C0', '#C9E0F8'),
   mild: insideOf('#9A84CF', '#E9C3DC', '#B9A0D8', '#FBEFF6'),
   warm: insideOf('#F0965A', '#FFD9A0', '#F7B47A', '#FFF1D8'),
   igloo,
-  ledge,
-  heat,
+  pool,
+  shallows,
+  fansLeft: fanning(-1),
+  fansRight: fanning(1),
+  onHead: iceCube,
+  frozenAgain: at(icicle, 0, 40),
   coal: ration('煤', '#FFB08A', prop('fire', 38)),
   wool: ration('棉', '#BFE3F7', prop('yarn', 38)),
   banner: card.plain(
@@ -294,18 +277,20 @@ export default pictures('f24407', {
     [icicle, 96, 136, { scale: 0.9 }],
     [stack(penguinOf(116), fanned), 236, 118],
   ),
-  /** Still in the new coat, and far too warm. */
-  cool: guest('南极仙翁', {
-    age: 'old',
-    hair: 'topknot',
-    hairColour: 'white',
-    outfit: 'winter',
-    colour: '#E8455E',
-    wears: ['longBeard'],
-    pose: 'stand',
-    mood: 'happy',
-    armsDo: [{ to: [-96, 176] }, { to: [96, 176] }],
-  }),
+  /** At last it is warm at home, and this is where he is. */
+  cool: halfHidden(
+    guest('南极仙翁', {
+      age: 'old',
+      hair: 'topknot',
+      hairColour: 'white',
+      outfit: 'trunks',
+      wears: ['longBeard'],
+      mood: 'happy',
+      shadow: false,
+      armsDo: [{ to: [-112, 176] }, { to: [112, 176] }],
+    }),
+    166,
+  ),
   /** It blows as far as the bed. */
   wind: line('M-70,-14q18,-11 36,0t36,0t36,0t30,0M-46,16q17,-9 34,0t34,0t34,0', '#FFFFFF', 8),
   snowman: prop('snowman', 130),

@@ -68,6 +68,6 @@ export default {
     puddle: ['雪人:boy', '看吧，都说了别对我好'],
     dumplings: ['南极仙翁:grandpa', '冻饺子别动，一化就成面片了'],
     egg: ['企鹅:baby', '嘎（我爸捂着呢）'],
-    won: ['南极仙翁:grandpa', '开窗。我旧袍子呢'],
+    won: ['南极仙翁:grandpa', '别加煤了，我刚凉快下来'],
   },
 } satisfies LevelTexts;
