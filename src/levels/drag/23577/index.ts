@@ -1,4 +1,4 @@
-import { effect, hide, say, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   /** Who hides under the table plays an appliance himself; one sees what each has taken along. */
@@ -17,7 +17,7 @@ export default {
   },
   /** One's work is the other's: no shadow without light, no drying without wind, no sweeping without shells; and she notices a hand on her neck until she watches television. */
   needs: { 6: [1], 7: [1], 9: [5], 11: [2] },
-  closing: [wear('fang', 'whole', 1), say('fang')],
+  closing: [cutTo('news'), say('fang')],
   runs: {
     1: [effect('toggle'), show(['frame', 'shells'])],
     2: [effect('ghost')],

@@ -24,6 +24,7 @@ import {
   live,
   note,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   photo,
@@ -31,21 +32,20 @@ import {
   polygon,
   prop,
   put,
-  repaired,
   rod,
   rollingPin,
   roundRect,
+  shine,
   silhouette,
   stack,
+  steaming,
   stool,
-  sunflowerSeeds,
   thermos,
   words,
 } from '../../../../kit/index.ts';
 
-/** What is pledged for the rent says so. */
-const pledged = (thing: Drawing, x: number, y: number): Drawing =>
-  stack(thing, at(note([], { width: 44, height: 46, colour: '#FFE066', turn: 6 }), x, y), at(words('抵', 30), x, y));
+/** What is pledged for the rent says so: it is enough that one of them does. */
+const pledge = stack(note([], { width: 62, height: 64, colour: '#FFE066', turn: 6 }), words('抵', 42));
 
 /** A television that we see from its edge: the screen looks left, at whoever sits there. */
 const EDGE = polygon([-94, 0], [52, -30], [52, -250], [-94, -300]);
@@ -164,29 +164,40 @@ const hideout = stack(
   [-1, 1].map((side) => cel(path`M${side * 380},0V140H${side * 356}Q${side * 344},70 ${side * 362},12z`, '#F4F5FB')),
 );
 
+/** The evening news: a jacket as far as the screen goes. */
+const READER: PersonOptions = {
+  ...LOOKS.grandpa,
+  pose: 'sit',
+  mood: 'talk',
+  outfit: 'suit',
+  legs: '#F7A9B8',
+  shoes: 'bare',
+  shadow: false,
+  shows: note(['新闻'], { width: 96, height: 84 }),
+};
+const SCREEN = roundRect(-168, -150, 336, 336, 22);
+const onAir = stack(
+  rod('M-60,-190L-130,-290M60,-190L130,-290', '#8A84A6', 9),
+  cel(ellipse(-132, -294, 15) + ellipse(132, -294, 15), C.red),
+  rod('M-176,190L-196,440M176,190L196,440', '#A8703F', 18),
+  cutOut(cel(roundRect(-212, -194, 424, 424, 30), '#D9A066'), SCREEN),
+  line(SCREEN, INK, 7),
+  cel(ellipse(130, 208, 10) + ellipse(160, 208, 10), C.yellow, { line: 4 }),
+  prop('adhesive-bandage', 96, { x: 190, y: -170, line: 4 }),
+);
+
 export default pictures('f23577', {
   bg: room,
   ...Object.fromEntries(Object.entries(OWES).map(([who, [face, gift]]) => [who, hiding(face, gift)])),
   hideout,
-  fang: repaired(
-    'landlady',
-    { side: 'right', pose: 'sit', shadow: false },
-    {
-      whole: [
-        {
-          mood: 'doubt',
-          armsDo: ['stand', { to: [96, 190] }],
-          holds: [undefined, at(note(['房租'], { width: 84, height: 96 }), 10, -30)],
-        },
-        {
-          mood: 'love',
-          leans: 8,
-          armsDo: ['stand', { to: [112, 176] }],
-          holds: [undefined, at(sunflowerSeeds(), 6, -10)],
-        },
-      ],
-    },
-  ),
+  fang: live('landlady', {
+    side: 'right',
+    pose: 'sit',
+    mood: 'doubt',
+    shadow: false,
+    armsDo: ['stand', { to: [96, 190] }],
+    holds: [undefined, at(note(['房租'], { width: 84, height: 96 }), 10, -30)],
+  }),
   basin: basin(150),
   shells: stack(
     [
@@ -203,6 +214,24 @@ export default pictures('f23577', {
     ),
   ),
   tie: stack(cel('M-10,0H10L6,14L14,62L0,80L-14,62L-6,14z', C.red, { line: 4 })),
+  news: ownScreen(
+    fill('M0,0H1000V1750H0z', '#4A3F78'),
+    at(shine(520, '#FFE9A8', 0.8), 610, 840),
+    at(fill(SCREEN, '#A8E4F5'), 610, 850),
+    fill('M0,1190H1000V1750H0z', '#6A4A6E'),
+    fill(ellipse(560, 1300, 420, 90), '#FFD98A', { opacity: 0.25 }),
+  ),
+  reads: live('grandpa', READER),
+  onAir,
+  bath: steaming(basin(230)),
+  watches: live('landlady', {
+    side: 'right',
+    pose: 'sit',
+    mood: 'love',
+    leans: 10,
+    shadow: false,
+    armsDo: ['stand', 'cheeks'],
+  }),
   stool: stool({ width: 110, colour: '#7A4632' }),
   seat: stool({ width: 130, colour: '#7A4632' }),
   frame: paperFrame,
@@ -252,7 +281,7 @@ export default pictures('f23577', {
   ),
   ...changing({
     1: [
-      pledged(television, 60, -120),
+      stack(at(television, 0, 0, { scale: 1.16 }), at(pledge, 66, -150)),
       live('grandpa', {
         side: 'left',
         pose: 'sit',
@@ -266,7 +295,7 @@ export default pictures('f23577', {
       }),
     ],
     2: [
-      pledged(at(airConditioner(), 0, 0, { scale: 1.4 }), 80, -40),
+      at(airConditioner(), 0, 0, { scale: 1.4 }),
       live('ghost', {
         mood: 'shy',
         pose: 'hold',
@@ -275,7 +304,7 @@ export default pictures('f23577', {
       }),
     ],
     3: [
-      pledged(prop('alarm-clock', 168, { y: -82 }), 46, -20),
+      prop('alarm-clock', 168, { y: -82 }),
       live('yanLi', {
         pose: 'sit',
         armsDo: ['hips', 'up'],
@@ -285,7 +314,7 @@ export default pictures('f23577', {
       }),
     ],
     4: [
-      pledged(at(speaker, 0, 0, { scale: 1.3 }), -16, -24),
+      at(speaker, 0, 0, { scale: 1.3 }),
       live('grandma', {
         pose: 'sit',
         armsDo: ['up', undefined],
@@ -295,7 +324,7 @@ export default pictures('f23577', {
       }),
     ],
     5: [
-      pledged(floorLamp(), 0, -110),
+      floorLamp(),
       live('chengGuo', {
         armsDo: ['stand', 'give'],
         mood: 'happy',
@@ -307,7 +336,7 @@ export default pictures('f23577', {
       }),
     ],
     6: [
-      pledged(robotVac, 30, -46),
+      robotVac,
       stack(
         prop('cat', 130, { y: -66 }),
         // He sits on a floor cloth, and has got as far as this.
@@ -317,12 +346,12 @@ export default pictures('f23577', {
       ),
     ],
     7: [
-      pledged(massageChair, -60, -60),
+      massageChair,
       live('chengNuo', { side: 'right', mood: 'dizzy', armsDo: [{ to: [100, 214] }, { to: [112, 228] }] }),
     ],
-    8: [pledged(at(doorBell(), 0, 0, { scale: 1.4 }), 26, 30), live('rider', { pose: 'cover', mood: 'talk' })],
+    8: [at(doorBell(), 0, 0, { scale: 1.4 }), live('rider', { pose: 'cover', mood: 'talk' })],
     9: [
-      pledged(at(projector, 0, 0, { scale: 1.35 }), 44, -20),
+      at(projector, 0, 0, { scale: 1.35 }),
       live('xuKe', {
         pose: 'sit',
         armsDo: [undefined, 'up'],
@@ -335,11 +364,11 @@ export default pictures('f23577', {
       }),
     ],
     10: [
-      pledged(at(smart, 0, 0, { scale: 1.5 }), 0, -26),
+      at(smart, 0, 0, { scale: 1.5 }),
       live('heManyi', { pose: 'sit', armsDo: ['hips', 'hips'], mood: 'smug', bears: { chest: listening } }),
     ],
     11: [
-      pledged(at(dryer, 0, 0, { scale: 1.3 }), 60, -160),
+      at(dryer, 0, 0, { scale: 1.3 }),
       live('thief', {
         pose: 'run',
         armsDo: ['up', 'hips'],

@@ -1,4 +1,4 @@
-import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,7 +24,7 @@ export default tokenScene({
     4: shelf(304),
     5: { at: [-318, -110], to: [-328, -338], scale: 0.62, z: 2 },
     6: [-10, -338],
-    7: { at: [-160, -300], to: [-268, -300], scale: 0.84 },
+    7: { at: [-160, -300], to: [-282, -300], scale: 0.98 },
     8: { at: [-116, 60], to: [-30, -118], scale: 0.47 },
     9: shelf(62),
     10: shelf(200),
@@ -34,11 +34,21 @@ export default tokenScene({
   figures: ['1new', '2new', '3new', '4new', '5new', '7new', '8new', '9new', '10new', '11new'],
   front: [
     standing('shells', [-40, -336], { active: false }),
-    standing('seat', [-160, -300], { active: false }),
-    actor('fang', [-146, -300], { scale: 0.84 }),
+    standing('seat', [-160, -300], { active: false, scale: 1.16 }),
+    actor('fang', [-146, -300], { scale: 0.98 }),
     standing('frame', [190, -290], { active: false }),
     thing('basin', [150, -304]),
     thing('tie', [108, -300]),
     sprite('hideout=hideout', { at: [0, -344], ownOrigin: true }),
+  ],
+  above: [
+    lastScene(
+      'news',
+      actor('reads', screenSpot(610, 1106), { by: 'lap', scale: 1.4 }),
+      standing('bath', screenSpot(610, 1250)),
+      standing('onAir', screenSpot(610, 850)),
+      standing('seat=couch', screenSpot(236, 1330), { scale: 1.6 }),
+      actor('watches', screenSpot(250, 1330), { scale: 1.4 }),
+    ),
   ],
 });
