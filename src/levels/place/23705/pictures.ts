@@ -34,6 +34,7 @@ import {
   rigOf,
   rod,
   roundRect,
+  shine,
   silhouette,
   stack,
   stool,
@@ -221,10 +222,9 @@ const SEATED: PersonOptions = { ...GRANDPA, armsDo: ['sit', 'sit'] };
 const ALOFT: PersonOptions = {
   ...GRANDPA,
   side: 'right',
-  armsDo: [undefined, 'give'],
-  holds: [undefined, stack(rod('M0,20V-60', '#E8C08A', 6, { line: 3.5 }), prop('dragon-face', 104, { y: -100 }))],
+  armsDo: ['sit', 'sit'],
 };
-const { lap: LAP, rightFoot: FOOT } = anchors(ALOFT);
+const { lap: LAP } = anchors(ALOFT);
 /** A place on him, measured from where he sits. */
 const onHim = (who: PersonOptions, where: 'hair' | 'mouth' | 'leftHand' | 'rightHand' | 'lap', drawing: Drawing) => {
   const places = anchors(who);
@@ -273,16 +273,18 @@ export default pictures('f23705', {
     // Trodden snow, with a lane before each row of stalls.
     [190, 384, 578].map((y, i) =>
       stack(
-        fill(path`M0,${y}Q250,${y - 16} 500,${y}T1000,${y}V800H0z`, ['#DDE0F8', '#E8E9FC', '#F4F3FF'][i] ?? '#FFFFFF'),
+        fill(path`M0,${y}Q250,${y - 16} 500,${y}T1000,${y}V800H0z`, ['#BFC3EA', '#C6CAEE', '#CED2F2'][i] ?? '#FFFFFF'),
         line(
           [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
             .map((k) => path`M${170 + k * 66 + i * 20},${y + 112 + (k % 2) * 9}h14`)
             .join(''),
           '#A9A6D2',
-          7,
+          6,
         ),
       ),
     ),
+    // The first sun falls on him.
+    at(shine(250, '#FFF6DC', 1), 500, 540),
     Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(170, 22), x, y, { scale })),
     at(clothBanner('大集', { width: 220 }), 500, 102, { scale: 0.58 }),
   ),
@@ -313,29 +315,35 @@ export default pictures('f23705', {
     [130, 350, 640, 880].map((x) => at(cottage(), x, 1100, { scale: 0.5 })),
     fill('M0,1104Q250,1084 500,1100T1000,1094V1750H0z', '#F4F3FF'),
   ),
-  empty: bench({ width: 300 }),
-  baker: guest('糖画', { ...keepers[0], mood: 'laugh', look: 1, armsDo: ['hips', 'wave'] }),
-  barber: guest('理发', { ...keepers[7], mood: 'shock', look: -1, armsDo: ['cheeks', 'cheeks'] }),
-  /** Its string is tied to the back of his belt. */
+  empty: bench({ width: 250 }),
+  /** She has spent it all, and will not lose him. */
+  holder: guest('小丫头', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'winter',
+    colour: '#F2A93C',
+    gloves: C.red,
+    legs: '#4B5FA8',
+    mood: 'happy',
+    look: -1,
+    armsDo: ['up', 'hips'],
+  }),
+  /** It is tied to his back, and large enough for a grandfather. */
   flight: stack(
-    rod('M-44,-74Q-90,-180 -136,-286', '#FFFFFF', 6, { line: 4 }),
-    prop('balloon', 200, { x: -150, y: -376 }),
+    rod('M-46,-74Q-150,-170 -92,-300', '#FFFFFF', 6, { line: 4 }),
+    prop('balloon', 290, { x: -130, y: -404 }),
   ),
   sleeper: rigOf(
     stack(
       at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
-      [29, 35, 34].map((id) => gifts(ALOFT)[id] ?? stack()),
-      at(prop('hiking-boot', 62), FOOT[0] - LAP[0] + 8, LAP[1] - FOOT[1] - 16, { flip: true }),
+      rod('M-46,-74Q0,-58 40,-70', '#FFFFFF', 8, { line: 4 }),
+      cel(ellipse(-46, -76, 11), '#FFFFFF', { line: 4 }),
     ),
     { idle: 'sway' },
   ),
-  /** From the boot to her hand. */
-  lace: stack(
-    rod('M116,84Q200,130 160,260', '#FFE07A', 7, { line: 4 }),
-    rod('M-46,-74Q0,-58 40,-70', '#FFFFFF', 8, { line: 4 }),
-    cel(ellipse(-46, -76, 11), '#FFFFFF', { line: 4 }),
-  ),
-  hold: stack(mitten, rod('M-66,-128Q-96,-100 -80,-52', '#FFE07A', 7, { line: 4 })),
+  /** From his boot to her hand. */
+  lace: rod('M-24,-8Q40,96 112,14', '#FFE07A', 8, { line: 4 }),
   27: stack(scoop(17), cel('M-6,36Q0,30 6,36Q8,54 0,56Q-8,54 -6,36z', '#FFB02E', { line: 3 })),
   28: crank,
   29: stack(ring_(-14, -16), ring_(12, 0), ring_(-8, 16)),
