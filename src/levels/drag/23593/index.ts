@@ -1,7 +1,7 @@
 import { cutTo, effect, hide, type StripOptions, show, swap } from '../../../common/drag/index.ts';
 
 /** The smell of the soup has reached somebody in the lane. */
-const reaches = (who: number) => [show(`smell${who}`, 0.3), swap(`away${who}`, `turned${who}`)];
+const reaches = (who: number) => [show([`smell${who}`, `turned${who}`], 0.3)];
 
 /** A recipe without a single number, and it is cooked word by word as it stands there: salt on grandfather, first a dance. */
 export default {

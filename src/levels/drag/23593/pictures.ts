@@ -7,12 +7,15 @@ import {
   cat,
   cel,
   centred,
+  cutOut,
   cutWord,
   ellipse,
   fill,
   fit,
   framed,
   headOf,
+  hushing,
+  INK,
   LOOKS,
   ladle,
   line,
@@ -27,7 +30,6 @@ import {
   prop,
   rod,
   roundRect,
-  shoppingBag,
   specks,
   stack,
   steaming,
@@ -79,13 +81,6 @@ const FAMILY: readonly PersonOptions[] = [
   coated(LOOKS.xuKe, '#FFCB3D'),
   coated(LOOKS.landlady, '#9B78F0'),
 ];
-/** Where they are going, before they smell it. */
-const ERRANDS: readonly PersonOptions[] = [
-  { pose: 'run', holds: [undefined, shoppingBag(C.green)] },
-  { pose: 'phone' },
-  { armsDo: ['stand', 'up'], holds: [undefined, prop('umbrella', 120, { y: -60 })] },
-  { pose: 'hips' },
-];
 /** From the pot to somebody's nose. */
 const smell = (x: number, y: number) =>
   line(
@@ -96,19 +91,22 @@ const smell = (x: number, y: number) =>
       opacity: 0.85,
     },
   );
-/** A whole bag, upside down. */
-const salt = at(
+/** A sack of it, larger than he is, upside down; it runs out at the lower left. */
+const sack = at(
   stack(
-    cel('M-44,-70L44,-70L50,60Q0,72 -50,60z', '#4FA3E0', { inside: fill('M-60,30H60V80H-60z', '#2F7FC0') }),
-    cel('M-44,-70L-30,-86L-14,-70L0,-88L16,-70L32,-86L44,-70z', '#FFFFFF', { line: 4 }),
-    cel(ellipse(0, -20, 34), '#FFFFFF', { line: 4 }),
-    at(words('盐', 46, { colour: C.red }), 0, -20, { turn: 104 }),
+    cel('M-88,-136Q-112,0 -96,128Q0,150 96,128Q112,0 88,-136Q0,-116 -88,-136z', '#4FA3E0', {
+      inside: fill('M-130,66H130V170H-130z', '#2F7FC0'),
+    }),
+    cel(ellipse(0, -26, 66), '#FFFFFF', { line: 5 }),
+    at(words('盐', 92, { colour: C.red }), 0, -26, { turn: 124 }),
   ),
-  -50,
-  -34,
-  { turn: -112, scale: 0.92 },
+  0,
+  0,
+  { turn: -124 },
 );
 const soup = steaming(prop('pot-of-food', 190));
+
+const PANE = roundRect(146, 470, 420, 404, 8);
 
 export default pictures('f23593', {
   wall: framed(stack(at(lane, 0, -206)), -500, -400, 1000, 800),
@@ -146,19 +144,15 @@ export default pictures('f23593', {
     holds: [at(ladle(110), 0, 0, { turn: 30 }), undefined],
   }),
   ...Object.fromEntries(
-    FAMILY.flatMap((look, i) => [
-      [
-        `back${i}`,
-        person({ ...look, ...ERRANDS[i], back: true, turns: i % 2 ? 'left' : 'right', mood: i % 2 ? 'doubt' : 'calm' }),
-      ],
-      [`nose${i}`, person({ ...look, mood: i % 2 ? 'love' : 'happy', tilt: i % 2 ? 10 : -10, pose: 'cheer' })],
+    FAMILY.map((look, i) => [
+      `nose${i}`,
+      person({ ...look, mood: i % 2 ? 'love' : 'happy', tilt: i % 2 ? 10 : -10, pose: 'cheer' }),
     ]),
   ),
   smell0: smell(154, -88),
   smell1: smell(244, -82),
   smell2: smell(324, -86),
   smell3: smell(410, -88),
-  cat: cat('sit', { mood: 'love' }),
   // It looks at the fire.
   comes: cat('sit', { mood: 'happy', look: -1 }),
   // As far as the water has always gone.
@@ -183,47 +177,41 @@ export default pictures('f23593', {
     holds: [undefined, ladle(100)],
   }),
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),
-  kitchen: ownScreen(fill('M0,0H1000V1750H0z', '#F2C879'), at(lane, 500, 700, { scale: 1.25 })),
-  sill: stack(
-    cel('M-500,-960H500V20H346V-520H-346V20H-500z', '#F2C879', { line: 6 }),
-    cel(roundRect(-400, 0, 800, 34, 6), '#FFF6E3', { line: 5 }),
-    fill('M-500,34H500V600H-500z', '#E9B565'),
-    line('M-500,250H500', '#D99C4A', 6),
-  ),
-  ...Object.fromEntries(
-    FAMILY.map((look, i) => [
-      `runs${i}`,
-      person({
-        ...look,
-        mood: 'laugh',
-        pose: 'run',
-        armsDo: ['up', 'up'],
-        holds: i % 2 ? [prop('bowl-with-spoon', 110), undefined] : [undefined, prop('bowl-with-spoon', 110)],
+  kitchen: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F2C879'),
+    // Who has been called is far away yet.
+    at(lane, 336, 760, { scale: 0.9 }),
+    [0, 1, 2].map((i) =>
+      at(person({ ...FAMILY[i], mood: 'laugh', pose: 'cheer', shadow: false }), 330 + i * 58, 850 + (i % 2) * 14, {
+        scale: 0.26,
       }),
-    ]),
+    ),
+    cutOut(fill('M-20,0H1020V1200H-20z', '#F2C879'), PANE),
+    line(PANE, INK, 6),
+
+    cel(roundRect(120, 872, 470, 32, 6), '#FFF6E3', { line: 5 }),
+    fill('M0,1180H1000V1750H0z', '#C98A54'),
   ),
-  calls: live('grandma', { back: true, turns: 'right', mood: 'laugh', armsDo: ['up', { to: [66, 262] }] }),
-  salts: live('grandpa', {
-    mood: 'scared',
-    look: -1,
-    armsDo: [{ to: [-104, 256] }, 'hips'],
-    holds: [salt, undefined],
-  }),
+  /** She sees nothing of it. */
+  calls: live('grandma', { back: true, turns: 'left', mood: 'laugh', armsDo: [{ to: [-66, 262] }, 'up'] }),
+  /** “If it is too salty, say that grandfather did it.” */
+  salts: live('grandpa', hushing({ ...LOOKS.grandpa, mood: 'smug', shadow: false, armsDo: [{ to: [-106, 276] }] })),
+  sack,
   bigPot: stack(
-    cel(roundRect(-190, 100, 760, 300, 10), '#FFF6E3'),
-    cel(roundRect(-150, 150, 680, 300, 10), '#8FB9C9'),
-    cel(roundRect(-100, 84, 200, 22, 6), '#57537A'),
-    prop('pot-of-food', 270),
+    cel(roundRect(-520, 84, 1040, 400, 10), '#FFF6E3'),
+    fill('M-520,130H520V500H-520z', '#8FB9C9'),
+    cel(roundRect(-130, 74, 260, 24, 6), '#57537A'),
+    prop('pot-of-food', 360),
   ),
+  /** As high again as the pot. */
   grains: stack(
-    // A mountain, and the soup closes round its foot.
-    cel('M-42,108Q-22,96 -8,52H32Q48,98 78,110Q56,122 14,122T-42,108z', '#FFFFFF', { line: 5, shade: '#D5E0F2' }),
-    cel('M-14,-16Q22,-20 28,10Q30,44 32,60H-8Q0,30 -14,-16z', '#FFFFFF', { line: 5 }),
-    fill('M-6,48H30L36,70H-14z', '#FFFFFF'),
-    line('M4,8L10,40M16,22L20,62M2,76L-10,98M26,72L44,100', '#C9D6EE', 5),
-    line('M-34,116Q-12,130 18,130Q52,130 80,116', '#F7A83A', 13),
+    cel('M-124,34Q-64,-10 -34,-120Q-10,-196 18,-120Q52,-16 124,34Q60,66 0,66T-124,34z', '#FFFFFF', {
+      line: 6,
+      shade: '#D5E0F2',
+    }),
+    line('M-40,-20l-14,26M6,-70l-6,30M40,0l14,24M-4,10v24', '#C9D6EE', 7),
+    line('M-130,36Q-60,72 0,72T130,36', '#F7A83A', 16),
   ),
-  shout: line('M0,-22q20,-6 36,-24M6,0h46M0,22q20,6 36,24', '#E8455E', 10),
   banner: card.plain(
     '#F2C879',
     [
@@ -232,7 +220,7 @@ export default pictures('f23593', {
         mood: 'smug',
         look: -1,
         armsDo: [{ to: [-116, 250] }, 'hips'],
-        holds: [salt, undefined],
+        holds: [at(sack, -30, -20, { scale: 0.5 }), undefined],
       }),
       216,
       300,

@@ -15,7 +15,7 @@ const { board, ...page } = sentences(
   ],
   { top: 62, pitch: 62, left: -322 },
 );
-/** Who stands in the lane: place and size. */
+/** Who comes out into the lane, as soon as the soup has reached them: place and size. */
 const LANE = [
   [-96, 150, 0.46],
   [-6, 192, 0.3],
@@ -33,10 +33,9 @@ export default stripScene({
   board: [
     sprite('wall=wall'),
     ...LANE.map((_, i) => sprite(`smell${i}=smell${i}`, { at: [-250, 200], ownOrigin: true, active: false })),
-    ...LANE.flatMap(([x, y, scale], i) => [
-      sprite(`back${i}=away${i}`, { at: [x, y], scale, ownOrigin: true }),
+    ...LANE.map(([x, y, scale], i) =>
       sprite(`nose${i}=turned${i}`, { at: [x, y], scale, ownOrigin: true, active: false }),
-    ]),
+    ),
     sprite('inside=inside'),
     actor('tastes', [256, -44], { scale: 1, active: false }),
     actor('dances', [250, -84], { scale: 0.94 }),
@@ -47,23 +46,17 @@ export default stripScene({
   innocent: [
     sprite('pot=pot', { at: [-256, 212], scale: 1.1 }),
     standing('bath', [-256, 166], { scale: 0.86 }),
-    standing('meat', [-112, 122], { scale: 0.92 }),
-    actor('comes', [-46, 122], { scale: 0.5 }),
+    standing('meat', [-98, 122], { scale: 1.24 }),
+    actor('comes', [42, 122], { scale: 0.6 }),
   ],
   above: [
     lastScene(
       'kitchen',
-      standing('runs1', screenSpot(480, 800), { scale: 0.4 }),
-      standing('runs2', screenSpot(650, 850), { scale: 0.54 }),
-      standing('runs3', screenSpot(772, 930), { scale: 0.66 }),
-      standing('runs0', screenSpot(496, 950), { scale: 0.7 }),
-      standing('sill', screenSpot(500, 960)),
-      actor('cat', screenSpot(620, 976), { scale: 0.8 }),
-      actor('salts', screenSpot(768, 1350), { scale: 1.2 }),
-      standing('bigPot', screenSpot(566, 1160)),
-      standing('grains', screenSpot(514, 1018)),
-      actor('calls', screenSpot(262, 1356), { scale: 1.34 }),
-      standing('shout', screenSpot(372, 916)),
+      actor('calls', screenSpot(262, 1360), { scale: 1.3 }),
+      standing('bigPot', screenSpot(390, 1190)),
+      standing('grains', screenSpot(390, 1100)),
+      standing('sack', screenSpot(506, 900)),
+      actor('salts', screenSpot(706, 1390), { scale: 1.5 }),
     ),
   ],
 });
