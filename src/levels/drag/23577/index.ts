@@ -17,7 +17,7 @@ export default {
   },
   /** One's work is the other's: no shadow without light, no drying without wind, no sweeping without shells; and she notices a hand on her neck until she watches television. */
   needs: { 6: [1], 7: [1], 9: [5], 11: [2] },
-  closing: [cutTo('news'), say('fang')],
+  closing: [cutTo('news', 0.1), say('fang')],
   runs: {
     1: [effect('toggle'), show(['frame', 'shells'])],
     2: [effect('ghost')],

@@ -3,7 +3,6 @@ import {
   effect,
   hide,
   type LineMatchOptions,
-  moveBy,
   moveTo,
   numberedPairs,
   pause,
@@ -23,8 +22,8 @@ const to = (across: number, down: number) => {
 /** What the radio has said happens: lost things come back, and the weather comes in. */
 const COMES_TRUE: Readonly<Record<number, readonly Step[]>> = {
   1: [moveTo('underArm', { ...to(416, 156), angle: -85, scale: 0.78 }, 0.5, 'backOut')],
-  2: [moveBy('onHair', { x: -14, y: -166 }, 0.4, 'bounceOut')],
-  3: [moveTo('slipper', { ...to(296, 560), angle: -70, scale: 0.62 }, 0.6, 'bounceOut')],
+  2: [moveTo('onHair', { ...to(232, 326), scale: 0.84 }, 0.4, 'bounceOut')],
+  3: [moveTo('slipper', { ...to(330, 660), angle: -90, scale: 0.6 }, 0.4), hide('slipper'), swap('forecast', 'shod')],
   4: [swap('flat2', 'tired')],
   5: [swap('flat3', 'sleeps')],
   6: [show('cloud')],

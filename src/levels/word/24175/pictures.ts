@@ -78,13 +78,9 @@ const PANE = 'M596,36h368v234h-368z';
 const shed = ownScene(
   WALL,
   line(Array.from({ length: 8 }, (_, i) => path`M0,${30 + i * 80}H1000`).join(''), PLANK, 6),
-  // Tools that he has repaired, with which he repairs.
-  cel(roundRect(60, 40, 390, 24, 6), '#8A5A36'),
   // One hook is empty: it belongs to what he carries about.
+  cel(roundRect(330, 40, 160, 24, 6), '#8A5A36'),
   line('M414,60v24q0,14 -14,8', INK, 6),
-  ['hammer', 'wrench', 'screwdriver'].map((tool, i) =>
-    stack(line(path`M${110 + i * 100},60v24`, INK, 6), prop(tool, 92, { x: 110 + i * 100, y: 128 })),
-  ),
   cel(roundRect(576, 16, 408, 278, 10), '#FFF6E3'),
   fill(PANE, '#9FDCF5'),
   fill(ellipse(654, 92, 38), '#FFE27A'),
@@ -105,41 +101,43 @@ const falling = (count: number, [x, y, w, h]: readonly [number, number, number, 
       turn: i * 50,
     }),
   );
-/** Here comes the forecast from. */
-const knee = stack(
-  // The other one has no opinion.
-  cel('M14,166Q10,126 66,122H120Q148,126 148,166z', '#B8261F', { line: 6 }),
-  rod('M130,24H104Q128,76 104,128', '#E8B48E', 50, { line: 6 }),
-  cel('M-94,176Q-98,132 -40,128H44V176z', '#E0342A', { line: 6 }),
-  rod('M0,10Q34,70 4,138', '#F9CDA8', 54, { line: 6 }),
-  rod('M130,0H0', '#F9CDA8', 78, { line: 6 }),
-  cel(ellipse(-4, 0, 54, 50), '#F9CDA8', { line: 6 }),
-  line('M130,0H6', '#F9CDA8', 78),
-  line('M6,20Q32,70 5,132', '#F9CDA8', 54),
-  cel('M78,-48H138Q188,-46 188,0Q188,46 138,50H78Q88,0 78,-48z', '#7A93C4', {
-    line: 6,
-    inside: line('M94,-60Q104,0 94,60', '#5F78A8', 5),
-  }),
-  fill(ellipse(-4, -2, 46, 42), '#F58F7A', { opacity: 0.6 }),
-  at(prop('adhesive-bandage', 100), -4, -2, { turn: 14 }),
-);
+/** Here comes the forecast from. A slipper may be missing. */
+const kneeOf = (shod: boolean) =>
+  stack(
+    // The other one has no opinion.
+    cel('M14,166Q10,126 66,122H120Q148,126 148,166z', '#B8261F', { line: 6 }),
+    rod('M130,24H104Q128,76 104,128', '#E8B48E', 50, { line: 6 }),
+    shod
+      ? cel('M-94,176Q-98,132 -40,128H44V176z', '#E0342A', { line: 6 })
+      : cel('M-78,176Q-84,142 -34,136H32V176z', '#F9CDA8', {
+          line: 6,
+          inside: line('M-62,176v-12M-46,176v-12', '#D99A72', 4),
+        }),
+    rod('M0,10Q34,70 4,138', '#F9CDA8', 54, { line: 6 }),
+    rod('M130,0H0', '#F9CDA8', 78, { line: 6 }),
+    cel(ellipse(-4, 0, 54, 50), '#F9CDA8', { line: 6 }),
+    line('M130,0H6', '#F9CDA8', 78),
+    line('M6,20Q32,70 5,132', '#F9CDA8', 54),
+    cel('M78,-48H138Q188,-46 188,0Q188,46 138,50H78Q88,0 78,-48z', '#7A93C4', {
+      line: 6,
+      inside: line('M94,-60Q104,0 94,60', '#5F78A8', 5),
+    }),
+    fill(ellipse(-4, -2, 46, 42), '#F58F7A', { opacity: 0.6 }),
+    at(prop('adhesive-bandage', 100), -4, -2, { turn: 14 }),
+  );
 
-/** His foot is on the bench, and the sky is in his knee. */
-const forecast = stack(
-  rod('M-96,190L0,0', '#7A93C4', 66, { line: 6 }),
-  rod('M0,0L24,100', '#F9CDA8', 50, { line: 6 }),
-  cel(ellipse(0, 2, 44, 42), '#F9CDA8', { line: 6 }),
-  line('M4,20L24,100', '#F9CDA8', 50),
-  fill(ellipse(0, 2, 32, 30), '#F58F7A', { opacity: 0.7 }),
-  at(prop('adhesive-bandage', 66), 0, 2, { turn: 14 }),
-  // The other slipper waits for its fellow.
-  cel('M2,104Q0,74 30,76Q78,82 88,104z', '#F9CDA8', { line: 5 }),
-  cel(roundRect(-10, 98, 112, 18, 9), '#E0342A', { line: 5 }),
-  rod('M44,100Q48,78 74,84', '#FFF3B0', 9, { line: 3.5 }),
+/** From the side, pushed up into his hair. */
+const spectacles = stack(
+  rod('M-64,6L10,-4', '#5A4A72', 8, { line: 4 }),
+  [ellipse(46, -8, 22, 26), ellipse(20, -4, 26, 29)].map((lens) =>
+    stack(fill(lens, '#9FD8F5', { opacity: 0.55 }), rod(lens, '#5A4A72', 6, { line: 3.5 })),
+  ),
+  line('M8,4L26,-18', '#FFFFFF', 6),
 );
 
 export default pictures('f24175', {
-  forecast,
+  forecast: at(kneeOf(false), 0, 0, { flip: true }),
+  shod: at(kneeOf(true), 0, 0, { flip: true }),
   rain: ownScreen(
     fill('M0,0H1000V1750H0z', '#D98F5A'),
     line([0, 1, 2, 3, 4, 5, 6].map((i) => path`M0,${460 + i * 100}H1000`).join(''), '#C67C48', 7),
@@ -177,7 +175,7 @@ export default pictures('f24175', {
     shadow: false,
     armsDo: [undefined, { to: [-74, 138] }],
   }),
-  knee,
+  knee: kneeOf(true),
   asks: guest('播音员', {
     ...STATIONS[0],
     side: 'right',
@@ -187,11 +185,15 @@ export default pictures('f24175', {
   }),
   bg: ownScreen(fill('M0,0H1000V1750H0z', WALL)),
   gallery: shed,
-  grandpa: rival('grandpa', { look: 1, pose: 'think' }, { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] }),
+  grandpa: rival(
+    'grandpa',
+    { side: 'right', pose: 'sit', shadow: false, armsDo: [undefined, { to: [74, 138] }] },
+    { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] },
+  ),
   /** Two things that he has been looking for since yesterday. */
   underArm: prop('closed-umbrella', 186, { turn: -40 }),
-  onHair: prop('glasses', 104, { y: 24 }),
-  bench: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#B8763A'), cel(roundRect(-530, -44, 1060, 28, 10), '#E8A860')),
+  onHair: spectacles,
+  bench: stack(cel('M-250,0H-204V200H-250z', '#8A5A36'), cel(roundRect(-290, -26, 640, 40, 8), '#E8A860')),
   radio: house(),
   flat2: flat(2, { mood: 'talk', look: 1 }),
   flat3: flat(3, { mood: 'talk', look: 1 }),
