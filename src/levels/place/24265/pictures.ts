@@ -143,39 +143,20 @@ const pool = stack(
   sign('游泳馆', '#2F9AA8'),
 );
 
-/** The gate with heaven's own clock. Origin on the ground between its pillars. */
+/** Heaven's own clock, as large as the gate is wide. */
+const clock = (time: string) =>
+  stack(
+    cel(roundRect(-180, -52, 360, 104, 12), '#2A2440'),
+    cel(roundRect(-196, -66, 392, 22, 8), '#F2B93B'),
+    at(words(time, 92, { colour: '#7CF2A0' }), 0, 4),
+  );
+/** What it hangs between. Origin on the ground. */
 const gate = stack(
   [-1, 1].map((side) =>
-    cel(roundRect(side * 126 - 17, -262, 34, 270, 6), '#D8404F', {
-      inside: fill(path`M${side * 126 - 17},-262h11v280h-11z`, '#F0706A'),
+    cel(roundRect(side * 119 - 15, -340, 30, 350, 6), '#D8404F', {
+      inside: fill(path`M${side * 119 - 15},-340h10v360h-10z`, '#F0706A'),
     }),
   ),
-  cel(roundRect(-176, -286, 352, 76, 6), '#3F7F9E'),
-  at(words('南天门', 34, { colour: '#FFE08A' }), -114, -247),
-  cel(roundRect(56, -280, 116, 66, 8), '#2A2440'),
-  at(words('7:00', 46, { colour: '#7CF2A0' }), 115, -246),
-  cel('M-226,-282Q-184,-292 -166,-334H166Q184,-292 226,-282z', '#F2B93B', {
-    inside: line(
-      'M-140,-340V-280M-90,-340V-280M-40,-340V-280M10,-340V-280M60,-340V-280M110,-340V-280M150,-340V-280',
-      '#D9962E',
-      5,
-    ),
-  }),
-);
-/** The same from close by: one sees the time and nothing else. Origin on the ground. */
-const late = stack(
-  [-1, 1].map((side) =>
-    cel(roundRect(side * 290 - 30, -360, 60, 380, 8), '#D8404F', {
-      inside: fill(path`M${side * 290 - 30},-360h18v390h-18z`, '#F0706A'),
-    }),
-  ),
-  cel('M-400,-470Q-330,-486 -300,-556H300Q330,-486 400,-470z', '#F2B93B', {
-    inside: line('M-250,-560V-470M-150,-560V-470M150,-560V-470M250,-560V-470', '#D9962E', 8),
-  }),
-  cel(roundRect(-90, -548, 180, 62, 8), '#3F7F9E'),
-  at(words('南天门', 42, { colour: '#FFE08A' }), 0, -517),
-  cel(roundRect(-340, -470, 680, 190, 14), '#2A2440'),
-  at(words('7:01', 176, { colour: '#7CF2A0' }), 0, -374),
 );
 /** One biscuit lasts him a working day. */
 const biscuit = (bites: number) =>
@@ -194,7 +175,7 @@ export default pictures('f24265', {
     '#8FC4F5',
     fill(ellipse(500, 330, 330, 260), '#B9DCFB'),
     fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
-    at(gate, 500, 486, { scale: 0.94 }),
+    at(gate, 500, 486),
     at(cloud(440), 0, 450),
     at(nursery, 272, 582, { scale: 1.04 }),
     at(office, 500, 582, { scale: 1.04 }),
@@ -202,14 +183,8 @@ export default pictures('f24265', {
   ),
   cab,
   rabbit: prop('rabbit', 74),
-  guard: guest('门神', {
-    ...gatekeeper,
-    look: 1,
-    mood: 'happy',
-    armsDo: [undefined, { to: [116, 262] }],
-    holds: [undefined, at(biscuit(0), 0, -20, { scale: 1.5 })],
-    pose: 'sit',
-  }),
+  clock: clock('7:00'),
+  later: at(clock('7:01'), 0, 0, { scale: 1.62 }),
   ...dressUp(
     'chang',
     '嫦娥',
@@ -264,7 +239,7 @@ export default pictures('f24265', {
     '#8FC4F5',
     fill(ellipse(500, 800, 400, 340), '#B9DCFB'),
     fill(ellipse(500, 800, 270, 240), '#D9EEFF'),
-    at(late, 500, 1060),
+    at(gate, 500, 1196, { scale: 1.62 }),
     at(cloud(800), 0, 1040),
   ),
   edge: at(cloud(300), 1000, 0, { flip: true }),
@@ -298,21 +273,18 @@ export default pictures('f24265', {
     '回来的',
     at(bust({ ...child('laugh', 'tuft', C.green), bears: { chest: badge } }, 60), 0, 0, { scale: 0.42 }),
   ),
-  stray: guest('小孩', {
-    ...child('love', 'tuft', C.green),
-    look: 1,
-    tilt: 6,
-    pose: 'cheer',
-    wears: [['swimRing', C.pink]],
-    bears: { chest: badge },
-  }),
-  again: guest('门神', {
-    ...gatekeeper,
-    mood: 'shock',
-    look: -1,
-    armsDo: [{ to: [-96, 262] }, 'hips'],
-    holds: [at(biscuit(1), 0, -16, { scale: 1.15 })],
-  }),
+  again: creature(
+    '门神',
+    at(
+      bust(
+        { ...gatekeeper, mood: 'shock', armsDo: [undefined, { to: [104, 262] }], holds: [undefined, biscuit(1)] },
+        40,
+      ),
+      0,
+      0,
+      { scale: 0.9 },
+    ),
+  ),
   tired1: guest('嫦娥', {
     sex: 'f',
     hair: 'bun',
