@@ -5,15 +5,17 @@ import {
   C,
   card,
   cel,
+  clipTo,
   clothes,
   creature,
   cushion,
   ellipse,
   fill,
+  gradient,
   guest,
-  halfHidden,
   hand,
   head,
+  headwear,
   heap,
   ladder,
   line,
@@ -41,19 +43,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
-import {
-  between,
-  cook,
-  digging,
-  empty,
-  hole,
-  laid,
-  meal,
-  reaching,
-  section,
-  statue,
-  storm,
-} from './sectionPictures.ts';
+import { cook, digging, empty, hole, laid, meal, pours, reaching, section, statue, storm } from './sectionPictures.ts';
 
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
@@ -139,6 +129,22 @@ const gusts = stack(
 const strap = (text = '考古新闻 · 今日出土') =>
   put(plaque(text, 36, { width: 720, height: 68, colour: '#D9404C' }), 500, 676);
 /** They sit in the pit, and are hungry, too. */
+/** He lifts his hat, and it turns out that he is a jar. */
+const greets = (() => {
+  const look: PersonOptions = { ...DAD, ...clay, mood: 'happy', look: -1, armsDo: [undefined, { to: [102, 306] }] };
+  const cut = -(anchors(look).eyes[1] + 34);
+  const bare = person({ ...look, wears: ['moustache'], hair: 'none', bears: { face: flaked } });
+  return stack(
+    clipTo(bare, path`M-300,60V${cut}H84V-700H400V60z`),
+    cel(ellipse(0, cut, 66, 17), '#5E4430'),
+    at(
+      stack(cel(ellipse(0, cut + 12, 62, 18), '#B98A62', { line: 5 }), headwear(['sunhat', '#E8C48A'], look)),
+      26,
+      -38,
+      { turn: 2 },
+    ),
+  );
+})();
 const begs = (look: -1 | 0 | 1): PersonOptions => ({
   look,
   tilt: 8,
@@ -196,8 +202,16 @@ export default pictures('f21569', {
   ),
   bggoast1: dunes('#8A5A6B', giant({ ...FRIEND, wears: [] }, 'smug')),
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
-  bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(680, 220, 104), '#FFF0B8', { line: 4 }), 74)),
-  between,
+  greets: creature('爸', greets),
+  /** What she eats comes out again, and they have thought of that. */
+  bgnews3: ownScene(
+    gradient(['#F58F6B', '#FFD98A']),
+    fill(ellipse(530, 330, 270), '#FFE7A8'),
+    cel('M-20,560Q240,520 500,540T1020,550V900H-20z', '#F2CB88', { line: 4 }),
+    at(pit, 0, 130),
+  ),
+  pours,
+  edge: at(rim, 0, 130),
   empty,
   hole,
   stuck1: guest('真爸', { ...DAD, mood: 'happy', ...begs(1) }),
@@ -210,26 +224,15 @@ export default pictures('f21569', {
     pose: 'eat',
     shadow: false,
   }),
-  crumbles: halfHidden(
-    guest('陶俑', {
-      ...statue(MUM),
-      mood: 'happy',
-      wears: [['scarf', '#B89C78']],
-      armsDo: [{ to: [-58, 150] }, 'cheeks'],
-      bears: { face: stack(flaked, at(hole, 40, -58, { scale: 1.1 }), at(crack(40), 8, -30)) },
-    }),
-    150,
-  ),
-  crumblesToo: halfHidden(
-    guest('陶俑二', {
-      ...statue(DAD),
-      mood: 'smug',
-      look: -1,
-      wears: ['moustache', ['sunhat', '#B89C78']],
-      bears: { face: stack(flaked, at(crack(36), -40, -10)) },
-    }),
-    150,
-  ),
+  crumbles: guest('陶俑', {
+    ...statue(MUM),
+    mood: 'happy',
+    shadow: false,
+    wears: [['scarf', '#B89C78']],
+    armsDo: [{ to: [-84, 196] }, { to: [66, 236] }],
+    holds: [prop('steaming-bowl', 92, { y: -22 }), prop('chopsticks', 80, { y: -20 })],
+    bears: { face: flaked },
+  }),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
   dad: guest('爸', { ...DAD, mood: 'calm', pose: 'hold' }),
   friend: guest('男友', { ...FRIEND, mood: 'happy', pose: 'point', look: -1 }),

@@ -153,23 +153,18 @@ export const reaching = stack(
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
 );
 
-const shard = (x: number, y: number, turn: number, scale = 1) =>
-  at(cel('M-18,-10L4,-18L20,-2L8,14L-14,12z', CLAY, { line: 4 }), x, y, { turn, scale });
 /** A bowl without anything in it, as they hold it up from below. */
 export const empty = stack(
   cel('M-44,-16H44Q38,28 0,28T-44,-16z', '#FFFFFF', { inside: line('M-46,-2H46', '#E0453A', 6) }),
   cel(ellipse(0, -16, 44, 11), '#DDE6F5', { line: 4 }),
 );
-/** What the guests of clay lose falls into the soup. */
-export const between = stack(
-  at(board(206, 588), 0, 92),
-  at(noodles, 290, 372),
-  at(noodles, 500, 364, { scale: 1.3 }),
-  at(noodles, 696, 372),
-  shard(470, 318, 10, 1.3),
-  shard(590, 388, 70, 1.2),
-  shard(420, 388, 40),
-  shard(772, 386, 120),
-);
 /** Where a piece has come off, one sees that nobody is inside. */
 export const hole = cel('M-30,-22L-8,-34L14,-22L34,-28L30,4L12,20L-6,8L-26,16z', '#5E4430', { line: 5 });
+/** Down to the bowl that waits for it. Origin in the middle of the hole. */
+export const pours = stack(
+  at(hole, 0, 0, { scale: 1.2 }),
+  [-18, -6, 6, 18].map((x, i) => {
+    const strand = path`M${x},4C${x - 16},70 ${x + 18},130 ${x * 1.2},${214 + (i % 2) * 8}`;
+    return stack(line(strand, '#C98A2E', 15), line(strand, '#FFD468', 9));
+  }),
+);
