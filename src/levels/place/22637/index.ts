@@ -18,7 +18,8 @@ const OUTSIDE = ['54', '39', '41', '38', '40', '31', '48', '42', '49', '44'];
 const FRAME = ['37', '43', '45'];
 const ROOM = ['47', '56', '36', '34', '33', '46', '35'];
 const TOOLS: Readonly<Record<string, Placed['first']>> = {
-  54: works('excavator', 'engine', 2),
+  // She makes room for it, and goes on from her balcony.
+  54: [hide(['star', 'loud'], 0.2), show(['he', 'notes'], 0.2), ...works('excavator', 'engine', 2)],
   38: works('wires', 'zip'),
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),

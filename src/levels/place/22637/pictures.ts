@@ -13,7 +13,6 @@ import {
   digger,
   ellipse,
   fill,
-  guest,
   LOOKS,
   line,
   live,
@@ -275,53 +274,34 @@ const fireWall = stack(
   }),
 );
 
-/** One wall from near, as it keeps a song in. */
-const cutOpen = stack(
-  cel('M40,530L110,404H700L770,530z', '#8E4BA8', { inside: line('M80,460H740M60,496H760', '#6E3488', 6) }),
-  cel(roundRect(60, 526, 500, 490, 0), '#A85CC4', {
-    inside: stack(
-      Array.from({ length: 12 }, (_, i) =>
-        prop('hibiscus', 52, {
-          x: 120 + (i % 4) * 130 + (i % 8 > 3 ? 50 : 0),
-          y: 590 + Math.floor(i / 4) * 130,
-          line: 3,
-        }),
-      ),
-    ),
+/** Next morning: a large window, and not a sound comes out. */
+const finished = stack(
+  cel('M96,700Q150,680 190,560H810Q850,680 904,700z', '#8E4BA8', {
+    inside: line('M170,610H830M140,656H860', '#6E3488', 8),
   }),
-  cel('M60,960H560V1016H60z', '#B5713F'),
-  line('M300,526V560', '#3D2436', 5),
-  prop('mirror-ball', 110, { x: 300, y: 600 }),
-  cel(roundRect(560, 526, 60, 490, 0), '#F2D9A8', {
-    inside: fill(
-      Array.from({ length: 14 }, (_, i) => ellipse(576 + (i % 2) * 28, 550 + i * 34, 6)).join(''),
-      '#D9B87A',
-    ),
+  cel(roundRect(136, 696, 728, 560, 6), '#F7B8CE', { inside: fill('M130,1170H870V1260H130z', '#FFE07A') }),
+  at(OUTSIDE[44] ?? stack(), 500, 990, { scale: 1.34 }),
+  cel(roundRect(192, 756, 380, 374, 26), '#6E3488', { inside: fill(ellipse(382, 930, 190), '#FFD95A') }),
+  cel('M640,1254V880Q640,800 728,800T816,880V1254z', '#C8364A', {
+    inside: line('M672,1254V890Q672,836 728,836T784,890V1254', '#9E2438', 8),
   }),
-  cel(roundRect(620, 526, 34, 490, 0), '#C9C3D6', {
-    inside: line('M620,560l34,40l-34,40l34,40l-34,40l34,40l-34,40l34,40l-34,40l34,40l-34,40l34,40', '#8F89A3', 5),
-  }),
-  cel(roundRect(654, 526, 66, 490, 0), '#C8704A', {
-    inside: line(Array.from({ length: 14 }, (_, i) => path`M654,${560 + i * 34}H720`).join(''), '#F2C9A8', 4),
-  }),
-  cel(roundRect(40, 1010, 700, 30, 4), '#7A5238'),
-  note(210, 476, 720, 8),
-  note(150, 166, 690, -12, C.pink),
-  note(60, 590, 760, 10),
-  note(34, 637, 790),
-  note(22, 690, 806),
-  note(13, 752, 820),
 );
-const sign = stack(
-  cel(roundRect(-9, -110, 18, 116, 3), '#8A5A3C'),
-  cel(roundRect(-66, -170, 132, 92, 8), '#FFF6E3'),
-  at(words('候唱区', 38, { colour: C.red }), 0, -140),
-  at(words('请取号', 26), 0, -102),
+/** What she sings cannot get any further. */
+const pane = stack(
+  note(150, 250, 850, -14, C.pink),
+  note(120, 516, 830, 12),
+  note(96, 520, 1040, -10, C.pink),
+  note(90, 246, 1046, 10),
+  cel('M182,1114H582V1150H182z', '#FFF6E3'),
+  fill('M136,1150H590V1170H136z', '#F7B8CE'),
+  fill('M136,1170H590V1253H136z', '#FFE07A'),
+  line('M139,1150V1253H590'),
+  line(roundRect(192, 756, 380, 374, 26), '#3D2436', 26),
+  line(roundRect(192, 756, 380, 374, 26), '#FFF6E3', 14),
+  line('M226,860L290,790M232,900L330,792', '#FFFFFF', 10, { opacity: 0.7 }),
 );
 const lane = (...things: Parameters<typeof scene>[1][]) =>
   scene(place('lane.end', { size: 'full', time: 'dawn', things: 'none' }), ...things);
-const queues = (look: PersonOptions): PersonOptions => ({ ...look, side: 'right', mood: 'happy' });
-const ticket = (number: string) => plaque(number, 26, { width: 48, height: 36, colour: '#FFF6E3', ink: C.red });
 
 export default pictures('f22637', {
   bg: scene(
@@ -347,6 +327,17 @@ export default pictures('f22637', {
   ...Object.fromEntries(Object.entries(tools)),
   he: live('heManyi', { mood: 'love', look: 1, armsDo: ['wave', undefined], holds: [undefined, undefined] }),
   rail: parapet({ width: 190, height: 70 }),
+  /** At six in the morning, where there is most room. */
+  star: live('heManyi', { mood: 'love', pose: 'cheer', holds: [undefined, prop('microphone', 60)] }),
+  loud: rigOf(
+    stack(
+      note(190, -176, -40, -12),
+      note(170, 186, -20, 12, C.pink),
+      note(96, -96, -196, 8, C.pink),
+      note(90, 116, -190, -8),
+    ),
+    { idle: 'bounce' },
+  ),
   notes: rigOf(stack(note(150, -10, -30, -10), note(110, 106, -84, 12, C.pink), note(78, 196, -30, -6)), {
     idle: 'bounce',
   }),
@@ -373,24 +364,20 @@ export default pictures('f22637', {
   brushing: tooling('brush', 'idle'),
   bang: rigOf(stack(prop('collision', 160), prop('firecracker', 80)), { idle: 'shake' }),
   drill: rigOf(at(tools[37] ?? stack(), 0, 0, { scale: 1.5 }), { idle: 'shake' }),
-  end: lane(put(cutOpen, 0, 0), put(sign, 800, 1206), put(prop('snail', 84), 800, 1002)),
+  end: lane(),
+  finished,
+  pane,
   sings: live('heManyi', { mood: 'love', pose: 'cheer', look: 1, holds: [undefined, prop('microphone', 60)] }),
-  driller: guest('街坊', {
-    ...queues({ hair: 'crew', outfit: 'worker' }),
-    holds: [undefined, at(tools[37] ?? stack(), 20, 0, { scale: 1.3 })],
-    armsDo: [undefined, 'hold'],
-  }),
-  flutist: guest('吹笛的', {
-    ...queues({ age: 'child', hair: 'spiky', outfit: 'kid' }),
-    pose: 'eat',
-    holds: [undefined, prop('flute', 90)],
-  }),
-  gran: guest('吹号的', {
-    ...queues(LOOKS.grandma),
-    pose: 'eat',
-    holds: [undefined, prop('trumpet', 120, { x: 34, y: -14 })],
-  }),
-  booked: creature('公鸡', stack(at(prop('rooster', 150), 0, 0, { flip: true }), at(ticket('7'), 26, 10))),
+  /** He is next. */
+  booked: creature(
+    '公鸡',
+    stack(
+      prop('rooster', 330),
+      rod('M-196,150V-10M-226,152H-166', '#C9C3D6', 9),
+      at(prop('microphone', 110), -186, -40, { turn: -8, flip: true }),
+      at(plaque('7', 64, { width: 96, height: 76, colour: '#FFF6E3', ink: C.red }), 6, 34, { turn: -6 }),
+    ),
+  ),
   fallen: lane(put(stack(note(230, 250, 640, -12), note(260, 740, 600, 10, C.pink), note(120, 640, 470)), 0, 0)),
   ruin: at(rubble('#F7B8CE', '#C8704A', 1.25), 0, 0, { scale: 1.7 }),
   still: live('heManyi', { mood: 'love', pose: 'cheer', holds: [undefined, prop('microphone', 60)] }),

@@ -25,9 +25,11 @@ export default placeScene({
   },
   scenery: [
     node('site', { at: spot(530, 470), size: [540, 460] }),
-    actor('he', spot(232, 348), { scale: 0.62, z: 1 }),
+    actor('he', spot(232, 348), { scale: 0.62, z: 1, active: false }),
     standing('rail', spot(228, 286), { z: 2 }),
-    actor('notes', spot(396, 250), { z: 2 }),
+    actor('notes', spot(396, 250), { z: 2, active: false }),
+    actor('loud', spot(560, 400), { z: 2 }),
+    actor('star', spot(560, 696), { scale: 1.12, z: 3 }),
   ],
   innocent: [
     thing('letter', spot(764, 214), { z: 2 }),
@@ -51,11 +53,10 @@ export default placeScene({
   above: [
     lastScene(
       'end',
-      actor('sings', screenSpot(300, 1004), { scale: 1.02 }),
-      waits('driller', 222, 1336),
-      waits('flutist', 396, 1300),
-      waits('gran', 520, 1336),
-      waits('booked', 674, 1334, 1.2),
+      standing('finished', screenSpot(0, 0)),
+      actor('sings', screenSpot(382, 1246), { scale: 1 }),
+      standing('pane', screenSpot(0, 0)),
+      waits('booked', 684, 1330, 0.92),
     ),
     lastScene(
       'fallen',
