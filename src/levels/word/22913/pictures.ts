@@ -3,7 +3,6 @@ import {
   at,
   cat,
   cel,
-  type Drawing,
   ellipse,
   fill,
   head,
@@ -14,17 +13,14 @@ import {
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
   poster,
   prop,
-  put,
   rival,
   rod,
   roundRect,
   stack,
   stillCat,
-  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -50,10 +46,6 @@ const PAGE: PersonOptions = {
   mood: 'sleep',
   face: { signs: [] },
 };
-const PUPILS: readonly PersonOptions[] = [
-  { age: 'child', hair: 'topknot', outfit: 'robe', colour: '#8CC85A' },
-  { age: 'child', hair: 'tuft', outfit: 'robe', colour: '#F0B93A' },
-];
 
 /** Ink; it suits him. */
 const whiskers = line('M-30,8L-62,0M-30,18H-64M-30,28L-60,38M30,8L62,0M30,18H64M30,28L60,38', '#2B1B33', 6);
@@ -92,15 +84,6 @@ const cake = (size: number) =>
     { scale: size / 100 },
   );
 
-const willow = (...strands: [x: number, length: number][]) =>
-  strands.map(([x, length], i) => {
-    const stem = path`M${x},-10V${length}`;
-    const leaves = Array.from(
-      { length: Math.floor(length / 34) },
-      (_, n) => path`M${x},${n * 34 + 20}l-13,17M${x},${n * 34 + 36}l13,17`,
-    );
-    return rod(stem + leaves.join(''), i % 2 ? '#8CC85A' : '#79B548', 8, { line: 3.5 });
-  });
 const yard = stack(
   // Whitewash below, a thatched edge above, and the frame that holds them all.
   fill('M0,0H1000V92H0zM0,0H196V780H0zM804,0H1000V780H804zM0,612H1000V780H0z', '#F4E3C4'),
@@ -117,7 +100,6 @@ const yard = stack(
     }),
   ),
   cel(roundRect(176, 594, 648, 30, 8), '#C98A4E'),
-  willow([748, 190], [776, 290], [802, 380], [832, 320], [862, 420]),
 );
 /** 勿睡, he was going to write. */
 const rule = stack(
@@ -133,73 +115,11 @@ const inside = ownScene(
   cel(ellipse(664, 214, 92), '#BFE6F8', {
     inside: fill(ellipse(610, 320, 90, 70) + ellipse(720, 310, 80, 60), '#8CC85A'),
   }),
-  put(head({ ...PUPILS[0], mood: 'scared' }), 384, 442, { scale: 0.62 }),
   cel(roundRect(200, 488, 600, 26, 6), '#A9673F'),
 );
-const fluff = fill(
-  [
-    [232, 300],
-    [560, 150],
-    [770, 200],
-    [250, 742],
-    [850, 700],
-  ]
-    .map(([x = 0, y = 0], i) => ellipse(x, y, 5 + (i % 3)))
-    .join(''),
-  '#FFFFFF',
-);
-
-/** One cloud over all of them, and what is in it can be smelt. */
-const dream = stack(
-  cel(
-    'M-300,70C-390,60 -390,-50 -306,-64C-310,-150 -200,-180 -140,-140C-90,-210 60,-210 110,-146C190,-190 310,-150 300,-64C390,-50 390,70 290,76C250,140 140,140 96,104C40,150 -70,150 -110,104C-160,140 -270,140 -300,70z',
-    '#FFFFFF',
-  ),
-  // The lesson goes on in there.
-  at(
-    stack(
-      cel(ellipse(90, 92, 220, 26), '#DCEBFA'),
-      at(cake(200), 70, 40),
-      // What the ruler is good for.
-      fill('M10,-40L-2,28V92H10V28L24,-40z', '#FFFFFF'),
-      line('M10,-40L-2,28V92M24,-40L10,28V92', INK, 4),
-      at(cake(110), 232, 62),
-      at(
-        person({
-          ...OLD,
-          mood: 'happy',
-          shadow: false,
-          armsDo: ['hips', 'point'],
-          holds: [undefined, at(ruler, 56, 8, { turn: 22 })],
-        }),
-        -170,
-        128,
-        { scale: 0.7 },
-      ),
-    ),
-    -20,
-    0,
-  ),
-);
-const trail = (x: number, y: number, way: number): Drawing =>
-  stack(
-    cel(ellipse(x, y, 17, 14), '#FFFFFF'),
-    cel(ellipse(x + way * 14, y + 32, 11, 9), '#FFFFFF'),
-    cel(ellipse(x + way * 22, y + 54, 7, 6), '#FFFFFF', { line: 3.5 }),
-  );
-/** She has taken notes. */
-const recipe = stack(cel('M-64,-50H64V40H-64z', '#FFFFFF'), at(cake(86), 0, 2));
-const asleep = (look: PersonOptions, tilt: number): PersonOptions => ({
-  ...look,
-  mood: 'sleep',
-  face: { signs: [] },
-  tilt,
-  pose: 'hold',
-});
-
 export default pictures('f22913', {
   bg: inside,
-  yard: stack(yard, fluff),
+  yard: yard,
   oldMan: rival(
     '老先生',
     { ...PRINTED, look: 1 },
@@ -241,42 +161,23 @@ export default pictures('f22913', {
   proof8: stack(cel('M-72,-46H62L76,26H-60z', '#FFFFFF'), at(cake(76), 2, -8)),
   ruler,
 
+  /** No sleeping, it says on the wall. */
   sleeping: ownScreen(
     '#F7D9A0',
-    cel(ellipse(770, 900, 110), '#BFE6F8', {
-      inside: fill(ellipse(700, 1010, 100, 70) + ellipse(830, 1000, 90, 60), '#8CC85A'),
-    }),
-    at(rule, 196, 790, { scale: 1.2 }),
+    fill(ellipse(500, 930, 330), '#FFEFC2'),
+    at(rule, 216, 470, { scale: 1.5 }),
     fill('M0,1120H1000V1750H0z', '#C98A5A'),
-    line('M0,1120H1000M0,1200H1000M0,1290H1000', '#B0744A', 6),
-    trail(650, 772, -1),
   ),
   bench: stack(
-    cel('M-250,30H250V220H-250z', '#A9673F', { inside: line('M-84,30V220M84,30V220', '#8A4F30', 7) }),
-    cel(roundRect(-276, 0, 552, 36, 8), '#C98A4E'),
-    at(stillCat('curl'), 150, 10, { scale: 0.86 }),
+    cel('M-520,30H520V400H-520z', '#A9673F', { inside: line('M-250,30V400M0,30V400M250,30V400', '#8A4F30', 7) }),
+    cel(roundRect(-530, 0, 1060, 40, 8), '#C98A4E'),
+    at(stillCat('curl'), 0, 22, { scale: 1.3 }),
   ),
-  seat: stool({ width: 110 }),
-  dream,
-  master: rival('老先生', { ...PRINTED, mood: 'sleep', face: { signs: [] }, tilt: 9, armsDo: ['hold', 'think'] }),
-  left: rival('甲', asleep(PUPILS[0] ?? {}, 16)),
-  right: rival('乙', asleep(PUPILS[1] ?? {}, -16)),
-  page: rival('书童', {
-    ...PAGE,
-    tilt: 16,
-    pose: 'sit',
-    armsDo: ['hold', 'hold'],
-    bears: { face: whiskers },
-    holds: [undefined, at(broom(200), 0, -20, { turn: -30 })],
-  }),
-  awake: rival('陶琪', {
-    ...GIRL,
-    mood: 'wink',
-    look: -1,
-    armsDo: ['hold', 'hold'],
-    holds: [at(recipe, 6, -44), undefined],
-  }),
-  chicks: chicks(130),
+  master: rival('老先生', { ...OLD, mood: 'sleep', tilt: 7, armsDo: ['hold', 'hold'] }),
+  page: rival('书童', { ...PAGE, tilt: 18, pose: 'hold' }),
+  /** He must not wake up. */
+  awake: rival('陶琪', { ...GIRL, mood: 'wink', look: -1, armsDo: [{ to: 'mouth' }, 'hips'] }),
+  chicks: chicks(250),
   head1: head(OLD),
   head2: head(GIRL),
   banner: poster(

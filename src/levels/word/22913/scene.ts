@@ -42,15 +42,11 @@ export default duelScene({
   above: [
     lastScene(
       'sleeping',
-      standing('dream', screenSpot(500, 620), { scale: 0.95 }),
-      actor('left', screenSpot(330, 1330), { scale: 1.2 }),
-      actor('right', screenSpot(660, 1316), { scale: 1.2 }),
-      actor('master', screenSpot(500, 1450), { scale: 1.36 }),
+      actor('page', screenSpot(246, 1340), { scale: 1.3 }),
+      actor('awake', screenSpot(764, 1340), { scale: 1.3 }),
+      actor('master', screenSpot(500, 1570), { scale: 2 }),
       standing('chicks', on('master', 'hair')),
       standing('bench', screenSpot(500, 1180)),
-      standing('seat', screenSpot(206, 1326)),
-      actor('page', screenSpot(206, 1326), { scale: 1.1 }),
-      actor('awake', screenSpot(778, 1336), { scale: 1.2 }),
     ),
   ],
 });
