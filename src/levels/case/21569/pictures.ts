@@ -131,17 +131,21 @@ const strap = (text = '考古新闻 · 今日出土') =>
 /** They sit in the pit, and are hungry, too. */
 /** He lifts his hat, and it turns out that he is a jar. */
 const greets = (() => {
-  const look: PersonOptions = { ...DAD, ...clay, mood: 'happy', look: -1, armsDo: [undefined, { to: [102, 306] }] };
+  const look: PersonOptions = { ...DAD, ...clay, mood: 'happy', look: -1, armsDo: [undefined, { to: [106, 318] }] };
   const cut = -(anchors(look).eyes[1] + 34);
   const bare = person({ ...look, wears: ['moustache'], hair: 'none', bears: { face: flaked } });
   return stack(
     clipTo(bare, path`M-300,60V${cut}H84V-700H400V60z`),
     cel(ellipse(0, cut, 66, 17), '#5E4430'),
     at(
-      stack(cel(ellipse(0, cut + 12, 62, 18), '#B98A62', { line: 5 }), headwear(['sunhat', '#E8C48A'], look)),
-      26,
-      -38,
-      { turn: 2 },
+      stack(
+        cel(path`M-64,${cut - 20}V${cut + 8}Q0,${cut + 34} 64,${cut + 8}V${cut - 20}z`, CLAY),
+        cel(ellipse(0, cut + 8, 64, 15), '#8A6A4C'),
+        headwear(['sunhat', '#E8C48A'], look),
+      ),
+      -92,
+      -86,
+      { turn: 20 },
     ),
   );
 })();

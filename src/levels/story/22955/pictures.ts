@@ -205,7 +205,7 @@ const sole = (side: number) =>
   );
 export default pictures('f22955', {
   bg: ownScene(sky(1000, 780), court),
-  old: creature('老黄历', at(centred(headOf({ ...OLD, mood: 'happy' })), 0, 0, { scale: 1.34 })),
+  old: creature('老黄历', at(centred(headOf({ ...OLD, mood: 'happy' })), 0, 0, { scale: 1.24 })),
   // He closes the roof as one closes a suitcase.
   keeper: guest('老黄历', {
     ...OLD,
