@@ -6,8 +6,6 @@ export default {
   deals: 'open',
   outside: -404,
   dis: 72,
-  // Whoever has feet goes home alone, once one of them has shown the way.
-  friends: [[3, 7, 11, 13]],
   rules: [
     { on: 'thief', again: true, runs: [remark('thief')] },
     { on: 'thief', do: 'drop', onto: 'seat', done: 'honoured', needs: PLACES.map(([id]) => String(id)), runs: [] },

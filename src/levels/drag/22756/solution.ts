@@ -1,4 +1,4 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
-export default { win: [...layPieces(12), wait(3), drag('thief', 'seat'), wait(4)] } satisfies Solution;
+export default { win: [...layPieces(15), wait(3), drag('thief', 'seat'), wait(4)] } satisfies Solution;
