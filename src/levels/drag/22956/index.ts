@@ -15,12 +15,6 @@ export default {
       Object.assign(boss, { x: -46, y: 116, angle: 78, scale: Number(boss.data.scale) });
     }),
   ],
-  // Mother and daughter, the runner and the dog behind her, a boy and his grandmother.
-  friends: [
-    [9, 13],
-    [15, 18],
-    [19, 24],
-  ],
   rules: [{ on: 'rock', do: 'drop', onto: 'largest', done: 'guest', needs: Object.keys(TURNS), runs: [] }],
   closing: [cutTo('evening')],
 } satisfies PileOptions;

@@ -7,4 +7,4 @@ const look = depends((level) => {
   return Math.abs(x) > 160 ? [tap(x < 0 ? 'west' : 'east'), wait(0.5)] : [wait(0.1)];
 });
 
-export default { win: [...layPieces(9), wait(3), look, look, look, drag('rock', 'largest')] } satisfies Solution;
+export default { win: [...layPieces(12), wait(3), look, look, look, drag('rock', 'largest')] } satisfies Solution;
