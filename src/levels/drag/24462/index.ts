@@ -52,19 +52,6 @@ export const SEGMENTS: readonly Segment[] = [
 /** Share of the way back to the belt that is left after a second. */
 const HOMING = 0.002;
 
-/** Who ends up in one pot: the first one in bed calls the others. */
-const POTS = [
-  [4, 14],
-  [2, 7],
-  [3, 6],
-  [8, 16],
-  [11, 13],
-  [1, 18, 19, 20],
-  [5, 12],
-  [21, 22, 23],
-  [15, 17],
-];
-
 /** So many have a bed when the next one outside forgets why he was not interested: who, and what he looks like then. */
 const MELTING = [
   [6, 'left', 'leftMoved'],
@@ -79,8 +66,7 @@ export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
     AllTime: 600,
-    friends: POTS,
-    // Who has been in one pot with somebody goes nowhere without him; what is sweet comes last.
+    // Tomatoes sleep only beside eggs, and potatoes only beside beef; what is sweet comes last.
     needs: { 14: [4], 7: [2], 24: Array.from({ length: 23 }, (_, i) => i + 1) },
     closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.2), cutTo('nursery')],
   };

@@ -21,4 +21,4 @@ const adopt = depends((level) => {
   return dish ? [drag(`bg/${dish.key}`, `root0/${dish.key}`), wait(1.2)] : [wait(1)];
 });
 
-export default { win: [wait(0.5), early, ...Array.from({ length: 20 }, () => adopt)] } satisfies Solution;
+export default { win: [wait(0.5), early, ...Array.from({ length: 26 }, () => adopt)] } satisfies Solution;
