@@ -14,9 +14,6 @@ export default {
     cook: [5, 2, 14],
     farmer: [1, 6, 11],
   },
-  follow: ['farmer'],
-  // What is red-hot brings along what is dry.
-  friends: [[2, 14]],
   // Mat and pillow have to be pulled out from under uncle before he is carried; granny has no hand free before she sits, the teacher's bare feet come before his art, and nobody gets a sausage past the dog.
   needs: { 12: [7], 15: [12], 3: [4], 8: [4], 5: [13], 10: [9] },
   runs: {
