@@ -1,4 +1,4 @@
-import { change, cutTo, type FollowOptions, pause } from '../../../common/drag/index.ts';
+import { change, cutTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 import { clamp } from '../../../engine/core/geometry.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
@@ -56,9 +56,6 @@ export default {
   initShowNodeList: ['19', '29'],
   // Nobody flees from flowers that are elsewhere.
   needs: Object.fromEntries(Array.from({ length: LAST - 1 }, (_, i) => [i + 2, [i + 1]])),
-  // Thrown in anger, the second time it bounces off three of them at once.
-  after: { 8: [7], 9: [8] },
-  pace: 1.5,
   touchMoveOffset: ROOM,
   deductTime: 0,
   opening: [pause(0.5), change('bouquet', (flowers) => toss(flowers, 0))],
@@ -69,4 +66,4 @@ export default {
     ]),
   ),
   closing: [pause(0.7), cutTo('caught')],
-} satisfies FollowOptions;
+} satisfies StripOptions;

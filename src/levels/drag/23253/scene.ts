@@ -1,6 +1,5 @@
 import {
   actor,
-  FollowLevel,
   lastScene,
   type Stand,
   screenSpot,
@@ -14,7 +13,6 @@ import { STOPS } from './staging.ts';
 import texts from './texts.ts';
 
 export default stripScene({
-  kind: FollowLevel,
   id: -23253,
   level,
   texts,
