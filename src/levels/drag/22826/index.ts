@@ -9,11 +9,6 @@ export default {
   dis: 74,
   /** A dog looks in at the window, under the trampoline it snows, and whoever treads grapes takes off her socks first. */
   needs: { 3: [10], 5: [1], 9: [12], 10: [5], 11: [8], 15: [10] },
-  // Nobody carries a cat, and whoever treads grapes hangs up her own socks.
-  friends: [
-    [10, 15],
-    [12, 9],
-  ],
   runs: { 1: [swap('coach', 'hanging'), effect('boing')], 5: [swap('hanging', 'amazed'), effect('slap')] },
   closing: [effect('sneak'), cutTo('open')],
 } satisfies PileOptions;
