@@ -1,16 +1,7 @@
-import {
-  effect,
-  FollowersLevel,
-  hide,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  show,
-  swap,
-} from '../../../common/place/index.ts';
+import { effect, hide, type Placed, type PlaceListOptions, pause, show, swap } from '../../../common/place/index.ts';
 
 /** Twelve headphones, twelve tunes; a wrong one costs ten seconds. */
-export const options: PlaceListOptions = {
+export default {
   items: Object.fromEntries([2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 23].map((id): [number, Placed] => [id, {}])),
   costs: 10,
   heard: true,
@@ -23,12 +14,4 @@ export const options: PlaceListOptions = {
     show('lights', 0.4),
     pause(0.8),
   ],
-};
-
-/** Whoever dances in front draws somebody out of the dark behind. */
-export const BEHIND = { 18: [2], 10: [16], 12: [8], 22: [6], 20: [4], 14: [23] };
-
-export default class Level24336 extends FollowersLevel {
-  override options = options;
-  protected override readonly followers = BEHIND;
-}
+} satisfies PlaceListOptions;

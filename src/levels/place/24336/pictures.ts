@@ -144,8 +144,8 @@ const DANCERS: Readonly<
     stack(line('M30,-62Q40,-40 48,-30', '#E8503F', 4), thing_(prop('dog', 56), 56, -22)),
   ],
 };
-/** Who dances in the last row waits in the dark until somebody before them begins. */
-const unlit = (dancer: Drawing) => stack(dancer, at(silhouette(dancer, '#221F55'), 0, 0, { opacity: 0.58 }));
+/** Who dances in the last row waits in the dusk for the right music: what gives it away has to be seen. */
+const unlit = (dancer: Drawing) => stack(dancer, at(silhouette(dancer, '#221F55'), 0, 0, { opacity: 0.36 }));
 const twins = (id: number, look: PersonOptions) => (id === 14 ? stack(one(look, -26), one(look, 26)) : one(look));
 const disc = (inside: Drawing, colour: string) =>
   stack(
