@@ -2,7 +2,6 @@ import {
   collapses,
   cutTo,
   effect,
-  FollowersLevel,
   hide,
   moveTo,
   type Placed,
@@ -22,7 +21,10 @@ const noise = (tool: string, sound: string, scale: number): Omit<Placed, 'onto' 
   first: works(tool, sound),
   runs: [moveTo('asks', { scale }, 0.25), shake('asks')],
 });
-const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '36'];
+const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33'];
+/** The ribbon is tied to the railing and held from the steps. */
+const PORCH = ['34', '36'];
+const falls = collapses([...HUT, ...PORCH, '37', 'snipped'], ['man']);
 
 /** The bush gets tidier while he builds; somebody has the scissors. */
 const trims = (from: string, to: string): Step[] => [effect('cut'), swap(from, to)];
@@ -34,7 +36,7 @@ const asks = (from: string, to: string): Step[] => [swap(from, to), shake(to)];
  * One quiet afternoon, seen from the bush in which his wife sits and trims her peephole. What she asks tells what comes next.
  * Without wood the hut falls, without leaves she finds him; the ribbon tells.
  */
-export const options: PlaceListOptions = {
+export default {
   items: {
     1: site([], noise('shovel', 'hammer', 1.08)),
     21: site(['1'], noise('pickaxe', 'hammer', 1.16)),
@@ -56,16 +58,11 @@ export const options: PlaceListOptions = {
       needs: ['23'],
       runs: [show('cutting', 0.2), effect('cut'), swap('38', 'snipped'), pause(0.4), hide('cutting', 0.2)],
       judges: [
-        [HUT, collapses([...HUT, '37', 'snipped'], ['man'])],
+        [HUT, falls],
+        [PORCH, falls, 'untied'],
         [['37'], [pause(0.4), effect('gasp'), show('woman', 0.2), say('115')]],
       ],
     },
   },
   closing: [cutTo('found'), pause(0.5)],
-};
-
-export default class Level22958 extends FollowersLevel {
-  override options = options;
-  /** Once he has begun he goes on by himself. */
-  protected override readonly followers = { 1: [21, 22], 33: [34, 36] };
-}
+} satisfies PlaceListOptions;
