@@ -1,7 +1,6 @@
 import {
   cutTo,
   effect,
-  FollowersLevel,
   hide,
   type Placed,
   type PlaceListOptions,
@@ -11,7 +10,7 @@ import {
 } from '../../../common/place/index.ts';
 import { BIDS } from './bids.ts';
 
-/** First both nests, then bid after bid: the swallows ask, and both houses answer. */
+/** First both nests, then bid after bid: the swallows ask, on the left 严丽 answers, on the right 方冬梅. */
 const ROUNDS: readonly (readonly [hers: number, theirs: number])[] = [[34, 35], ...BIDS];
 /** While the two outbid each other, straw after straw goes into a helmet, and whoever looks down knows the end. */
 const MEANWHILE: Readonly<Record<number, Step>> = {
@@ -43,22 +42,9 @@ const bid = (id: number, onto: string, round: number): [number, Placed] => [
   },
 ];
 
-export const options: PlaceListOptions = {
+export default {
   items: Object.fromEntries(
     ROUNDS.flatMap(([hers, theirs], round) => [bid(hers, 'left', round), bid(theirs, 'right', round)]),
   ),
   closing: [effect('bird'), cutTo('chosen')],
-};
-
-/** On the left 严丽, on the right 方冬梅: whatever one of them promises, the other one outbids. */
-export default class Level23579 extends FollowersLevel {
-  override options = options;
-  protected override readonly followers = Object.fromEntries(
-    BIDS.flatMap(([hers, theirs]) => [
-      [hers, [theirs]],
-      [theirs, [hers]],
-    ]),
-  );
-  protected override readonly followsAfter = 2.2;
-  protected override readonly followersTalk = true;
-}
+} satisfies PlaceListOptions;
