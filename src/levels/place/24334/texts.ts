@@ -1,7 +1,6 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
-import { PARCELS } from './parcels.ts';
 
-const words = placeTexts({
+export default placeTexts({
   title: '姥姥寄来了冬天',
   task: '两位姥姥互寄冬天，看门上几度，给20样过冬的找对家',
   shares: [
@@ -42,7 +41,6 @@ const words = placeTexts({
     '北方放暖气片、短袖、冻柿子、窗台、火锅、扇子、爬犁、白菜、冰花、门帘；南方放电热毯、烤火桌、羽绒服、热水袋、袜子、腊肉、汤圆、手炉、雨伞、青菜',
   lines: {
     soon47: ['北方姥姥:grandma', '门上到三十度才扇呢，屋里还差把火'],
-    soon48: ['北方姥姥:grandma', '还软着呢，得先有地方冻它一宿'],
     soon40: ['南方姥姥:grandma', '灌它暖哪儿？先把床弄热'],
     soon44: ['南方姥姥:grandma', '端着吃手抖，先有张暖和的桌子'],
     soon39: ['南方姥姥:grandma', '手先不急，脚还没地方搁'],
@@ -74,7 +72,3 @@ const words = placeTexts({
   won: ['北方姥姥:grandma', '我在你家呢，灯在哪儿开？'],
   lost: ['南方姥姥:grandma', '不急，冬天长着呢'],
 });
-
-const ORDER = PARCELS.flat().map(String);
-
-export default { ...words, tips: ORDER.flatMap((id) => words.tips?.filter((tip) => tip.id === id) ?? []) };
