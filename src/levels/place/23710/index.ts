@@ -1,24 +1,13 @@
-import { along, cutTo, effect, hide, moveBy, type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, moveBy, type PagedOptions, say, show } from '../../../common/place/index.ts';
 
-const comes = along({
-  page0: [
-    [44, 60],
-    [50, 51],
-  ],
-  page1: [[46], [43, 45]],
-  page3: [[52, 54], [53]],
-  page4: [[61], [56, 58]],
-  page5: [[57, 59], [55]],
-});
-
-/** For sixty years he means to do it tomorrow; then he does it. What belongs to an age as a matter of course comes along. */
+/** For sixty years he means to do it tomorrow; then he does it. */
 export default {
   exact: true,
-  needs: { 60: ['44'] },
+  // Hands are free once she has changed, and nobody knits what they cannot see.
+  needs: { 60: ['44'], 57: ['55'] },
   // She has everything, and he still has his flower in the pocket.
   does: {
-    ...comes,
-    61: [...(comes['61'] ?? []), say('rose')],
+    '56+58+61': [say('rose')],
     '57+59': [hide('page5/person', 0), show('seated', 0)],
   },
   rules: [
@@ -26,7 +15,7 @@ export default {
       on: 'flowerNode',
       do: 'up',
       way: 50,
-      needs: ['61'],
+      needs: ['56', '58', '61'],
       done: '13',
       runs: [moveBy('flowerNode', { x: -26, y: 40 }, 0.3)],
     },
