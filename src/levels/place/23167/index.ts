@@ -1,13 +1,4 @@
-import {
-  cutTo,
-  FollowersLevel,
-  hide,
-  itemsOf,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  show,
-} from '../../../common/place/index.ts';
+import { cutTo, hide, itemsOf, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 const dad: Placed = { who: 'node_1' };
 const girl: Placed = { who: 'node_2' };
@@ -15,7 +6,7 @@ const girl: Placed = { who: 'node_2' };
 const lit = (name: string) => [show(name), pause(2.6), hide(name)];
 
 /** Eight pairs, and the small pink one is never hers: she has grown out of it, he has not. Only of the flasks the new one is his: the photos know. */
-export const options: PlaceListOptions = {
+export default {
   items: {
     ...itemsOf(dad, 40, 45, 37, 49, 34, 35, 38),
     ...itemsOf(girl, 41, 53, 51, 43, 48, 44, 42),
@@ -23,26 +14,4 @@ export const options: PlaceListOptions = {
     50: { ...girl, first: lit('big2') },
   },
   closing: [cutTo('blue')],
-};
-
-/** Once one of them has theirs, the other one takes the other. */
-const PAIRS = [
-  [40, 41],
-  [45, 53],
-  [37, 51],
-  [49, 43],
-  [34, 48],
-  [35, 44],
-  [38, 42],
-] as const;
-
-export default class Level23167 extends FollowersLevel {
-  override options = options;
-  protected override readonly followers = Object.fromEntries(
-    PAIRS.flatMap(([his, hers]) => [
-      [his, [hers]],
-      [hers, [his]],
-    ]),
-  );
-  protected override readonly followersTalk = true;
-}
+} satisfies PlaceListOptions;
