@@ -1,10 +1,10 @@
 import {
-  along,
   cutTo,
   effect,
   hide,
   moveTo,
   type PagedOptions,
+  PagedPlaceListLevel,
   say,
   show,
   swap,
@@ -13,31 +13,17 @@ import {
 
 const after = (dress: string, ...ids: number[]) => Object.fromEntries(ids.map((id) => [id, [dress]]));
 
-/** One or two jewels of each gown are still in use in the shop, or none at all; the rest she puts on by herself. */
-const jewels = along({
-  page0: [[49], [48, 50, 51]],
-  page1: [
-    [57, 54],
-    [53, 55, 56],
-  ],
-  page2: [
-    [61, 62],
-    [59, 60, 63],
-  ],
-  page3: [[65, 66], [67]],
-  page4: [
-    [69, 71],
-    [70, 72],
-  ],
-  page5: [[74], [75, 76]],
-});
-
 /** Whoever sees what it is takes it down and puts it on her, straight from the shop. */
 const fromShop = (taken: string, page: number, id: number): NonNullable<PagedOptions['rules']>[number] => ({
   on: taken,
   do: 'drop',
   onto: `page${page}/role`,
-  runs: along({ shop: [[], [id]] })[id] ?? [],
+  runs: [
+    (performer, _scope, next) => {
+      if (performer instanceof PagedPlaceListLevel) performer.receive(String(id));
+      next();
+    },
+  ],
 });
 
 /** First the gown, then the jewels; at the end she puts on her glasses. */
@@ -57,9 +43,8 @@ export default {
     ),
     84: [show('vision5', 0.3)],
     73: [say('blind')],
-    ...jewels,
     // Some jewels are still in use.
-    ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2), ...(jewels[id] ?? [])]])),
+    ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2)]])),
   },
   closing: [cutTo('bare')],
   rules: [
