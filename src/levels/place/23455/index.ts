@@ -1,6 +1,5 @@
 import {
   effect,
-  FollowersLevel,
   hide,
   moveBy,
   type Placed,
@@ -21,7 +20,7 @@ const of = (who: string, from: number) =>
   );
 
 /** Hat, top, trousers, shoes, neck and hand of three men, each in another one's; then the door opens. */
-export const options: PlaceListOptions = {
+export default {
   items: { ...of('node_1', 38), ...of('node_2', 44), ...of('node_3', 50) },
   closing: [
     wear('hao', 'leave', 1),
@@ -32,18 +31,4 @@ export const options: PlaceListOptions = {
     show('counts', 0),
     show('dropped', 0),
   ],
-};
-
-/** A hat given back sets the other two free: what one had on the next one has missed. */
-export default class Level23455 extends FollowersLevel {
-  override options = options;
-  protected override readonly followsAfter = 0.35;
-  protected override readonly followers = Object.fromEntries(
-    [0, 1, 2, 3, 4, 5].flatMap((i) =>
-      [38, 44, 50].map((from, who, all) => [
-        from + i,
-        all.filter((_, other) => other !== who).map((first) => first + i),
-      ]),
-    ),
-  );
-}
+} satisfies PlaceListOptions;

@@ -1,6 +1,6 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
 
-const words = placeTexts({
+export default placeTexts({
   title: '澡堂里穿错了',
   task: '三人18样全穿错了，别看像谁的，掏掏兜',
   shares: [
@@ -41,24 +41,25 @@ const words = placeTexts({
       ],
     },
   ],
+  // Kind by kind: what one has on, the next one misses.
   tips: [
     { id: '38', tips: '呢帽有道帽檐，拖给郝总' },
-    { id: '39', tips: '西装掖着小票，拖给郝总' },
-    { id: '40', tips: '西裤有裤线，拖给郝总' },
-    { id: '41', tips: '皮鞋擦得亮，拖给郝总' },
-    { id: '42', tips: '领带是红的，拖给郝总' },
-    { id: '43', tips: '公文包鼓得关不上，拖给郝总' },
     { id: '44', tips: '毛线帽顶着绒球，拖给爷爷' },
-    { id: '45', tips: '亮片衣兜里有领舞证，广场上谁领舞？拖给爷爷' },
-    { id: '46', tips: '灯芯绒裤磨得发亮，拖给爷爷' },
-    { id: '47', tips: '棉鞋又圆又厚，拖给爷爷' },
-    { id: '48', tips: '围脖织着两道杠，拖给爷爷' },
-    { id: '49', tips: '鸟笼门开着条缝，拖给爷爷' },
     { id: '50', tips: '发带是白的，拖给贾豪' },
+    { id: '39', tips: '西装掖着小票，拖给郝总' },
+    { id: '45', tips: '亮片衣兜里有领舞证，广场上谁领舞？拖给爷爷' },
     { id: '51', tips: '旧棉袄揣着押金条，是租来的，拖给贾豪' },
+    { id: '40', tips: '西裤有裤线，拖给郝总' },
+    { id: '46', tips: '灯芯绒裤磨得发亮，拖给爷爷' },
     { id: '52', tips: '白裤子不能沾灰，拖给贾豪' },
+    { id: '41', tips: '皮鞋擦得亮，拖给郝总' },
+    { id: '47', tips: '棉鞋又圆又厚，拖给爷爷' },
     { id: '53', tips: '球鞋挂着租赁牌，拖给贾豪' },
+    { id: '42', tips: '领带是红的，拖给郝总' },
+    { id: '48', tips: '围脖织着两道杠，拖给爷爷' },
     { id: '54', tips: '金链子轻得能漂，拖给贾豪' },
+    { id: '43', tips: '公文包鼓得关不上，拖给郝总' },
+    { id: '49', tips: '鸟笼门开着条缝，拖给爷爷' },
     { id: '55', tips: '奖杯没撕价签，拖给贾豪' },
   ],
   answer:
@@ -76,6 +77,14 @@ const words = placeTexts({
     'not51@node_2': ['程爷爷', '旧是旧，可我的旧衣裳不收押金'],
     'not51@node_1': ['郝尚良', '暖和，可谁给旧棉袄交押金'],
     'not53@node_2': ['程爷爷', '鞋有编号，我没有'],
+    // What is in a pocket, under a sole or round a neck knows better than the cloth.
+    'not40@node_3': ['贾豪', '兜里写着三点发言，我三点还没醒呢'],
+    'not46@node_1': ['郝尚良', '兜里有个炮。我开会，不开炮'],
+    'not41@node_3': ['贾豪', '鞋里垫着报表，一步一个亏'],
+    'not47@node_1': ['郝尚良', '鞋里掉羽毛？我手底下养的是人'],
+    'not48@node_3': ['贾豪', '戴上里头那副镜子，看不清自己多帅了'],
+    'not52@node_2': ['程爷爷', '脏一下赔三百？我还得蹲着喂它呢'],
+    'not54@node_2': ['程爷爷', '它在池子里自己漂走了，真金可不会游泳'],
     'not@node_1': ['郝尚良', '三点的会，兜里没这些'],
     'not@node_2': ['程爷爷', '我兜里的，有一半是给它留的'],
     'not@node_3': ['贾豪', '我这一身，六点前都得还'],
@@ -85,8 +94,3 @@ const words = placeTexts({
   won: ['贾豪', '他们喊我贾总，我就全批了'],
   lost: ['程爷爷', '不急，都晾晾再换'],
 });
-
-/** One of each kind in turn: hats, tops, trousers. */
-const ORDER = [38, 45, 52, 41, 48, 55, 44, 50, 39, 51, 40, 46, 47, 53, 42, 54, 43, 49].map(String);
-
-export default { ...words, tips: ORDER.flatMap((id) => words.tips?.filter((tip) => tip.id === id) ?? []) };
