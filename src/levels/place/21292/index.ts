@@ -1,6 +1,5 @@
 import {
   effect,
-  FollowersLevel,
   hide,
   on,
   type Placed,
@@ -23,7 +22,7 @@ const person_ = (i: number): [number, Placed] => [
 const thing_ = (i: number): [number, Placed] => [i, { onto: `${i - 10}_touchShowNode`, needs: [String(i - 10)] }];
 
 /** First the people, then what they saved. Two have saved nothing but themselves, and one of them is a thief: all look at him. */
-export const options: PlaceListOptions = {
+export default {
   items: Object.fromEntries([...PEOPLE.map(person_), ...SAVED.map(thing_)]),
   closing: [
     hide([...PEOPLE.map((i) => `who${i}`), '11', 'drill']),
@@ -34,10 +33,4 @@ export const options: PlaceListOptions = {
     show('searchlight', 0.2),
     pause(0.3),
   ],
-};
-
-/** What is small they carry home in their hands; soup, mirror and ledger have to be brought after them. */
-export default class Level21292 extends FollowersLevel {
-  override options = options;
-  protected override readonly followers = { 2: [12], 3: [13], 4: [14], 9: [19] };
-}
+} satisfies PlaceListOptions;
