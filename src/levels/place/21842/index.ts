@@ -1,22 +1,44 @@
-import { along, cutTo, effect, hide, type PagedOptions, show } from '../../../common/place/index.ts';
+import {
+  bump,
+  call,
+  cutTo,
+  effect,
+  hide,
+  PagedPlaceListLevel,
+  type Rule,
+  remark,
+  show,
+} from '../../../common/place/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** All that the islander is given; then his slippers are too much. */
+const HIS = ['41', '42', '43'];
+const WISH = [remark('barefoot', 'page4/dialog'), bump('shoes')];
+/** Whatever touches them, they fly out of the telephone, onto her table. */
+const slipsOff = (how: Pick<Rule & { do: 'pull' }, 'do' | 'way'> | { do: 'tap' }): Rule => ({
+  on: 'shoes',
+  ...how,
+  done: 'bare',
+  runs: [hide('shoes', 0.2), effect('slap'), show(['flung', 'flungLater'])],
+});
 
 /** Six children, six kinds of weather. The islander has to slip off his slippers; the sixth stands behind her. */
-export default {
-  // There are two hats, two glasses, two wraps and two coats; the rest everybody finds at home.
-  does: along({
-    page0: [[11], [12, 13]],
-    page1: [
-      [19, 20],
-      [18, 21],
-    ],
-    page2: [[27], [26, 28, 29]],
-    page3: [
-      [34, 36],
-      [35, 37],
-    ],
-    page4: [[42], [41, 43]],
-    page5: [[48, 49], [47]],
-  }),
-  closing: [effect('door'), cutTo('spring')],
-  rules: [{ on: 'shoes', do: 'down', done: 'bare', runs: [hide('shoes', 0.2), effect('slap'), show('flung')] }],
-} satisfies PagedOptions;
+export default class Level21842 extends PagedPlaceListLevel {
+  override options = {
+    does: { [HIS.join('+')]: [call(() => void this.asks())] },
+    closing: [effect('door'), cutTo('spring')],
+    rules: [slipsOff({ do: 'tap' }), slipsOff({ do: 'pull', way: 24 })],
+  };
+
+  /** Who still wears slippers in the sun says so, and again when he is tapped. */
+  override startle(person: Node): boolean {
+    return (this.find('page4')?.find('person') === person && this.asks()) || super.startle(person);
+  }
+
+  private asks(): boolean {
+    const page = this.find('page4');
+    if (!this.find('shoes')?.active || HIS.some((id) => !page?.find(`img_${id}`)?.active)) return false;
+    this.run(WISH);
+    return true;
+  }
+}

@@ -17,6 +17,7 @@ import {
   head,
   INK,
   line,
+  note,
   onFeet,
   ownScene,
   ownScreen,
@@ -147,7 +148,6 @@ const SPILT: readonly Drawing[] = [
   ),
   at(puddle(110), 660, 680),
   at(stack(prop('rock', 62, { y: -24 }), prop('blossom', 30, { x: 26, y: -34, line: 3 })), 716, 690),
-  at(clogs, 574, 704, { turn: 24 }),
 ];
 const call = (i: number, name: string, land: Drawing): Drawing =>
   ownScene(
@@ -335,14 +335,26 @@ export default pictures('f21842', {
       ),
     ),
   ),
-  bg2: call(2, '雨巷 三哥', at(scene(place('lane.between', { weather: 'rain', things: 'none' })), 620, 372)),
+  bg2: call(
+    2,
+    '雨巷 三哥',
+    at(
+      scene(
+        place('lane.between', { weather: 'rain', things: 'none' }),
+        // What he would eat today is sold out.
+        put(note(['笋、饼', '卖光了'], { width: 128, height: 96 }), 254, 330),
+      ),
+      620,
+      372,
+    ),
+  ),
   bg3: call(
     3,
     '高原 四姐',
     into(scene(place('mountainTop', { things: 'none' }), put(onFeet(prop('ox', 150)), 380, 600))),
   ),
   bg4: call(3, '海岛 老五', into(scene(place('beach', { things: 'none' })))),
-  bg5: call(4, '村口 小妹', into(scene(place('lane.door', { time: 'dawn' })))),
+  bg5: call(3, '村口 小妹', into(scene(place('lane.door', { time: 'dawn' })))),
   behind: mumBehind,
   spring: ownScreen(spring),
   calendar: calendar('立春', '二月', 112),
@@ -406,7 +418,7 @@ export default pictures('f21842', {
       face: { eyes: 'shut', mouth: 'wavy' },
       bears: { face: fill(ellipse(-36, 20, 24, 17) + ellipse(36, 20, 24, 17), '#F2384E', { opacity: 0.6 }) },
     },
-    { 34: 'sunglasses', 35: ['sunhat', '#F2A93B'], 36: ['leftHand', balm], 37: ['shawl', '#E8455E'] },
+    { 34: 'sunglasses', 35: ['sunhat', '#3FA7A0'], 36: ['leftHand', balm], 37: ['shawl', '#E8455E'] },
   ),
   ...dressUp(
     'p4',

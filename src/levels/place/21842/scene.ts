@@ -28,7 +28,7 @@ export default pagedScene({
       [41, 42, 43],
       [thing('shoes', spot(526, 598), { z: 3 }), standing('flung', spot(574, 704), { active: false, z: 3 })],
     ),
-    call(5, [47, 48, 49]),
+    call(5, [47, 48, 49], [standing('flung=flungLater', spot(574, 704), { active: false, z: 3 })]),
   ],
   above: [lastScene('spring')],
 });
