@@ -1,45 +1,10 @@
-import {
-  along,
-  cutTo,
-  effect,
-  hide,
-  moveBy,
-  moveTo,
-  type PagedOptions,
-  pause,
-  show,
-} from '../../../common/place/index.ts';
-
-/** Depth, distance and cold decide on rod and bait; the rest everybody has in the bag. */
-const comes = along({
-  page0: [
-    [5, 6],
-    [7, 20, 2],
-  ],
-  page1: [
-    [3, 75, 9],
-    [23, 12],
-  ],
-  page2: [
-    [8, 14],
-    [19, 13, 15],
-  ],
-  page3: [
-    [1, 10],
-    [4, 77, 16],
-  ],
-  page4: [
-    [17, 18],
-    [11, 21, 22],
-  ],
-});
+import { cutTo, effect, hide, moveBy, moveTo, type PagedOptions, pause, show } from '../../../common/place/index.ts';
 
 /** At the well nothing goes before the deck chair, on which he then lies. Every water has its answer for who fishes in it. */
 export default {
   needs: { 19: ['8'], 14: ['8'], 13: ['8'], 15: ['8'] },
   does: {
-    ...comes,
-    8: [...(comes[8] ?? []), effect('creak'), moveBy('page2/person', { x: -150, y: 62 }, 0.4)],
+    8: [effect('creak'), moveBy('page2/person', { x: -150, y: 62 }, 0.4)],
   },
   ends: {
     1: [effect('splash'), moveTo('page0/frog', { x: 196, y: 160 }, 0.4)],
