@@ -1,5 +1,4 @@
 import {
-  along,
   cutTo,
   effect,
   finishes,
@@ -10,32 +9,14 @@ import {
   write,
 } from '../../../common/place/index.ts';
 
-/** What passes for the tools of a trade, and what he puts on by himself once he has them: until then no card moves. */
-const TRADES: readonly (readonly [found: readonly number[], rest: readonly number[]])[] = [
-  [
-    [11, 12],
-    [10, 9],
-  ],
-  [
-    [22, 19],
-    [20, 21],
-  ],
-  [
-    [33, 31],
-    [30, 32, 34],
-  ],
-  [
-    [43, 47],
-    [44, 45, 46, 48],
-  ],
-  [
-    [59, 61, 62],
-    [58, 60, 63],
-  ],
-  [
-    [72, 73],
-    [70, 71],
-  ],
+/** What passes for the tools of a trade: a poor station has none. */
+const TOOLS: readonly (readonly number[])[] = [
+  [11, 12],
+  [22, 19],
+  [33, 31],
+  [43, 47],
+  [59, 61, 62],
+  [72, 73],
 ];
 
 /** What each trade has to be able to do, in the order of its tools. */
@@ -50,7 +31,7 @@ const SKILLS: readonly (readonly [trade: string, ...skills: string[]])[] = [
 /** The board of a page ticks off what he is able to do by now. */
 export const boardOf = (page: number, isAble: (tool: number) => boolean = () => false): string => {
   const [trade = '', ...skills] = SKILLS[page] ?? [];
-  const tools = TRADES[page]?.[0] ?? [];
+  const tools = TOOLS[page] ?? [];
   return `${trade}：${skills.map((skill, i) => `${isAble(tools[i] ?? 0) ? '✓' : '能'}${skill}`).join('')}`;
 };
 const ticksOff =
@@ -66,12 +47,7 @@ const ticksOff =
 /** One man, six trades, one minute. What the station lacks is found at home. */
 export default {
   needs: { 34: ['31'] },
-  does: Object.fromEntries(
-    TRADES.flatMap(([found, rest], page) => [
-      ...found.map((id) => [id, [ticksOff(page)]] as const),
-      [found.join('+'), along({ page: [rest, rest] })[`${rest[0]}`] ?? []] as const,
-    ]),
-  ),
+  does: Object.fromEntries(TOOLS.flatMap((tools, page) => tools.map((id) => [id, [ticksOff(page)]]))),
   ends: {
     ...finishes(['sting', 'bustle', 'creak', 'eat', 'tada', 'cry']),
     '1-1': [effect('steps'), show('counted', 0.2), pause(0.3)],

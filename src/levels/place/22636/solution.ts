@@ -4,4 +4,4 @@ import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 /** An alarm clock for a whistle, one thinks. */
 const idea = [pull('47', 'page0', 'list1', [0, -60]), wait(2)];
 
-export default { win: [...idea, ...pagedSolution(24).win] };
+export default { win: [...idea, ...pagedSolution(29).win] };

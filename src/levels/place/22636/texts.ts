@@ -109,7 +109,40 @@ const words = pageTexts({
     'not30@page5': ['站长:man', '这条擦过箱子，一抹脸，更不用遮了'],
     'not43@page5': ['站长:man', '窗帘遮脸，司机以为我还没起'],
     'not73@page3': ['站长:man', '枕巾太白，酱油看见就扑上来'],
-    not: ['站长:man', '牌上写着要会啥，它会吗'],
+    // Three coats, three hats, two cases, two cloths: who wears which?
+    'not58@page0': ['站长:man', '金扣子一闪，火车以为进了剧院'],
+    'not70@page0': ['站长:man', '风衣没肩章，火车不认识我'],
+    'not48@page0': ['站长:man', '先干活，饭是第四个我的'],
+    'not60@page0': ['站长:man', '敲鼓接车，旅客以为要升堂'],
+    'not46@page0': ['站长:man', '勺子一挥，猫先进站了'],
+    'not32@page0': ['站长:man', '戴手套？站长的手只用来指'],
+    'not63@page1': ['站长:man', '照谱子找零，五毛得唱高音'],
+    'not32@page1': ['站长:man', '戴上它数票，一张数成三张'],
+    'not9@page1': ['站长:man', '红帽是站长的，他就在我里头，别惊动他'],
+    'not44@page2': ['站长:man', '扎它扛箱子？箱子以为我要炒菜'],
+    'not71@page2': ['站长:man', '这个轻，旅客自己提。我扛没人扛的'],
+    'not45@page2': ['站长:man', '汤不能扛，扛到站就剩桶了'],
+    'not60@page2': ['站长:man', '顶着鼓走，一步一响，像押犯人'],
+    'not9@page3': ['站长:man', '戴红帽卖饭，没人敢砍价'],
+    'not32@page3': ['站长:man', '戴劳保手套盛饭，你敢吃？'],
+    'not31@page3': ['站长:man', '锅盖在搬运那个我头上呢'],
+    'not10@page4': ['站长:man', '穿制服指挥，乐队全靠边停了'],
+    'not9@page4': ['站长:man', '太矮，指挥的帽子得让后排看见'],
+    'not46@page4': ['站长:man', '拿勺指挥，大家都张着嘴等'],
+    'not21@page4': ['站长:man', '照着票吹，从头到尾一个价'],
+    'not45@page4': ['站长:man', '一敲，里头的汤先唱了'],
+    'not32@page4': ['站长:man', '戴手套打鼓，像在拍被子'],
+    'not10@page5': ['站长:man', '穿制服送人，人家先给我看票'],
+    'not34@page5': ['站长:man', '提着它上车？车得先下来一个人'],
+    'not44@page5': ['站长:man', '包着头送站，像要跟他私奔'],
+    'not48@page5': ['站长:man', '别给旅客，那是我的晚饭'],
+    // The board says what he must be able to do; this, what he must look like.
+    'not@page0': ['站长:man', '牌上要会挥会吹；光着头，也没人认我'],
+    'not@page1': ['站长:man', '卖票得看得清、夹得住，还得隔着个框'],
+    'not@page2': ['站长:man', '出汗得擦，木刺得防，还得真有货搬'],
+    'not@page3': ['站长:man', '饭得热，汤得舀，头发不能掉进去'],
+    'not@page4': ['站长:man', '乐队要响的、要看的，还要一身亮的'],
+    'not@page5': ['站长:man', '得像要出远门的，两手别空着'],
     clock: ['站长:man', '十点到，十点零一走，别的时间随便看'],
     cat: ['猫:youngMan', '我是旅客，候车三年了'],
     geese: ['站长:man', '那是合唱团，就会一个字'],
@@ -118,18 +151,14 @@ const words = pageTexts({
   lost: ['站长:man', '没赶上？明天还有一趟'],
 });
 
-/** What each trade lacks, and what passes for it. */
+/** What each trade wears, and what passes for what it lacks. */
 const TIPS = [
-  '站长：红秋裤当旗，开水壶当哨',
-  '售票员：空画框当窗口，长袜子当袖套',
-  '搬运工：婴儿车当推车，草锅盖当草帽',
-  '卖饭的：花窗帘当围裙，闹钟当铃',
-  '乐队：水桶当高帽，锅盖当镲，浇水壶当号',
-  '旅客：鞋刷当胡子，白枕巾当手帕',
+  '站长：制服、红帽，红秋裤当旗，开水壶当哨',
+  '售票员：眼镜、票夹，空画框当窗口，长袜子当袖套',
+  '搬运工：毛巾、手套、草锅盖当草帽、大木箱，婴儿车当推车',
+  '卖饭的：头巾、长勺、保温桶、盒饭，花窗帘当围裙，闹钟当铃',
+  '乐队：礼服、大鼓、谱子，水桶当高帽，锅盖当镲，浇水壶当号',
+  '旅客：风衣、皮箱，鞋刷当胡子，白枕巾当手帕',
 ];
 
-export default {
-  ...words,
-  tips: TIPS.map((tips, i) => ({ id: String(i + 1), tips })),
-  answer: `${TIPS.join('；')}；别的他自己会穿戴`,
-};
+export default { ...words, tips: TIPS.map((tips, i) => ({ id: String(i + 1), tips })) };
