@@ -1,7 +1,6 @@
 import {
   cutTo,
   effect,
-  FollowersLevel,
   hide,
   type Placed,
   type PlaceListOptions,
@@ -49,7 +48,7 @@ const inTurn = (ids: readonly string[], after?: string) =>
 const falls = [effect('crack'), pause(0.5), effect('boom'), cutTo('fallen'), pause(0.6)];
 
 /** The firecracker judges the walls, the microphone what is in them. Between the two one goes in by the door. */
-export const options: PlaceListOptions = {
+export default {
   items: {
     ...Object.fromEntries(inTurn(OUTSIDE)),
     50: {
@@ -86,21 +85,4 @@ export const options: PlaceListOptions = {
     },
   ],
   closing: [effect('tada'), cutTo('end'), pause(0.6)],
-};
-
-/** What lies in the pit, binds or fills, any builder does without being told: players choose what has to be thought of. */
-export default class Level22637 extends FollowersLevel {
-  override options = options;
-  protected override readonly followers = {
-    54: [39],
-    41: [38],
-    40: [31],
-    48: [42],
-    49: [44],
-    43: [45],
-    47: [56],
-    34: [33],
-    46: [35],
-  };
-  protected override readonly followsAfter = 1.1;
-}
+} satisfies PlaceListOptions;
