@@ -2,10 +2,10 @@ import {
   bump,
   cutTo,
   effect,
-  FollowersLevel,
   hide,
   hit,
   type Placed,
+  PlaceListLevel,
   type PlaceListOptions,
   remark,
 } from '../../../common/place/index.ts';
@@ -37,12 +37,9 @@ const options: PlaceListOptions = {
   closing: [effect('steps'), cutTo('full')],
 };
 
-/** Whoever is brought home leaves the door open: the next days of the year find theirs by themselves. */
-export default class Level22955 extends FollowersLevel {
+/** The last one is asked for when all the others sleep. */
+export default class Level22955 extends PlaceListLevel {
   override options = options;
-  protected override readonly followers = { 1: [2, 3], 4: [5, 6], 8: [9, 10], 13: [14, 15], 16: [17, 18] };
-  protected override readonly followsAfter = 1.5;
-  protected override readonly followersTalk = true;
 
   /** All are asleep, and one still stands there. */
   protected override settle(id: string, item: Placed, target: Node): void {

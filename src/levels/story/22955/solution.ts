@@ -5,7 +5,8 @@ export default {
   win: [
     pull('12', '16'),
     wait(2),
-    ...[1, 4, 7, 8, 11, 12, 13, 16, 19, 20, 21, 22, 23, 24].flatMap((id) => [pull(String(id)), wait(3.4)]),
+    ...Array.from({ length: 24 }, (_, i) => [pull(String(i + 1)), wait(0.5)]).flat(),
+    wait(2.4),
     drag('leap', '8'),
   ],
 } satisfies Solution;
