@@ -173,10 +173,14 @@ export class PagedPlaceListLevel extends SceneLevel {
     return false;
   }
 
-  /** Somebody on the page says something, unless its people are speaking already. */
+  /** Somebody on the page says something; a greeting gives way, other words do not. */
   private reply(line: string): void {
     const { page } = this.pageView;
-    if (this.holds.size || (this.innocent.includes(line) && isFinished(this.pages[page]))) return;
+    if (
+      [...this.holds].some((why) => why !== 'greeting') ||
+      (this.innocent.includes(line) && isFinished(this.pages[page]))
+    )
+      return;
     this.say(line, `page${page}/dialog`);
   }
 
