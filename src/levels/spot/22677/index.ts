@@ -1,6 +1,7 @@
 import {
   breaks,
   bump,
+  change,
   effect,
   type HiddenCountOptions,
   hide,
@@ -33,6 +34,11 @@ const order: Step = sequence(
   swap('hammerPos_ceiling', 'ceiling_MT'),
   say('order'),
 );
+/** A cover that is pushed aside, or simply tapped. */
+const uncovers = (on: string, done: string, runs: Step[]): Rule[] => [
+  { on, do: 'pull', way: 20, uses: true, unless: [done], done, runs },
+  { on, uses: true, unless: [done], done, runs },
+];
 const speaks = (who: string, line: string, own: string, other: string): Rule[] => [
   { on: who, needs: [other], unless: ['court'], done: 'court', runs: [bump(who), say(line), order] },
   { on: who, unless: [own], done: own, runs: [bump(who), say(line)] },
@@ -52,6 +58,12 @@ export default {
     9: { count: 3948 },
     10: { count: 6888 },
   },
+  // The gavel strikes by itself, even if nobody has taken it up before: it has to know where it lies.
+  opening: [
+    change('hammer', (gavel) => {
+      gavel.data.home = { x: gavel.x, y: gavel.y };
+    }),
+  ],
   rules: [
     { on: 'phoneBox', again: true, unless: ['1'], runs: [show('phoneBig')] },
     { on: 'phoneInterface', find: '1' },
@@ -69,24 +81,18 @@ export default {
     refused('straw', 'judge', 'tempted'),
     ...['mtBox', 'mtMask', 'hammerPos'].map((on) => refused('straw', on, 'yuck')),
     refused('straw', 'aircondition', 'hot'),
+    ...['bed', 'blanket', 'curtain', 'hammerPos_ground', 'express'].map((on) => refused('straw', on, 'near')),
     // Whatever has tea in it trembles when the straw goes by; the dry crack doesn't.
     ...['bed', 'aircondition', 'curtain', 'mtBox', 'hammerPos', 'hammerPos_ground', 'express'].map(
-      (onto): Rule => ({ on: 'straw', do: 'over', onto, again: true, runs: [effect('drink'), shake(onto)] }),
+      (onto): Rule => ({ on: 'straw', do: 'over', onto, again: true, runs: [shake(onto)] }),
     ),
     refused('straw', 'dryCrack', 'dead'),
     { on: 'straw', again: true, runs: [remark('straw')] },
-    { on: 'curtain', do: 'right', way: 20, uses: true, done: 'curtain', runs: [effect('cloth'), hide('curtain', 0.2)] },
-    {
-      on: 'aircondition',
-      do: 'up',
-      way: 20,
-      uses: true,
-      needs: ['court'],
-      runs: [swap('aircondition', 'airconditionCoverBox')],
-    },
+    ...uncovers('curtain', 'curtain', [effect('cloth'), hide('curtain', 0.2)]),
     { on: 'aircondition', again: true, unless: ['court'], runs: [shake('aircondition'), remark('hoarse')] },
+    ...uncovers('aircondition', 'heater', [swap('aircondition', 'airconditionCoverBox')]),
     { on: 'airconditionCoverBox', find: '5' },
-    { on: 'bed', do: 'right', way: 20, uses: true, done: 'bed', runs: [hide('bed', 0.2)] },
+    ...['bed', 'blanket'].flatMap((on) => uncovers(on, 'bed', [hide('bed', 0.2)])),
     { on: 'slideBed', needs: ['bed'], find: '9' },
     ...['hammerPos', 'hammerPos_wall', 'hammerPos_ceiling', 'hammerPos_ground', 'dryCrack'].map(idle),
     { on: 'hammer', unless: ['court'], again: true, runs: [remark('closed')] },

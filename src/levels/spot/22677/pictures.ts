@@ -196,7 +196,11 @@ export default pictures('f22677', {
   ),
   panel: cel(roundRect(-146, -34, 292, 64, 5), '#C98A4E', { inside: line('M-50,-34V30M48,-34V30', '#8A5236', 4) }),
   heater: heater(false),
-  lid: cel(ellipse(0, 0, 50, 30), '#FFFFFF', { shade: '#D9D3EC', inside: line('M-18,8H18', '#B9BFD2', 5) }),
+  /** A crocheted cover, the pride of the house, with a bump under it. */
+  lid: stack(
+    cel(ellipse(0, 0, 50, 32), '#FF9FB8', { inside: line('M-36,0A36,20 0 0 0 36,0A36,20 0 0 0 -36,0', '#FFE3EC', 5) }),
+    cel(roundRect(-12, 14, 24, 12, 5), '#FFCB3D', { line: 4 }),
+  ),
   cover: stack(
     cel(roundRect(-84, -10, 168, 24, 8), '#5FA8C9'),
     cel(roundRect(-16, -24, 32, 14, 6), '#3F86A8', { line: 4 }),

@@ -6,6 +6,11 @@ export default hiddenScene({
   id: -22677,
   level,
   texts,
+  innocent: [
+    thing('sign', spot(484, 184), [230, 70]),
+    thing('drawers', spot(762, 472), [150, 84]),
+    thing('window', spot(70, 200), [150, 170]),
+  ],
   finale: [
     sprite('end=end', { size: [1000, 780] }),
     actor('her', spot(236, 756), { scale: 0.9 }),
@@ -21,6 +26,7 @@ export default hiddenScene({
     thing('curtain', spot(700, 196), 'curtain', { scale: 0.8 }),
     thing('airconditionCoverBox', spot(262, 220), '5', { active: false }),
     thing('aircondition', spot(262, 220), 'heater'),
+    thing('blanket', spot(110, 506), [290, 60]),
     thing('slideBed', spot(110, 562), '9'),
     thing('bed', spot(110, 562), 'panel'),
     thing('dirtyWater', spot(762, 356), '6', { active: false }),

@@ -19,9 +19,7 @@ export default {
     tap('phoneBox'),
     wait(0.3),
     ...find('phoneInterface'),
-    // Her gavel rests until somebody quarrels.
-    tap('hammer'),
-    wait(1),
+    // Nobody has touched her gavel when they quarrel: it strikes all the same.
     seek('xuKe'),
     wait(2.5),
     seek('nuo'),
@@ -33,7 +31,9 @@ export default {
     wait(1),
     seek('dirtyWater', [drag('straw', 'dirtyWater')]),
     wait(2),
-    ...push('aircondition', 0, 60, 'airconditionCoverBox'),
+    seek('aircondition'),
+    wait(0.4),
+    ...find('airconditionCoverBox'),
     ...push('bed', 70, 0, 'slideBed'),
     seek('curtain', [swipe('curtain', 70, 0)]),
     wait(0.4),
