@@ -1,10 +1,12 @@
 import {
   bump,
+  change,
   cutTo,
   effect,
   type FindOptions,
   type FindRule,
   hide,
+  hit,
   look,
   moveTo,
   pause,
@@ -12,6 +14,7 @@ import {
   say,
   show,
   sound,
+  swap,
   tapped,
 } from '../../../common/find/index.ts';
 import { tear } from './bill.ts';
@@ -36,7 +39,6 @@ const GOODS = [2, 3, 4, 5, 6, 7, 8, 10] as const;
 const NEEDS: Readonly<Record<number, readonly string[]>> = {
   2: ['hers'],
   3: ['rings'],
-  4: ['duster'],
   5: ['7'],
   8: ['carving'],
 };
@@ -47,6 +49,13 @@ const refused = (thing: string): FindRule[] => [
   { on: thing, again: true, runs: [remark(thing)] },
 ];
 
+/** Ten years of dust are off, and one sees where she has been. */
+const wiped = [effect('cloth'), swap('dusty', 'goods4'), effect('twinkle'), bump('goods4'), remark('shiny')];
+/** The line on the desk goes on up the wall: any of it will do. */
+const LINES = ['carving', 'redLine', 'wallLine'];
+const onLine: typeof hit.finger = (thing, line, finger) =>
+  hit.finger(thing, line, finger) || hit.anchor(thing, line, finger);
+
 export default {
   price: {
     caption: '利息还欠 ',
@@ -54,8 +63,31 @@ export default {
     prices: PRICES,
   },
   rules: [
-    // Ten years of dust; and a line that has to fit the one on the desk.
-    ...['duster', 'carving'].map((on) => ({ on, done: on, again: true, runs: [remark(on)] })),
+    { on: 'duster', do: 'drop', onto: 'dusty', done: 'duster', runs: wiped },
+    { on: 'duster', do: 'drop', onto: 'creditor', again: true, runs: [remark('duster')] },
+    { on: 'dusty', do: 'drop', onto: 'duster', done: 'duster', runs: wiped },
+    { on: 'dusty', do: 'drop', onto: 'creditor', again: true, runs: [effect('bonk'), remark('dusty')] },
+    { on: 'dusty', again: true, runs: [remark('dusty')] },
+    {
+      on: 'duster',
+      done: 'duster',
+      unless: ['duster'],
+      runs: [moveTo('duster', { x: 270, y: 50 }, 0.35), ...wiped, moveTo('duster', { x: -182, y: 214 }, 0.35)],
+    },
+    { on: 'duster', again: true, runs: [remark('duster')] },
+    // The line on the pencil case has to fit the one on the desk.
+    ...LINES.flatMap((line): FindRule[] => [
+      { on: line, done: 'carving', again: true, runs: [remark('carving')] },
+      {
+        on: 'goods8',
+        do: 'drop',
+        onto: line,
+        hit: onLine,
+        done: 'carving',
+        unless: ['carving'],
+        runs: [effect('tada'), remark('carving')],
+      },
+    ]),
     ...GOODS.map((id) => ({
       on: `goods${id}`,
       do: 'drop' as const,
@@ -112,12 +144,18 @@ export default {
     say('rest', 'node_woman_talk_top'),
     look('glassBox'),
     show('node_hammer'),
+    // It can be carried to the glass as well.
+    change('node_hammer', (hammer) => {
+      hammer.blocksTouch = true;
+      hammer.on('move', ({ dx, dy }) => hammer.setPosition(hammer.x + dx, hammer.y + dy));
+    }),
     tapped(['glassBox', 'node_hammer']),
     moveTo('node_hammer', { x: 214, y: -40, angle: 50 }, 0.25),
     effect('glass'),
     hide(['glassBox', 'node_hammer']),
     show('eraser'),
     say('kept', 'node_man_talk'),
+    pause(1.4),
     // Her half of the desk is full: she has to cross the line.
     cutTo('sold'),
   ],

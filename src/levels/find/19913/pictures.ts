@@ -1,7 +1,6 @@
 /** One desk for two, as ten years ago: what lies right of the line is his, and she has come to collect. */
 import {
   at,
-  blackboard,
   C,
   cel,
   centred,
@@ -54,15 +53,23 @@ const eraser = stack(
 const CUT = 'l12,18l-14,18l16,20l-14,20l10,20';
 const tornEdge = clipTo(line(path`M-2,-50${CUT}`, INK, 5), path`M-62,-42h124v84h-124z`);
 const his = stack(clipTo(eraser, path`M80,-50H-2${CUT}H80z`), tornEdge);
+/** It still sits on a piece of the handlebar. */
 const bell = stack(
-  cel('M-40,14Q-40,-34 0,-34Q40,-34 40,14z', '#D9DEEC'),
-  cel(roundRect(-46, 10, 92, 14, 6), '#9AA6B8'),
-  line('M36,-4Q60,-14 58,-34', '#3D2436', 9),
+  cel(roundRect(-54, 10, 78, 18, 8), '#9AA6B8'),
+  cel(roundRect(12, 6, 46, 26, 10), '#3D5A80', { inside: line('M24,6v26M34,6v26M44,6v26', '#24384F', 4) }),
+  cel(path`M6,-8L34,-30L42,-20L14,4z`, '#9AA6B8', { line: 3.5 }),
+  cel('M-46,8Q-46,-40 -10,-40Q26,-40 26,8z', '#F2F5FB', { shade: '#B9C4D6' }),
+  line('M-34,-6Q-32,-24 -18,-28', '#FFFFFF', 6),
+  cel(ellipse(-10, -42, 7), '#F0B840', { line: 3.5 }),
 );
 const harmonica = stack(
-  cel(roundRect(-58, -22, 116, 44, 10), '#D9DEEC'),
-  cel(roundRect(-50, -6, 100, 20, 4), '#E0453A', { line: 3.5 }),
-  line('M-38,4h76', '#7A1F1F', 10, { dash: '8 6' }),
+  cel(roundRect(-62, -28, 124, 56, 12), '#E6EBF5', { shade: '#B9C4D6' }),
+  cel(roundRect(-62, -10, 124, 26, 4), '#B5713F', { line: 3.5 }),
+  // Two of its notes are missing.
+  Array.from({ length: 8 }, (_, i) =>
+    [-4, 7].map((y) => fill(roundRect(i * 14 - 54, y - 3, 9, 8, 2), i === 2 || i === 5 ? '#E0A36A' : '#3D2436')),
+  ),
+  line('M-46,-20h60', '#FFFFFF', 4),
 );
 const marbles = stack(
   cel(roundRect(-36, -34, 72, 84, 14), '#CDEBFA'),
@@ -110,11 +117,13 @@ const frog = stack(
   [-12, 12].map((x) => fill(ellipse(x, -8, 4), '#3D2436')),
 );
 
+const globe = prop('globe-showing-asia-australia', 100);
+
 const GOODS: Readonly<Record<number, Drawing>> = {
   1: harmonica,
   2: marbles,
   3: bell,
-  4: prop('globe-showing-asia-australia', 100),
+  4: globe,
   5: prop('camera', 92),
   6: cap_,
   // He stands behind her, out of the wind.
@@ -135,6 +144,14 @@ const shelf = (x: number, y: number, width: number) =>
     cel(path`M${x + width - 24},${y + 14}h-22l22,26z`, '#8A5A3C'),
     cel(roundRect(x, y, width, 18, 5), '#B07840'),
   );
+/** Its duster can be taken. */
+const board = stack(
+  cel(roundRect(-113, -52, 226, 104, 12), '#B07840'),
+  cel(roundRect(-96, -35, 192, 70, 6), '#3F8F73', { line: 3.5 }),
+  words('旧物义卖', 38, { colour: '#FFF3C4' }),
+  cel(roundRect(-68, 48, 136, 13, 6), '#C99A64', { line: 3.5 }),
+  cel(roundRect(-45, 39, 26, 9, 3), '#FFFFFF', { line: 3 }),
+);
 const room = ownScene(
   fill(path`M0,0H400V780H0z`, '#E3D8F5'),
   fill(path`M400,0H1000V780H400z`, '#FBE3AE'),
@@ -143,7 +160,7 @@ const room = ownScene(
   line('M0,560H1000', '#FFFFFF', 12),
   at(shine(250), 650, 350),
   line('M400,0V780', LINE, 10),
-  at(blackboard(['旧物义卖'], { width: 226, height: 104 }), 274, 136),
+  at(board, 274, 136),
   shelf(408, 246, 184),
   shelf(726, 402, 140),
   shelf(404, 372, 142),
@@ -249,6 +266,16 @@ export default pictures('f19913', {
       }),
     ),
     ['……', '第60年'].map((text, i) => at(words(text, 20), 812, 1130 + i * 90, { turn: -3 })),
+  ),
+  duster: stack(
+    cel(roundRect(-30, -13, 60, 15, 5), '#E8B878', { line: 3.5 }),
+    cel(roundRect(-30, 0, 60, 13, 3), '#8E9BD0', { line: 3.5 }),
+  ),
+  dusty: stack(
+    globe,
+    fill(ellipse(0, -8, 41), '#B8AC98B8'),
+    line('M-26,-26Q-8,-18 6,-32M-30,0Q-6,10 24,-4', '#EFE8DA', 5),
+    [-22, 4, 24].map((x, i) => fill(ellipse(x, [14, -12, 12][i] ?? 0, 4), '#8C8272')),
   ),
   hammer: prop('hammer', 90),
   cash: prop('yen-banknote', 48),

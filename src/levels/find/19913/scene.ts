@@ -16,16 +16,17 @@ import { bill } from './bill.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+const DUSTY = spot(780, 352);
 /** Where each thing is on his side, and where it lands on hers. */
 const GOODS: Readonly<Record<number, readonly [from: XY, to: XY]>> = {
   1: [spot(456, 508), spot(386, 484)],
   2: [spot(444, 198), spot(194, 512)],
   3: [spot(544, 502), spot(386, 454)],
-  4: [spot(792, 352), spot(196, 450)],
+  4: [DUSTY, spot(196, 450)],
   5: [spot(542, 206), spot(388, 522)],
   6: [spot(622, 658), spot(240, 536)],
-  7: [spot(786, 216), spot(206, 336)],
-  8: [spot(786, 502), spot(200, 396)],
+  7: [spot(782, 230), spot(206, 336)],
+  8: [spot(778, 502), spot(200, 396)],
   9: [spot(650, 200), spot(288, 312)],
   10: [spot(770, 642), spot(386, 402)],
 };
@@ -50,17 +51,22 @@ export default findScene({
   ],
   innocent: [sprite('glass=glassBox', { at: spot(650, 458), scale: 1.2 })],
   taps: [
-    node('duster', { at: spot(314, 178), size: [70, 40] }),
     node('carving', { at: spot(480, 614), size: [120, 60] }),
+    node('redLine', { at: spot(400, 600), size: [64, 190] }),
+    node('wallLine', { at: spot(400, 290), size: [44, 420] }),
   ],
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
   things: {
-    ...Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: id, at }])),
+    ...Object.fromEntries(
+      LIST.map(([id, [at]]) => [`goods${id}`, { picture: id, at, active: id !== '4', scale: id === '7' ? 0.84 : 1 }]),
+    ),
+    dusty: { picture: 'dusty', at: DUSTY },
+    duster: { picture: 'duster', at: spot(318, 176) },
     cash: { picture: 'cash', at: spot(431, 350) },
     mobile: { picture: 'mobile', at: spot(476, 344) },
     radio: { picture: 'radio', at: spot(526, 350) },
     cap: { picture: 'cap', at: spot(686, 668) },
-    party: { picture: 'party', at: spot(900, 216) },
+    party: { picture: 'party', at: spot(782, 126), scale: 0.84 },
   },
   front: [
     sprite('rolling=rolling', { at: spot(444, 240), active: false }),

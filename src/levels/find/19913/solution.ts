@@ -19,6 +19,6 @@ export default {
     ]),
     seek('goods9'),
     wait(7),
-    seek('glassBox'),
+    seek('glassBox', [drag('node_hammer', 'glassBox')]),
   ],
 } satisfies Solution;
