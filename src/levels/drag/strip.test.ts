@@ -75,9 +75,11 @@ test('who sits in a wrong place has an excuse, and goes to the strip when the ri
   await pull('27', 'areaLayer', '1');
   await g.run(1);
   expect([isShown('sits30'), isShown('cell30')]).toEqual([false, true]);
-  // Once his colleague has begun, he comes.
+  // Nobody takes him home but the player.
   await pull('17', 'areaLayer', '11');
   await g.run(3);
+  expect(isShown('bg/11/seat2')).toBe(false);
+  await pull('30', 'areaLayer', '11');
   expect(isShown('bg/11/seat2')).toBe(true);
 });
 

@@ -1,4 +1,4 @@
-import { type CompanyOptions, cutTo, effect, hide, shake, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type RankOptions, shake, show } from '../../../common/drag/index.ts';
 
 /** In each office something goes wrong until its gods are in; only that of lost things stays shut. */
 const PLACES = {
@@ -26,27 +26,13 @@ const KEEPER = 21;
 
 export default {
   places: PLACES,
-  /** Who sees a colleague at a desk knows where to go. */
-  after: Object.fromEntries(
-    Object.values(PLACES).flatMap((all: readonly number[]) =>
-      all.filter((id) => id !== KEEPER).map((id) => [id, all.filter((other) => other !== id)]),
-    ),
-  ),
   // The chairs were empty, and so somebody has sat down on them.
   sits: { 1: [30], 2: [35], 3: [34], 5: [7], 8: [9] },
-  // Some have nothing to do until a colleague has begun.
+  // No rainbow before the thunder, and no last piece before anybody has cooked.
   needs: {
-    18: [25],
     31: [11],
     5: [19],
     36: [33],
-    22: [29],
-    26: [14],
-    32: [23],
-    8: [6],
-    16: [20],
-    30: [17],
-    1: [28],
     4: [12],
     [KEEPER]: ALL.filter((id) => id !== KEEPER),
   },
@@ -60,4 +46,4 @@ export default {
   closing: [cutTo('keyhole'), effect('unlock')],
   touchMoveOffset: 520,
   deductTime: 0,
-} satisfies CompanyOptions;
+} satisfies RankOptions;

@@ -1,4 +1,4 @@
-import { actor, CompanyLevel, lastScene, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { OFFICES, REACH, STOREY } from './offices.ts';
 import texts from './texts.ts';
@@ -6,7 +6,6 @@ import texts from './texts.ts';
 const TERRACE = -(OFFICES[0]?.foot ?? 0);
 
 export default rankScene({
-  kind: CompanyLevel,
   id: -22911,
   level,
   texts,
