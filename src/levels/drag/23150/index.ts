@@ -1,4 +1,4 @@
-import { type CompanyOptions, cutTo, effect, hide } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type RankOptions } from '../../../common/drag/index.ts';
 
 const PLACES = {
   1: [19],
@@ -12,21 +12,12 @@ const PLACES = {
   9: [13, 20, 24],
   10: [12, 8, 15],
 };
-/** Whose papers say it in a roundabout way, and the one who hardly dares to ask. */
-const BY_HAND = [19, 6, 3, 4, 10, 18, 7, 13, 15];
+/** The one who hardly dares to ask. */
 const LAST = 15;
 
 /** Ten rows of seats by years of service, which the signs only hint at; and some have taken a sign at its word. */
 export default {
   places: PLACES,
-  /** Whoever has a plain figure joins the first colleague of the same row. */
-  after: Object.fromEntries(
-    Object.values(PLACES).flatMap((all) =>
-      all
-        .filter((id) => !BY_HAND.includes(id))
-        .map((id) => [id, all.filter((other) => other !== id && other !== LAST)]),
-    ),
-  ),
   needs: { [LAST]: Object.values(PLACES).flatMap((all) => all.filter((id) => id !== LAST)) },
   sits: { 1: [15], 2: [20], 3: [24], 4: [25], 5: [22], 6: [18], 7: [8], 8: [16], 9: [4] },
   // Who has a seat no longer pushes at the window.
@@ -35,4 +26,4 @@ export default {
   closing: [effect('pour'), cutTo('slit')],
   touchMoveOffset: 520,
   deductTime: 0,
-} satisfies CompanyOptions;
+} satisfies RankOptions;

@@ -1,14 +1,4 @@
-import {
-  actor,
-  CompanyLevel,
-  lastScene,
-  rankScene,
-  screenSpot,
-  sprite,
-  standing,
-  thing,
-  tiers,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing, thing, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,7 +10,6 @@ const benches = Object.entries(tiers(10, 136, 66)).map(([id, { at, seats = at, .
 ]);
 
 export default rankScene({
-  kind: CompanyLevel,
   board: [
     sprite('wall=wall'),
     sprite('desk=desk', { at: [0, 0], ownOrigin: true }),
