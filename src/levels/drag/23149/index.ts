@@ -1,4 +1,4 @@
-import { type CompanyOptions, cutTo, effect } from '../../../common/drag/index.ts';
+import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
 
 const PLACES = {
   1: [15, 22],
@@ -12,17 +12,9 @@ const PLACES = {
   9: [5, 10, 20],
   10: [23, 24, 9],
 };
-/** Who wears something other than the bird of his table has to be thought of; the birds then know where they are. */
-const RIDDLES = [15, 18, 8, 12, 25, 19, 14, 7, 5, 23, 24];
-
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
   places: PLACES,
-  after: Object.fromEntries(
-    Object.values(PLACES).flatMap((all) =>
-      all.filter((id) => !RIDDLES.includes(id)).map((id) => [id, all.filter((one) => RIDDLES.includes(one))]),
-    ),
-  ),
   // Who has a cold table has found a warm one.
   sits: { 5: [10], 6: [17], 7: [11], 8: [4], 9: [6], 10: [22, 15] },
   // From the frozen first table to the pot, with his own bowl.
@@ -30,4 +22,4 @@ export default {
   touchMoveOffset: 535,
   AllTime: 900,
   deductTime: 10,
-} satisfies CompanyOptions;
+} satisfies RankOptions;

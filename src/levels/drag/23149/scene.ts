@@ -1,14 +1,4 @@
-import {
-  actor,
-  CompanyLevel,
-  lastScene,
-  on,
-  rankScene,
-  screenSpot,
-  standing,
-  thing,
-  type XY,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, on, rankScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,7 +7,6 @@ const PITCH = 136;
 const heightOf = (i: number): number => 777 - i * PITCH;
 
 export default rankScene({
-  kind: CompanyLevel,
   id: -23149,
   level,
   texts,

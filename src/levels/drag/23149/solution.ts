@@ -1,5 +1,5 @@
-import type { Solution } from '../../../common/contract.ts';
-import { leadAll } from '../../../common/drag/followSolution.ts';
+import { rankSolution } from '../../../common/drag/stripSolution.ts';
 import level from './index.ts';
+import texts from './texts.ts';
 
-export default { win: leadAll(level.places) } satisfies Solution;
+export default rankSolution(texts, level.places, 'places', level.sits);
