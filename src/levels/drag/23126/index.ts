@@ -2,11 +2,11 @@ import {
   change,
   cutTo,
   effect,
-  type FollowOptions,
   hide,
   moveTo,
   pause,
   type Step,
+  type StripOptions,
   screenSpot,
   show,
   together,
@@ -34,12 +34,10 @@ const walk: Step[] = [...HEADS.keys()]
 
 /** Who stands on whom. */
 const CARRIED = COLUMNS.flatMap((ids) => ids.slice(1).map((id, i): [number, number] => [id, ids[i] ?? 0]));
-/** The brother and the child go where their own people are, and two have shared their square for ten years. */
-const FOLLOWS: Readonly<Record<number, readonly number[]>> = { 3: [2], 6: [5], 10: [7] };
 /** Whoever has come covers his own prints, and on his head one sees whose come next. */
 const trodden = (id: number) => [
-  ...(FOLLOWS[id] ? [] : [hide(`print${id}`)]),
-  ...CARRIED.filter(([next, below]) => below === id && !FOLLOWS[next]).map(([next]) => show(`print${next}`, 0.2)),
+  hide(`print${id}`),
+  ...CARRIED.filter(([_next, below]) => below === id).map(([next]) => show(`print${next}`, 0.2)),
 ];
 
 /** As soon as anybody is near enough to help, the cat goes higher up. */
@@ -52,8 +50,6 @@ const carried = (id: number) => CARRIED.some(([one]) => one === id);
 
 /** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
-  after: FOLLOWS,
-  pace: 0.6,
   initShowNodeList: ['56'],
   touchMoveOffset: 0,
   deductTime: 0,
@@ -66,4 +62,4 @@ export default {
     ]),
   ),
   closing: [cutTo('stairs'), ...walk],
-} satisfies FollowOptions;
+} satisfies StripOptions;

@@ -30,6 +30,7 @@ import {
   stack,
   steaming,
   stillCat,
+  wardrobe,
   wellingtons,
 } from '../../../../kit/index.ts';
 import { COLUMNS, NEARER, SIZE, stands } from './staging.ts';
@@ -65,11 +66,14 @@ const print = (shoe: string) => fit(prop(shoe, 60), 84, 68);
 const SHOES: Readonly<Record<number, Drawing>> = {
   1: at(thinksOf(at(barefoot, -2, 2, { scale: 0.62, turn: 14 })), 0, -14, { scale: 1.15 }),
   2: print('hiking-boot'),
+  3: fit(thinksOf(at(wardrobe(), 0, 26, { scale: 0.14 })), 84, 68),
   4: print('mans-shoe'),
   5: fit(thinksOf(rollingPin), 84, 68),
+  6: fit(thinksOf(prop('backpack', 50)), 84, 68),
   7: fit(dyed(prop('ballet-shoes', 60), '#FF9DC0'), 84, 68),
   8: print('thong-sandal'),
   9: print('high-heeled-shoe'),
+  10: fit(thinksOf(prop('lotus', 54)), 84, 68),
   11: fit(wellingtons(60), 84, 68),
   12: print('roller-skate'),
   13: print('ice-skate'),

@@ -1,10 +1,9 @@
-import { FollowLevel, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { COLUMNS, feet, HEADS, SIZE } from './staging.ts';
 import texts from './texts.ts';
 
 export default stripScene({
-  kind: FollowLevel,
   id: -23126,
   level,
   texts,
@@ -14,8 +13,8 @@ export default stripScene({
     // On the ground, and on the head of whoever is there already.
     ...COLUMNS.flatMap((ids, column) =>
       ids.flatMap((id, tier) => {
-        // Some come by themselves, and of the last one the cat itself thinks.
-        if ([56, 14, 3, 6, 10].includes(id)) return [];
+        // Of the last one the cat itself thinks.
+        if (id === 56 || id === 14) return [];
         const [x, y] = feet(column, tier);
         return sprite(`clue${id}=print${id}`, {
           at: [x, y + (tier ? 98 : 44)],

@@ -1,5 +1,4 @@
-import { fetchAll } from '../../../common/drag/followSolution.ts';
-import type { Solution } from '../../../common/level/moves.ts';
+import { stripSolution } from '../../../common/drag/stripSolution.ts';
 import texts from './texts.ts';
 
-export default { win: fetchAll(texts.tips.map(({ id }) => id)) } satisfies Solution;
+export default stripSolution(texts);
