@@ -1,9 +1,7 @@
-import { bump, cutTo, type FollowOptions } from '../../../common/drag/index.ts';
-
-const PAIRS = Array.from({ length: 12 }, (_, i) => [i + 1, i + 17] as const);
+import { bump, cutTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The curly ones in front, then two places side by side that could be taken for each other's. */
-const ROWS = [[30], [1, 9], [2, 4], [3, 5], [7, 10], [6, 11], [8, 12]];
+export const ROWS = [[30], [1, 9], [2, 4], [3, 5], [7, 10], [6, 11], [8, 12]];
 export const [WIDTH, HEIGHT] = [764, 2110];
 /** Where each pair stands, by its owner. */
 export const PLACES: Readonly<Record<number, readonly [x: number, y: number]>> = Object.fromEntries(
@@ -13,17 +11,13 @@ export const dogOf = (owner: number): number => (owner === 30 ? 16 : owner + 16)
 /** The further down the park, the clearer who takes whom for a walk. */
 export const LED: readonly number[] = [11, 8, 12];
 
-/** The curly ones have found each other. The squirrel has sat in her hair all the time; when it runs, the dogs stay. Whoever has a place pulls the other end of the lead there. */
+/** The curly ones have found each other. The squirrel has sat in her hair all the time; when it runs, the dogs stay. */
 export default {
-  after: Object.fromEntries(
-    PAIRS.flatMap(([owner, dog]) => [
-      [owner, [dog]],
-      [dog, [owner]],
-    ]),
-  ),
+  // Either end of the lead will do to let somebody go.
+  near: 130,
   initShowNodeList: ['30', '16'],
   grows: true,
   deductTime: 0,
   isRandomList: true,
   closing: [bump('squirrel'), cutTo('run')],
-} satisfies FollowOptions;
+} satisfies StripOptions;

@@ -1,6 +1,5 @@
 import {
   actor,
-  FollowLevel,
   firstPicture,
   lastScene,
   missing,
@@ -24,7 +23,6 @@ const cells = Object.entries(PLACES).map(([id, [x, y]]) => {
 const SIZE: XY = [118, 133];
 
 export default stripScene({
-  kind: FollowLevel,
   id: -23060,
   level,
   texts,

@@ -1,9 +1,6 @@
-import { fetchAll } from '../../../common/drag/followSolution.ts';
-import { pullPiece } from '../../../common/drag/stripSolution.ts';
+import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
 import type { Solution } from '../../../common/level/moves.ts';
 import texts from './texts.ts';
 
 /** His fringe is too long for small print. */
-export default {
-  win: [pullPiece('1', 'bg', '9'), ...fetchAll(texts.tips.map(({ id }) => id ?? ''))],
-} satisfies Solution;
+export default { win: [pullPiece('1', 'bg', '9'), ...stripSolution(texts).win] } satisfies Solution;

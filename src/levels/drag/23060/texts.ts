@@ -1,5 +1,6 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
 import { answering } from '../../../common/level/answering.ts';
+import { ROWS } from './index.ts';
 
 /** What owner and dog have in common, what it has led to there, their names and what both say. */
 const PAIRS: readonly (readonly [
@@ -38,11 +39,17 @@ export default stripTexts({
   title: '狗和主人一个样',
   task: '狗绳全缠住了，看地上留下的怪事，26位谁牵谁',
   names: { 30: '卷毛姐', 16: '卷毛' },
-  answer: '地上的怪事是这身打扮惹的，一头站对，绳子会拽来另一头：',
-  pieces: PAIRS.flatMap(([mark, sign, owner, kind, says, dog, woof], i): StripPiece[] => [
-    [i + 1, owner, kind, says, `${owner}${mark}，站到${sign}旁边，狗自己会跟来`],
-    [i + 17, dog, 'baby', woof, `${dog}${MANNERS[dog] ?? `也${mark}`}，去${sign}旁边，主人会跟来`],
-  ]),
+  answer: '地上的怪事是这身打扮惹的，狗和主人一个毛病：',
+  // From the gate down the park, as they are found.
+  pieces: ROWS.flat().flatMap((id): StripPiece[] => {
+    const pair = PAIRS[id - 1];
+    if (!pair) return [];
+    const [mark, sign, owner, kind, says, dog, woof] = pair;
+    return [
+      [id, owner, kind, says, `${owner}${mark}，站到${sign}旁边`],
+      [id + 16, dog, 'baby', woof, `${dog}${MANNERS[dog] ?? `也${mark}`}，去${sign}旁边找${owner}`],
+    ];
+  }),
   lines: {
     alone: ['独行狗:baby', '汪（我遛我自己）'],
     turtle: ['遛龟爷:grandpa', '出事了？我们还没赶到'],
