@@ -3,10 +3,10 @@ import {
   change,
   cutTo,
   effect,
-  type FollowOptions,
   moveTo,
   pause,
   type Step,
+  type StripOptions,
   sequence,
 } from '../../../common/drag/index.ts';
 
@@ -25,11 +25,15 @@ const next =
     const table = tableOf(hero);
     const isFull = HEROES.every((one) => tableOf(one) !== table || performer.find(`bg/${one}`)?.active);
     if (!isFull || table > 4) return done();
-    sequence(
-      pause(1.2),
-      change('map', (map) => map.stopTweens()),
-      moveTo('map', { x: 0, y: -(heightOf(table) + 10) * SCALE, scale: SCALE }, 0.6),
-    )(performer, scope, done);
+    const go: Step = (all, inner, then) => {
+      // Nothing moves under a piece that is being carried.
+      if (all.find('mm')?.children.length) return sequence(pause(0.3), go)(all, inner, then);
+      sequence(
+        change('map', (map) => map.stopTweens()),
+        moveTo('map', { x: 0, y: -(heightOf(table) + 10) * SCALE, scale: SCALE }, 0.6),
+      )(all, inner, then);
+    };
+    sequence(pause(1.2), go)(performer, scope, done);
   };
 const NOISES: Readonly<Record<number, string>> = {
   1: 'swoosh',
@@ -51,11 +55,6 @@ const NOISES: Readonly<Record<number, string>> = {
 
 /** The leader sits already; he may not go out after six. */
 export default {
-  // Who has three friends at a table knows where to sit: one need not know them all.
-  after: Object.fromEntries(
-    HEROES.map((one) => [one, HEROES.filter((other) => other !== one && tableOf(other) === tableOf(one))]),
-  ),
-  count: 3,
   initShowNodeList: ['131'],
   runs: Object.fromEntries(
     HEROES.map((one) => [one, [...(NOISES[one] ? [effect(NOISES[one])] : []), aside(next(one))]]),
@@ -64,4 +63,4 @@ export default {
   closing: [effect('steps'), cutTo('dinner')],
   grows: true,
   deductTime: 0,
-} satisfies FollowOptions;
+} satisfies StripOptions;

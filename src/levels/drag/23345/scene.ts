@@ -1,6 +1,5 @@
 import {
   actor,
-  FollowLevel,
   firstPicture,
   lastScene,
   missing,
@@ -43,7 +42,6 @@ const GUARDS = [
 ] as const;
 
 export default stripScene({
-  kind: FollowLevel,
   id: -23345,
   level,
   texts,
