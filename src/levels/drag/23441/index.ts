@@ -1,4 +1,4 @@
-import { cutTo, effect, type FollowOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** What is heard when somebody comes, if not a gasp. */
 const CRIES: Readonly<Record<number, string>> = {
@@ -16,8 +16,8 @@ const CRIES: Readonly<Record<number, string>> = {
 };
 
 /**
- * Who is frightened by whom, and comes out by themselves. On the upper floors guests scream, and ghosts come; on the
- * lower ones it is the other way round.
+ * Who hides next to whom. On the upper floors guests scream, and ghosts hide; on the lower ones it is the other way
+ * round. Something of theirs can still be seen.
  */
 export const FRIGHTENED: Readonly<Record<string, readonly number[]>> = {
   2: [1],
@@ -60,12 +60,11 @@ export const LOW = 46;
 
 /** 白帕 stands before the mirror already. */
 export default {
-  after: FRIGHTENED,
-  pace: 0.7,
+  near: 90,
   initShowNodeList: ['8'],
   grows: true,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 26 }, (_, i) => [i + 1, [effect(CRIES[i + 1] ?? 'gasp')]])),
   closing: [effect('fire'), cutTo('kitchen')],
-} satisfies FollowOptions;
+} satisfies StripOptions;

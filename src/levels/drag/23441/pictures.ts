@@ -7,6 +7,7 @@ import {
   clipTo,
   coatStand,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   framed,
@@ -134,7 +135,7 @@ const known = (id: number) =>
     0,
     -LOW,
   );
-/** Who hides, and will only come out when somebody next door screams. */
+/** Who hides. */
 const HIDING: readonly Drawing[] = [
   // Under the quilt.
   stack(
@@ -171,7 +172,27 @@ const HIDING: readonly Drawing[] = [
     cel(ellipse(-18, 52, 17, 10) + ellipse(18, 52, 17, 10), '#E8E4FF', { line: 4 }),
   ),
 ];
-const hides = (id: number) => HIDING[Object.keys(FRIGHTENED).indexOf(String(id)) % HIDING.length] ?? stack();
+/** What they could not hide: never the thing on their card, but what goes with it. */
+const TRACES: Readonly<Record<number, Drawing>> = {
+  2: cel('M-60,-14Q-20,-30 0,-8T40,-6L44,16Q10,22 -10,8T-60,12z', '#F4F0FF', { line: 4 }),
+  4: at(words('嗝', 50, { colour: '#FFFFFF', line: 7 }), 0, -8, { turn: 12 }),
+  6: prop('compass', 56),
+  9: prop('snowflake', 56),
+  11: prop('soap', 56),
+  13: prop('pencil', 56),
+  16: prop('roll-of-paper', 56),
+  18: stack(
+    [-16, 16].map((x) =>
+      cel(ellipse(x, x / 4, 17, 15), '#D6F2A0', { line: 5, inside: fill(ellipse(x, x / 4, 5), '#8CCB66') }),
+    ),
+  ),
+  20: prop('electric-plug', 56),
+  22: prop('chopsticks', 60),
+  24: dyed(prop('musical-notes', 56), '#FFFFFF'),
+  26: prop('key', 56),
+};
+const hides = (id: number) =>
+  stack(HIDING[Object.keys(FRIGHTENED).indexOf(String(id)) % HIDING.length], at(TRACES[id] ?? stack(), 40, 66));
 const room = (id: number) => {
   const [x, y] = ROOMS[id] ?? [0, 0];
   const half = id in FRIGHTENED ? 72 : 112;

@@ -1,13 +1,4 @@
-import {
-  actor,
-  FollowLevel,
-  lastScene,
-  missing,
-  screenSpot,
-  sprite,
-  standing,
-  stripScene,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, missing, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level, { FRIGHTENED, floorAt, HEIGHT, LOW, ROOMS, WIDTH } from './index.ts';
 import texts from './texts.ts';
 
@@ -16,7 +7,6 @@ const ROUND = [8, ...Array.from({ length: 26 }, (_, i) => i + 1).filter((id) => 
 
 const nextTo = (id: number): number => ROUND[(ROUND.indexOf(id) + 1) % ROUND.length] ?? 8;
 export default stripScene({
-  kind: FollowLevel,
   id: -23441,
   level,
   texts,

@@ -1,9 +1,6 @@
-import { fetchAll } from '../../../common/drag/followSolution.ts';
-import { pullPiece } from '../../../common/drag/stripSolution.ts';
+import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
 import type { Solution } from '../../../common/level/moves.ts';
 import texts from './texts.ts';
 
 /** Who throws a shadow is no ghost. */
-export default {
-  win: [pullPiece('15', 'bg', '14'), ...fetchAll(texts.tips.map(({ id }) => id ?? ''))],
-} satisfies Solution;
+export default { win: [pullPiece('15', 'bg', '14'), ...stripSolution(texts).win] } satisfies Solution;
