@@ -1,4 +1,4 @@
-import { type CompanyOptions, cutTo, moveTo } from '../../../common/drag/index.ts';
+import { cutTo, moveTo, type RankOptions } from '../../../common/drag/index.ts';
 
 const PLACES = {
   1: [16],
@@ -16,14 +16,10 @@ const PLACES = {
 /** The heavier the thing, the higher the step. */
 export default {
   places: PLACES,
-  /** Whoever lifts the same goes after the first one. */
-  after: Object.fromEntries(
-    Object.values(PLACES).flatMap((all) => all.map((id) => [id, all.filter((other) => other !== id)])),
-  ),
   // Whoever was light was up first, and who lifts a mountain got no farther than the last step.
-  sits: { 1: [13], 2: [12], 3: [21], 4: [20], 5: [25], 6: [26], 7: [23], 8: [4], 10: [6] },
+  sits: { 2: [12], 3: [21], 4: [20], 5: [25], 6: [26], 7: [23], 8: [4], 9: [13], 10: [6] },
   // Dinner comes when everybody has a place.
-  needs: { 16: [19, 14, 17, 3, 1, 5, 2, 18, 22] },
+  needs: { 16: Object.values(PLACES).flatMap((all) => all.filter((id) => id !== 16)) },
   // The judge goes up with them.
   runs: { place7: [moveTo('judge', { y: 412 }, 0.8)] },
   // Up to the soup, under which the highest step gives way.
@@ -31,4 +27,4 @@ export default {
   touchMoveOffset: 330,
   AllTime: 900,
   deductTime: 10,
-} satisfies CompanyOptions;
+} satisfies RankOptions;

@@ -58,6 +58,16 @@ const THINGS: readonly Drawing[] = [
   pillow(90),
   prop('feather', 90),
 ];
+/** Some have a second thing on top, which belongs on another step: what counts is what they hold up. */
+const EXTRAS: Readonly<Record<number, Drawing>> = {
+  22: at(hall, 4, -22, { scale: 0.42 }),
+  18: at(stoneLion(), 0, 0, { scale: 0.4 }),
+  15: prop('watermelon', 50, { x: 10, y: -52 }),
+  5: at(pillow(150), 0, -252),
+  1: prop('watermelon', 56, { x: 4, y: -66 }),
+  3: at(pillow(80), 0, -24),
+  11: prop('feather', 60, { x: 10, y: -26 }),
+};
 const STEPS: readonly (readonly number[])[] = [
   [16],
   [6, 22],
@@ -103,7 +113,7 @@ const god = (id: number, step: number) =>
   standIn(
     stack(
       at(bust({ ...(id === 16 ? LADY : lookOf(id)), pose: 'up', shadow: false }, 70), 0, 0, { scale: 0.6 }),
-      at(onFeet(fit(THINGS[step] ?? stack(), 320, 240)), 0, -122),
+      at(onFeet(fit(stack(THINGS[step] ?? stack(), EXTRAS[id] ?? stack()), 320, 240)), 0, -122),
       at(stack(cel(rim, '#FFFFFF', { line: 6 }), puff), 0, 8, { scale: 0.66 }),
     ),
   );

@@ -1,18 +1,8 @@
-import {
-  actor,
-  CompanyLevel,
-  lastScene,
-  rankScene,
-  screenSpot,
-  standing,
-  thing,
-  tiers,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, standing, thing, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  kind: CompanyLevel,
   id: -22952,
   level,
   texts,

@@ -1,8 +1,11 @@
-import type { Solution } from '../../../common/contract.ts';
-import { leadAll } from '../../../common/drag/followSolution.ts';
+import { pullPiece, rankSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/level/moves.ts';
 import level from './index.ts';
+import texts from './texts.ts';
 
-const { 1: top, ...others } = level.places;
+const others = { ...texts, tips: texts.tips.filter(({ id }) => id !== '16') };
 
 /** The soup comes last. */
-export default { win: [...leadAll(others), ...leadAll({ 1: top, ...others }, 1)] } satisfies Solution;
+export default {
+  win: [...rankSolution(others, level.places, 'places', level.sits).win, pullPiece('16', 'areaLayer', '1')],
+} satisfies Solution;
