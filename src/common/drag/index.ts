@@ -2,7 +2,6 @@
 export * from '../words.ts';
 export * from './BasketLevel.ts';
 export * from './basketScene.ts';
-export * from './CompanyLevel.ts';
 export * from './DressLevel.ts';
 export * from './FollowLevel.ts';
 export * from './FreeDragLevel.ts';

@@ -1,7 +1,5 @@
 /** A level filled from a tray: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
-export * from './along.ts';
-export * from './FollowersLevel.ts';
 export * from './finished.ts';
 export * from './items.ts';
 export * from './PagedPlaceListLevel.ts';
