@@ -122,5 +122,15 @@ export default {
     ...looksAt([1, 9, 10, 12], [5, 6]),
     ...moved('5'),
     ...moved('6'),
+    {
+      on: LENS,
+      do: 'drop',
+      onto: 'bed',
+      hit: hit.anchor,
+      rests: true,
+      again: true,
+      unless: ['sat'],
+      runs: [remark('bed')],
+    },
   ],
 } satisfies FindOptions;

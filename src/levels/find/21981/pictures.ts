@@ -87,6 +87,13 @@ const carton = (w: number, h: number, word = '') =>
     }),
     word && at(words(word, 26, { colour: '#8A5A3C' }), 0, -h * 0.36),
   );
+const spider = stack(line('M0,-90V-16', INK, 4), prop('spider', 54));
+const nail = stack(
+  fill(ellipse(-10, 14, 9, 7), '#5F8F86'),
+  line('M-14,20l-10,14M-4,22l2,14', '#5F8F86', 4),
+  rod('M-10,14V4Q-8,-10 10,-10', '#8A84A0', 7, { line: 3.5 }),
+  rod('M12,-22V4', '#8A84A0', 8, { line: 3.5 }),
+);
 const WALLS = ['#B4DDD2', '#93C6BC'] as const;
 /** Two walls, and cartons that go up the corner like stairs. */
 const corner = ownScene(
@@ -109,8 +116,10 @@ const corner = ownScene(
   at(carton(126, 96, '衣'), 676, 680),
   at(carton(150, 60), 426, 704),
   at(stool({ width: 70 }), 562, 704),
-  at(stack(at(slipper(66, C.blue), -28, 0), at(slipper(66, C.blue), 24, 12)), 300, 690),
+  at(stack(at(slipper(66, C.blue), -28, 0), at(slipper(66, C.blue), 24, 12)), 300, 660),
   at(prop('closed-book', 64, { turn: 12 }), 206, 690),
+  at(spider, 910, 150),
+  at(nail, 496, 170),
   traces,
   at(prop('mobile-phone', 52, { turn: 70 }), 466, 636),
 );
@@ -191,13 +200,6 @@ export default pictures('f21981', {
     ),
   ),
   tucking: live('landlady', { mood: 'happy', side: 'left', armsDo: [{ to: [-110, 190] }, { to: [-120, 220] }] }),
-  spider: stack(line('M0,-90V-16', INK, 4), prop('spider', 54)),
-  nail: stack(
-    fill(ellipse(-10, 14, 9, 7), '#5F8F86'),
-    line('M-14,20l-10,14M-4,22l2,14', '#5F8F86', 4),
-    rod('M-10,14V4Q-8,-10 10,-10', '#8A84A0', 7, { line: 3.5 }),
-    rod('M12,-22V4', '#8A84A0', 8, { line: 3.5 }),
-  ),
   bed: stack(
     boxBed({ width: 380, colour: '#EDE6DA' }),
     at(curled({ ...LOOKS.rider, mood: 'sleep', armsDo: ['stand', 'stand'], shadow: false }), 84, -86, {

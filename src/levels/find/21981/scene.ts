@@ -23,13 +23,14 @@ export default findScene({
   id: -21981,
   level,
   texts,
-  innocent: [thing('spider', spot(910, 150)), thing('nail', spot(496, 170))],
+  innocent: [thing('spider', spot(910, 150), [76, 120]), thing('nail', spot(496, 170), [70, 80])],
   scenery: [
     standing('bed', spot(320, 630)),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
     actor('landlady', SHE, { scale: 0.92 }),
     node('measure', { at: spot(560, 420), size: [120, 240] }),
-    node('seat', { at: spot(562, 664), size: [84, 90] }),
+    // Whether she is held by the belly or by the feet, she sits down where she is let go.
+    node('seat', { at: spot(556, 616), size: [112, 230] }),
     node(
       'bill',
       { at: [-11, 25] },
@@ -44,7 +45,7 @@ export default findScene({
     3: tiny(562, 630),
     4: tiny(210, 590, true),
     5: tiny(786, 210),
-    6: tiny(300, 684),
+    6: { ...tiny(300, 654), size: [130, 110] },
     7: painted(spot(206, 690), [84, 76]),
     8: painted(spot(466, 636), [70, 70]),
     9: tiny(386, 298),
