@@ -3,6 +3,7 @@ import {
   fate,
   hide,
   moveTo,
+  offer,
   pause,
   type Rule,
   remark,
@@ -12,6 +13,7 @@ import {
   say,
   show,
   since,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** Whom he left runs along in the mirror, whom he took sits in it. */
@@ -23,7 +25,7 @@ const followers = ['first', 'second', 'third'].flatMap((scene, i) => [
 const WORDS = ['isEye', 'isKnee', 'isHand', 'isShoe', 'isGourd'];
 /** Three singers and the one who matters. Who is on board is only seen when the van stands still. */
 const rider = (
-  [line, refusal, after]: [string, string, string],
+  [line, refusal, after, ask]: [string, string, string, string],
   scale: number,
   gone: string[],
   clues: StoryScene['clues'],
@@ -31,8 +33,9 @@ const rider = (
 ): StoryScene => ({
   enter: [...followers, moveTo('npc', { scale }, 0.5), say(line)],
   clues,
+  leave: [remark(ask)],
   choices: {
-    touch_yes: { runs: [effect('door'), hide(gone, 0.3), say(after)], to: next },
+    touch_yes: { runs: [effect('door'), hide(gone, 0.3), say(`${ask}Yes`), say(after)], to: next },
     touch_no: { tip: `no${next}`, runs: [say(refusal), say(after)], to: next },
   },
 });
@@ -53,17 +56,20 @@ export default {
     1: { enter: [pause(0.4), say('1'), say('2')], to: 'first' },
     first: {
       ...rider(
-        ['3', '8', '9'],
+        ['3', '8', '9', 'general'],
         1.7,
         ['npc', 'wornBeard'],
         { touch_white: '21', touch_black: '22', touch_blood: '19', touch_scratch: { id: '20', onto: 'touch_blood' } },
         'second',
       ),
+      // The beard hides the mouth, and stands for it.
+      also: { wornBeard: 'touch_blood' },
       rules: [tried('touch_scratch', 'touch_blood', 'touch_scratch', hide('touch_scratch'), show('wornBeard'))],
     },
     second: {
+      task: 'judge4',
       ...rider(
-        ['10', '15', '16'],
+        ['10', '15', '16', 'judge'],
         1.9,
         ['npc', 'smear'],
         { touch_red: '25', touch_bruising: '24', touch_scar: { id: '23', takes: 'wipe' }, touch_face: '26' },
@@ -71,19 +77,26 @@ export default {
       ),
       rules: [tried('wipe', 'touch_scar', 'touch_scar', effect('sweep'), show('smear'))],
     },
-    third: rider(
-      ['17', 'walk', 'plain'],
-      1.3,
-      ['npc'],
-      { touch_race: '35', touch_smile: '33', touch_bear: '32', touch_clothes: '34' },
-      'old',
-    ),
+    third: {
+      task: 'clown4',
+      ...rider(
+        ['17', 'walk', 'plain', 'clown'],
+        1.3,
+        ['npc'],
+        { touch_race: '35', touch_smile: '33', touch_bear: '32', touch_clothes: '34' },
+        'old',
+      ),
+    },
     old: {
       enter: [...followers, moveTo('npc', { scale: 1.05 }, 0.3), effect('slap'), say('caught')],
       clues: { touch_eye: '30', touch_bruise: '31', touch_hand: '29', touch_yellow: '28', touch_gourd: '27' },
       // Three words have been shouted; the fourth is on him.
       rules: [
-        { on: 'isHand', done: 'said', runs: [effect('twinkle'), hide(WORDS), say('said')] },
+        {
+          on: 'isHand',
+          done: 'said',
+          runs: [effect('twinkle'), hide(WORDS), swap('shouted', 'heard'), say('said'), remark('mender'), offer],
+        },
         ...['isEye', 'isKnee', 'isShoe', 'isGourd'].map((on) => ({ on, again: true, runs: [remark(on)] })),
       ],
       leave: [show(WORDS), say('sum')],

@@ -117,7 +117,11 @@ const behind = (w: number, h: number, x: number, scale: number) =>
   });
 
 /** Somebody on the back seat, in the mirror. */
-const inCar = (who: Drawing) => at(clipTo(small(who, 0.3), 'M-90,-200H90V-58H-90z'), 0, 58);
+const inCar = (who: Drawing) =>
+  stack(
+    cel(roundRect(-32, -58, 64, 74, 14), '#8467B5', { line: 4 }),
+    at(clipTo(small(who, 0.3), 'M-90,-200H90V-58H-90z'), 0, 58),
+  );
 
 /** The road in the lamps of the van. */
 const road = (...things: Drawing[]) =>
@@ -248,7 +252,15 @@ export default pictures('f21685', {
   clown: guest('丑角', {
     ...CLOWN,
     pose: 'floor',
-    bears: { face: patch, chest: plaque('7', 40, { width: 60, height: 48, ink: '#E0304A' }) },
+    bears: {
+      face: patch,
+      // The label of a collar belongs behind.
+      chest: stack(
+        plaque('7', 40, { width: 60, height: 48, ink: '#E0304A' }),
+        at(cel(roundRect(-14, -9, 28, 20, 3), '#FFFFFF', { line: 3 }), 0, -38),
+        at(words('背', 15, { colour: INK }), 0, -37),
+      ),
+    },
     holds: [undefined, prop('teddy-bear', 110)],
   }),
   mender: guest('老人', { ...MENDER, mood: 'shock', pose: 'up' }),
@@ -291,7 +303,11 @@ export default pictures('f21685', {
   22: at(clipTo(half, 'M0,-420H80V-250H0z'), 0, 0),
   19: stack(lips, lipline),
   20: beard,
-  25: prop('fluent:ogre', 76),
+  /** A pot of rouge, and nearly all of it is on him. */
+  25: stack(
+    cel(ellipse(0, 8, 46, 40), '#FFCB3D'),
+    cel(ellipse(0, 2, 36, 30), '#FFF6E6', { line: 4, inside: fill(ellipse(-14, 16, 30, 16), '#F0604C') }),
+  ),
   24: headwear('officialHat'),
   23: stack(cel(ellipse(0, 0, 44), '#F0604C'), scar),
   26: stack(at(brow(false), 42, 0), at(brow(true), -42, 0)),
@@ -319,13 +335,18 @@ export default pictures('f21685', {
     cel(roundRect(-128, -38, 256, 76, 24), '#FFFFFF', { line: 5 }),
     at(words('前面没?', 54, { colour: '#E0304A' }), 0, 0),
   ),
+  /** The last word was his trade. */
+  heard: stack(
+    cel(roundRect(-128, -38, 256, 76, 24), '#FFF0B0', { line: 5 }),
+    at(words('前面没桥', 54, { colour: '#E0304A' }), 0, 0),
+  ),
   nav: stack(
     line('M0,60V96', INK, 14),
     cel(roundRect(-74, -56, 148, 118, 16), INK),
     fill(roundRect(-62, -44, 124, 94, 8), '#BFE6A8'),
     line('M0,50V-20M-22,2L0,-24L22,2', C.blue, 13),
   ),
-  food: prop('takeout-box', 110),
+  food: prop('steaming-bowl', 120),
   banner: toCard(
     framed(
       stack(
