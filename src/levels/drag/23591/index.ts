@@ -1,4 +1,4 @@
-import { cutTo, type DressOptions, effect } from '../../../common/drag/index.ts';
+import { cutTo, type DressOptions, effect, remark } from '../../../common/drag/index.ts';
 
 /** Nineteen pieces and a lamp; her own hair and the apron go when their time has come. */
 export default {
@@ -49,6 +49,8 @@ export default {
     18: [effect('breeze')],
     19: [effect('cloth')],
   },
+  // Who is drawn toward the stage, or has her broom taken away, says something to it.
+  rules: ['aunt', 'broom', 'drape'].map((on) => ({ on, do: 'pull', again: true, runs: [remark(on)] })),
   closing: [effect('applause'), cutTo('end')],
   waits: true,
   above: true,

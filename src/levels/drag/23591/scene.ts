@@ -1,16 +1,7 @@
-import {
-  actor,
-  DressLevel,
-  lastScene,
-  node,
-  screenSpot,
-  sprite,
-  standing,
-  stripScene,
-  thing,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { Wardrobe } from './Wardrobe.ts';
 
 /** The middle of all layers; her feet are 318 lower. */
 const FIGURE = [4, 0] as const;
@@ -25,12 +16,13 @@ export default stripScene({
   id: -23591,
   level,
   texts,
-  kind: DressLevel,
+  kind: Wardrobe,
   placed: 'on',
   size: [600, 700],
   sizes: { 35: [240, 300] },
   plates: false,
-  strip: [1, 2, 3, 4, 5, 6, 7, 8, 10, 9, 11, 12, 13, 14, 15, 16, 17, 18, 19],
+  // What is wanted soon lies near the front, among what only looks so.
+  strip: [1, 7, 15, 2, 17, 13, 4, 12, 3, 16, 6, 14, 8, 5, 10, 11, 9, 18, 19],
   board: [
     sprite('wall=wall'),
     standing('glass', LAMP),

@@ -7,5 +7,5 @@ const { win } = rankSolution({ ...texts, tips: texts.tips.filter(({ id }) => id 
 
 /** Make-up first, as one would think, and then everything in its order. */
 export default {
-  win: [pullPiece('1', 'areaLayer', 'face'), wait(1.5), ...win, wait(0.4), tap('lampTouch')],
+  win: [pullPiece('1', 'areaLayer', 'face'), wait(1.5), ...win, wait(3.5), tap('drape'), wait(1), tap('lampTouch')],
 } satisfies Solution;

@@ -66,6 +66,8 @@ export default stripTexts({
     '@leftHand': [AUNT, '这只手有别的戏'],
     '@rightHand': [AUNT, '这只手有别的戏'],
     '@feet': [AUNT, '别放地上，我刚拖过'],
+    aunt: [AUNT, '别拽，没穿戴齐，上台就成扫地的了'],
+    dark: [AUNT, '都戴齐了。镜子黑着，看不见我自己'],
     boss: ['团长:man', '锣鼓敲三遍了，鼓手手都肿了'],
     drape: ['团长:man', '幕别动，里头还系着围裙'],
     broom: [AUNT, '它不上台，它管台'],
