@@ -3,9 +3,11 @@ import {
   effect,
   type FindOptions,
   hide,
+  hit,
   look,
   moveBy,
   remark,
+  say,
   show,
   together,
 } from '../../../common/find/index.ts';
@@ -13,34 +15,57 @@ import {
 /** Whoever else has come for a child. */
 const OTHERS = ['dinoMum', 'crocMum'];
 
+const reach = [
+  effect('boing'),
+  bump('dino'),
+  together(...['thing3', '3_touchShowNode', 'node_tab/3'].map((part) => moveBy(part, { x: -104, y: -300 }, 0.4))),
+  say('reach'),
+  remark('tall'),
+];
+
 /** Behind the double door wait three mothers. His is the one that he would not eat, and he bends down to her. */
 export default {
   // The bottle hangs where only one of them can reach it.
   needs: {
     3: ['reached'],
-    // Nobody believes the portrait before he has stretched, the print without a foot, the plant without a bite.
-    11: ['reached'],
-    5: ['2'],
+    // Nobody believes the plant without a bite.
     7: ['1'],
     // What he leaves on his plate tells whose child he is.
     12: ['10'],
   },
   rules: [
-    {
-      on: 'dino',
-      done: 'reached',
-      uses: true,
-      runs: [
-        effect('boing'),
-        bump('dino'),
-        together(...['thing3', '3_touchShowNode', 'node_tab/3'].map((part) => moveBy(part, { x: -104, y: -300 }, 0.4))),
-        remark('reach'),
-      ],
-    },
+    { on: 'dino', done: 'reached', uses: ['dino'], unless: ['reached'], runs: reach },
+    { on: 'neck', done: 'reached', unless: ['reached'], runs: reach },
+    { on: 'neck', do: 'up', done: 'reached', unless: ['reached'], runs: reach },
+    { on: 'neck', do: 'down', again: true, runs: [bump('dino'), remark('neck')] },
+    // Nobody believes the portrait before he has stretched, or has been measured.
+    { on: '11_touchShowNode', needs: ['reached'], find: '11' },
+    { on: '11_touchShowNode', needs: ['measured'], find: '11' },
+    { on: 'chart', do: 'drop', onto: 'dino', done: 'measured', again: true, runs: [bump('dino'), remark('chart')] },
+    { on: 'chart', again: true, runs: [remark('chart')] },
+    // The paw on the sheet is compared with the print, or with the foot itself.
+    { on: '5_touchShowNode', needs: ['2'], find: '5' },
+    ...['foot', '2_touchShowNode'].map((onto) => ({
+      on: '5_touchShowNode',
+      do: 'drop' as const,
+      onto,
+      hit: hit.finger,
+      find: '5',
+    })),
+    { on: 'foot', do: 'drop', onto: '5_touchShowNode', unless: ['5'], find: '5' },
+    { on: 'foot', again: true, runs: [remark('foot')] },
     // Whose lunch it was shows when one offers it to him.
     { on: 'drumstick', do: 'drop', onto: '9_touchShowNode', find: '10', runs: [effect('bonk'), bump('dino')] },
     { on: 'drumstick', again: true, runs: [remark('drumstick')] },
-    { on: 'towel', do: 'slide', along: 'right', way: 80, bares: 2, runs: [effect('cloth'), hide('towel')] },
+    ...(['pull', 'up', 'down'] as const).map((way) => ({
+      on: 'towel',
+      do: way,
+      way: 40,
+      uses: true,
+      bares: 2,
+      runs: [effect('cloth'), hide('towel')],
+    })),
+    { on: 'towel', again: true, runs: [remark('towel')] },
     {
       on: 'men1',
       uses: true,

@@ -10,18 +10,17 @@ export default findScene({
     thing('men2', spot(820, 390), { active: false }),
     thing('men1', spot(820, 390)),
     actor('dino', spot(400, 690), { scale: 0.82 }),
-    thing('here', spot(546, 136)),
+    thing('here', spot(552, 172)),
   ],
   innocent: [
     actor('dinoMum', spot(778, 566), { scale: 0.62, active: false }),
     actor('crocMum', spot(872, 566), { scale: 0.56, active: false }),
-    thing('chart', spot(120, 280)),
     thing('bench', spot(352, 660)),
     actor('kid1', spot(226, 668), { scale: 0.8 }),
   ],
   finds: {
     1: spot(820, 226),
-    2: { at: spot(474, 690), hidden: true },
+    2: { at: spot(474, 660), hidden: true },
     3: spot(700, 136),
     4: spot(80, 590),
     5: painted(spot(706, 560), [80, 100]),
@@ -34,7 +33,11 @@ export default findScene({
     12: { at: spot(826, 504), hidden: true },
   },
   things: {
-    towel: { picture: 'towel', at: spot(474, 686) },
+    towel: { picture: 'towel', at: spot(474, 656) },
+    chart: { picture: 'chart', at: spot(120, 280) },
+    // His own: they lie over the figure.
+    foot: { at: spot(292, 682), size: [90, 60] },
+    neck: { at: spot(400, 134), size: [130, 124] },
     drumstick: { picture: '10', at: spot(352, 634) },
   },
   front: [actor('teacher', spot(700, 724), { scale: 0.8 })],
