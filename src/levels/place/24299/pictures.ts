@@ -28,7 +28,6 @@ import {
   stack,
   steaming,
   stool,
-  wellingtons,
   words,
 } from '../../../../kit/index.ts';
 
@@ -256,7 +255,7 @@ export default pictures('f24299', {
     {
       12: ['leftHand', at(toilet_, -6, 0)],
       2: ['sunhat', '#FFFFFF'],
-      3: ['feet', at(wellingtons(62, C.green), 0, -12)],
+      3: { boots: C.green },
     },
   ),
   ...dressUp(
@@ -269,7 +268,10 @@ export default pictures('f24299', {
       armsDo: [{ to: [-104, 232] }, undefined],
       holds: [stack(potLid(120), hot), undefined],
     },
-    { 7: ['feet', centredPair(prop('high-heeled-shoe', 50))], 1: ['leftHand', at(silk, -26, 14, { scale: 0.6 })] },
+    {
+      7: ['feet', centredPair(prop('high-heeled-shoe', 50))],
+      1: ['leftHand', at(silk, 10, 22, { scale: 0.55, flip: true })],
+    },
   ),
   1: silk,
   12: toilet_,
