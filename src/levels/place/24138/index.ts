@@ -14,6 +14,11 @@ export default class Level24138 extends PlaceListLevel {
   protected override drop(piece: Node, finger: Point): boolean {
     const { site, area_pool: pool } = this.dict;
     const id = String(piece.data.targetId);
+    // The wall is there, and it is bare.
+    if (id === '2' && site && hit.anchor(piece, site, finger) && this.isDone('32') && !this.isDone('30')) {
+      this.say('bare');
+      return false;
+    }
     const isPoured = site && hit.anchor(piece, site, finger) && !(pool && hit.anchor(piece, pool, finger));
     if (!MIXED.includes(id) || !isPoured) return super.drop(piece, finger);
     if (id === '17' || this.isDone('12')) {

@@ -88,8 +88,21 @@ const plan = stack(
     inside: line('M-26,0V-24L0,-40L26,-24V0zM-6,0V-16H6V0', '#FFFFFF', 4),
   }),
 );
+/** The drawing hangs from the crane, where everybody sees it. */
+const hung = stack(
+  line('M-40,-46L0,-126L40,-46', '#3D2436', 5),
+  cel(roundRect(-46, -50, 92, 76, 5), '#3F7FC8', {
+    inside: line('M-26,6V-18L0,-34L26,-18V6zM-6,6V-10H6V6', '#FFFFFF', 4),
+  }),
+);
 const bagOf = (text: string, colour: string) =>
   stack(cel('M-36,-40Q0,-52 36,-40L42,40Q0,52 -42,40z', colour), at(words(text, 28), 0, 2));
+/** A bag upside down over the water, and what has come out of it. */
+const tipped = (text: string, colour: string, turn: number) =>
+  stack(
+    at(bagOf(text, colour), 0, -34, { turn, scale: 0.7 }),
+    cel('M-34,30Q-20,2 0,2T34,30Q0,38 -34,30z', colour, { line: 4 }),
+  );
 const tub = stack(
   cel('M-84,-16H84L70,38H-70z', '#8A8FA8', { inside: line('M-80,12H80', '#6E7290', 6) }),
   cel(ellipse(0, -16, 88, 20), '#B9B4C8'),
@@ -186,9 +199,15 @@ export default pictures('f24138', {
     put(steps, 284, 690),
     put(throne(), 284, 588, { scale: 0.74 }),
   ),
-  court: court(['先装门', '先铺沙', '先砌砖', '先戴帽'], ['smug', 'happy', 'doubt', 'shock']),
+  court: court(['先装门', '先铺沙', '先砌砖', '先戴帽'], ['smug', 'shock', 'doubt', 'happy']),
   // Whoever was right by accident is now sure of himself, and somebody else is right.
-  council: court(['再砌砖', '再刷墙', '再和泥', '再装门'], ['happy', 'doubt', 'shock', 'smug']),
+  council: court(['再砌砖', '再刷墙', '再和泥', '再装门'], ['shock', 'happy', 'doubt', 'smug']),
+  // Behind the wall one only sees what they hold up.
+  raised: stack(
+    ['再装门', '再刷墙', '再挖坑', '再戴帽'].map((text, i) =>
+      at(advice(text), [-160, -62, 62, 200][i] ?? 0, -468, { turn: i % 2 ? 4 : -4 }),
+    ),
+  ),
   seal,
   ...dressUp(
     'emperor',
@@ -235,6 +254,9 @@ export default pictures('f24138', {
       ),
     ),
   ),
+  hung,
+  tipped19: tipped('水泥', '#B9B4C8', -24),
+  tipped17: tipped('沙子', '#F2D27A', 24),
   pool: tub,
   digger: rigOf(onFeet(digger(304)), { idle: 'shake' }),
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 46, y: -40 })), { idle: 'shake' }),

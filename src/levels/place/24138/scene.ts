@@ -18,16 +18,17 @@ export default placeScene({
   level,
   texts,
   places: {
-    18: [432, 486, 2],
+    18: { at: [784, 300, 2], as: 'hung' },
     ...assembled([590, 610, 1], 21, 7, 3, 12, 32, 30, 2),
-    19: [704, 636, 9],
-    17: [796, 636, 9],
+    19: { at: [712, 622, 9], as: 'tipped19' },
+    17: { at: [784, 622, 9], as: 'tipped17' },
   },
   owners: { huangshang: { figure: 'emperor', at: [284, 560, 8], scale: 0.7, wears: [1], side: [0, 350] } },
   scenery: [node('site', { at: spot(600, 470), size: [470, 420] })],
   innocent: [
     standing('court', spot(590, 590), { scale: 0.5 }),
     standing('council', spot(590, 590), { scale: 0.5, z: 3.5, active: false }),
+    standing('raised', spot(590, 590), { scale: 0.5, z: 3.5, active: false }),
     standing('seal', spot(206, 650), { scale: 0.85, z: 9 }),
   ],
   front: [
