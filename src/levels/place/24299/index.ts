@@ -41,7 +41,8 @@ export default {
     { on: 'touchAreaPerfume', done: 'bag', runs: [effect('zip'), bump('bao')] },
     ...chases('bottle', 'flies', 'spray'),
     ...chases('coil', 'flies', 'smoke'),
-    ...chases('flies', 'areaTrashCan', 'stay'),
+    // They can be carried off, and come back.
+    { on: 'flies', do: 'drop', onto: 'areaTrashCan', again: true },
   ],
   closing: [effect('camera'), show('flash'), pause(0.15), cutTo('shot')],
 } satisfies PlaceListOptions;

@@ -20,12 +20,9 @@ export default placeScene({
     role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [2, 3, 12] },
     role2: { figure: 'nai', at: [720, 690], scale: 0.84, wears: [1, 7] },
   },
-  innocent: [
-    thing('coil', spot(360, 690)),
-    thing('stick', spot(378, 232), { angle: -8, z: 2 }),
-    thing('flies', spot(478, 552), { z: 4 }),
-  ],
+  innocent: [thing('stick', spot(378, 232), { angle: -8, z: 2 }), thing('flies', spot(478, 552), { z: 4 })],
   front: [
+    thing('coil', spot(360, 690)),
     sprite('bin=areaTrashCan', { at: spot(216, 430), z: 0 }),
     sprite('bag=bao', { at: spot(446, 654), z: 6 }),
     thing('touchAreaPerfume', spot(446, 654), [110, 110], { z: 6 }),
