@@ -1,13 +1,21 @@
-import { cutTo, effect, hide, hit, itemsOf, type PlaceListOptions } from '../../../common/place/index.ts';
+import { effect, hide, hit, itemsOf, PlaceListLevel } from '../../../common/place/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { FROZEN, ICE, options } from './options.ts';
 
-/** Arrivals: whoever is met falls into somebody's arms, without a word. */
-export default {
-  items: {
-    ...itemsOf({}, 25, 32, 31, 28, 38, 33, 29, 34),
-    27: { runs: [effect('drip'), hide(['ice30', 'ice36', 'ice35'], 0.6)] },
-    // Nobody knows whom they wait for before the tea has thawed their signs.
-    ...itemsOf({ needs: ['27'] }, 30, 36, 35),
-  },
-  hit: hit.boxes,
-  closing: [effect('creak'), cutTo('night')],
-} satisfies PlaceListOptions;
+/** Hot tea thaws whatever it is held to, also before it has found the one who waits for it. */
+export default class Level23578 extends PlaceListLevel {
+  override options = options;
+
+  protected override drop(piece: Node, finger: Point): boolean {
+    const isHeld = ICE.some((name) => {
+      const ice = this.find(name);
+      return ice?.activeInTree && ice.opacity === 255 && hit.finger(piece, ice, finger);
+    });
+    if (piece.data.targetId !== '27' || !isHeld) return super.drop(piece, finger);
+    this.options = { ...options, items: { ...options.items, ...itemsOf({}, ...FROZEN.map(Number)) } };
+    this.run([effect('drip'), hide(ICE, 0.6)]);
+    this.say('thawed');
+    return false;
+  }
+}

@@ -40,8 +40,18 @@ const noodles = stack(
 );
 const rice = stack(
   cel('M-38,-34H38Q34,0 16,0H-16Q-34,0 -38,-34z', C.blue),
-  cel('M-36,-34Q-30,-70 0,-70T36,-34z', '#FFE08A', {
-    inside: fill(ellipse(-8, -50, 5) + ellipse(12, -44, 5), C.green),
+  rod('M2,-60L18,-112M14,-60L32,-106', '#B5713F', 5, { line: 3 }),
+  // Grain by grain, with peas and carrots.
+  cel('M-40,-34Q-34,-76 0,-76T40,-34z', '#FFF0B8', {
+    inside: stack(
+      line(
+        'M-28,-42l6,-5M-18,-58l7,2M-6,-66l6,4M8,-60l7,-4M22,-52l4,6M-4,-48l7,3M14,-42l7,-2M-14,-40l6,-3',
+        '#E0A83C',
+        4,
+      ),
+      fill(ellipse(-22, -52, 5) + ellipse(4, -54, 5) + ellipse(28, -42, 5), C.green),
+      fill('M-10,-72h8v8h-8zM16,-68h8v8h-8z', '#F2783C'),
+    ),
   }),
 );
 const plate = stack(cel(ellipse(0, -9, 50, 13), '#4A4763'), line('M-32,-9h64', '#6E6A8C', 4));
@@ -168,7 +178,7 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
     38,
     dish('beer-mug', 84),
     dish('duck', 78),
-    stack(at(dish('duck', 78), -6, -76), sitter(dish('beer-mug', 96)), hearts(-150, 30)),
+    stack(at(dish('duck', 72), -6, -62), sitter(dish('beer-mug', 96)), hearts(-150, 30)),
   ],
   [
     'xigua',

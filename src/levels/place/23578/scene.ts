@@ -9,25 +9,24 @@ import {
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { FROZEN } from './options.ts';
 import texts from './texts.ts';
 
 /** Who gave the evening its name stands in front, as large as three; the others on the glass boards behind, and in the racks of the door. */
 const HALL: readonly (readonly [id: string, was: string, as: string, x: number, y: number, scale?: number])[] = [
-  ['25', 'paomian', 'cj1', 270, 612],
+  ['25', 'paomian', 'cj1', 258, 612],
   ['31', 'shutiao', 'cj3', 206, 300, 0.8],
   ['30', 'boluobao', 'cj4', 326, 300, 0.8],
   ['36', 'cafe', 'cj5', 454, 300, 0.8],
   ['28', 'youtiao', 'cj6', 576, 300, 0.8],
-  ['33', 'xigua', 'cj8', 476, 456, 0.84],
-  ['29', 'niupai', 'cj9', 584, 456, 0.84],
-  ['27', 'dianxin', 'cj10', 476, 612, 0.84],
-  ['34', 'jiaozi', 'cj11', 584, 612, 0.84],
+  ['33', 'xigua', 'cj8', 496, 456, 0.74],
+  ['29', 'niupai', 'cj9', 580, 456, 0.74],
+  ['27', 'dianxin', 'cj10', 496, 612, 0.74],
+  ['34', 'jiaozi', 'cj11', 580, 612, 0.74],
   ['32', 'kele', 'cj2', 746, 300],
   ['38', 'pijiu', 'cj7', 746, 486],
   ['35', 'chaofen', 'cj12', 746, 672],
 ];
-/** Whose signs are frozen over until something hot comes in. */
-const FROZEN = HALL.filter(([id]) => ['30', '36', '35'].includes(id));
 
 export default placeScene({
   id: -23578,
@@ -37,7 +36,9 @@ export default placeScene({
     HALL.map(([id, was, as, x, y, scale = 1]) => [id, { at: [x, y, 1], was, as, acts: true, scale }]),
   ),
   front: [
-    ...FROZEN.map(([id, , , x, y, scale = 1]) => standing(`ice${id}`, spot(x, y), { scale, z: 2 })),
+    ...HALL.filter(([id]) => FROZEN.includes(id)).map(([id, , , x, y, scale = 1]) =>
+      standing(`ice${id}`, spot(x, y), { scale, z: 2 }),
+    ),
     thing('board', spot(486, 84), { z: 2, scale: 0.68 }),
     ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
   ],
