@@ -58,7 +58,7 @@ const sea = stack(
       7,
     ),
   }),
-  prop('sailboat', 96, { x: -150, y: -176 }),
+  prop('sailboat', 96, { x: -36, y: -176 }),
   prop('dolphin', 80, { x: 120, y: -150 }),
   prop('sun', 74, { x: 250, y: -250 }),
 );
@@ -240,8 +240,8 @@ export default pictures('f24335', {
         prop('basket', 46, { x: 76, y: 56, line: 3 }),
       ),
       stack(
-        line('M-190,-60L180,10', INK, 7),
-        line('M0,-24v20', INK, 7),
+        line('M0,-44v40', INK, 7),
+        cel(ellipse(0, -46, 11), '#C9D3E2', { line: 4 }),
         cel(roundRect(-46, -6, 92, 76, 14), C.red),
         cel(roundRect(-34, 6, 68, 32, 6), '#CFF3FF', { line: 3 }),
         at(centred(headOf({ age: 'child', mood: 'laugh' })), -12, 26, { scale: 0.16 }),
