@@ -13,17 +13,41 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
+/** What somebody holds is tapped, or pulled out of the hand whichever way. */
+const takenFrom = (on: string, fix: Omit<Fix, 'on' | 'do'>): Fix[] =>
+  (['tap', 'pull', 'up', 'down'] as const).map((how) => ({ on, do: how, ...fix }) as Fix);
+
 /** The old man sleeps by the noise of the machine, and wakes when it stops; the thief shows no face before he wears the firm's clothes. */
 export default {
   total: 130,
   riddle: true,
   fixes: [
     { on: 'face1Box', needs: ['10'], id: '1' },
-    { on: 'hand1Box', needs: ['1'], id: '2' },
+    ...takenFrom('hand1Box', { needs: ['1'], id: '2' }),
     { on: 'iron', do: 'drop', onto: 'ironBox', needs: ['2'], id: '3' },
     { on: 'clothSmall', do: 'drop', onto: 'cloth1Box', id: '4' },
-    { on: 'face2Box', do: 'up', way: 30, uses: false, needs: ['8'], id: '5' },
-    { on: 'face2Box', do: 'right', way: 30, uses: false, needs: ['5'], id: '6' },
+    {
+      on: 'face2Box',
+      do: 'up',
+      way: 30,
+      uses: false,
+      needs: ['8'],
+      id: '5',
+      runs: [mend('face2Box'), show('noseBox')],
+    },
+    ...['face2Box', 'noseBox'].map(
+      (on): Fix => ({
+        on,
+        do: 'right',
+        way: 30,
+        uses: false,
+        needs: ['5'],
+        unless: ['6'],
+        id: '6',
+        runs: [mend('face2Box'), hide('noseBox')],
+      }),
+    ),
+    { on: 'noseBox', again: true, runs: [remark('door')] },
     // A finger that only taps is told which way it goes.
     { on: 'face2Box', again: true, unless: ['8'], runs: [remark('5?')] },
     { on: 'face2Box', again: true, unless: ['5'], runs: [remark('bow')] },
@@ -37,10 +61,18 @@ export default {
       id: '8',
       runs: [hide('clothBig'), mend('cloth2Box', 'cloth3Box')],
     },
-    { on: 'barBox', id: '9' },
+    ...takenFrom('barBox', { id: '9' }),
     { on: 'switchBox', id: '10', runs: [effect('brake'), hide('spill', 0.2), swap('switchBox', 'switchBox2')] },
-    { on: 'glove', do: 'drop', onto: 'hand2Box', id: '11' },
-    { on: 'hand3Box', needs: ['7'], id: '12', runs: [mend('hand3Box'), show('emptyHand')] },
+    ...['hand2Box', 'hand4Box', 'barBox'].map(
+      (onto): Fix => ({
+        on: 'glove',
+        do: 'drop',
+        onto,
+        id: '11',
+        runs: [hide('glove'), mend('hand2Box', 'hand4Box')],
+      }),
+    ),
+    ...takenFrom('hand3Box', { needs: ['7'], id: '12', runs: [mend('hand3Box'), show('emptyHand')] }),
     ...(['tap', 'pull'] as const).flatMap((how): Fix[] => [
       { on: 'emptyHand', do: how, again: true, points: 0, runs: [remark('empty')] },
       { on: 'face3Box', do: how, again: true, points: 0, runs: [remark('bun')] },

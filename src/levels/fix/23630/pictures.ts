@@ -68,7 +68,8 @@ const overall = stack(
     inside: line('M0,-54V62M14,-16h16v14h-16z', '#3D74AC', 5),
   }),
 );
-const bar = stack(rod('M-6,-64V30Q-6,52 14,50', '#E0453A', 9));
+/** A crowbar, with its claw up. */
+const bar = at(stack(rod('M0,46V-40Q0,-68 26,-64L38,-52', '#E0453A', 12)), 0, 0, { turn: 46 });
 const lapel = stack(
   cel('M-6,-40L34,-30L22,34L-6,44z', '#7FB4E6', { line: 4 }),
   [-20, 2, 24].map((y) => cel(ellipse(12, y, 5), '#FFFFFF', { line: 2.5 })),
@@ -178,11 +179,12 @@ export default pictures('f23630', {
   ),
   shi: repaired(
     'thief',
-    { mood: 'smug' },
+    { mood: 'smug', armsDo: [{ to: [-34, 186] }, undefined] },
     {
       head: ['away', 'left', 'happy', 'doubt'],
       body: [{}, { outfit: 'worker', colour: '#5C9BD6', legs: '#3F74B0' }],
       rightArm: [{}, { gloves: '#FFFFFF' }],
+      leftArm: [{}, { gloves: '#FFFFFF' }],
     },
     {
       lapel: ['belly', false, lapel],

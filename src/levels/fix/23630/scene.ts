@@ -16,12 +16,14 @@ export default photoScene({
       'p2',
       'shi',
       [0, -322],
-      ['body=cloth2Box', 'head=face2Box', 'rightArm=hand2Box', 'lapel=cloth3Box', 'bar=barBox'],
+      ['body=cloth2Box', 'leftArm=hand4Box', 'head=face2Box', 'rightArm=hand2Box', 'lapel=cloth3Box', 'bar=barBox'],
       { scale: 1.08 },
     ),
     poser('p1', 'gpa', [-200, -414], ['body=cloth1Box', 'head=face1Box', 'iron=ironBox', 'mug=hand1Box'], {
       scale: 1.08,
     }),
+    // In profile his nose is beside his head.
+    node('noseBox', { at: [-88, 14], size: [50, 120], active: false }),
     node('emptyHand', { at: [290, -120], size: [90, 80], active: false }),
     standing('front', [0, -190]),
     thing('claim', [0, -298]),
