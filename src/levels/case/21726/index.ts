@@ -18,6 +18,8 @@ import {
 /** Four people at the scene, three suspects in any order, one verdict. */
 const suspect = (who: string, tip: string, to: string) => ({ [who]: { onto: 'people', tip, to } });
 
+const fits = [effect('slap'), hide(['touch_2_1', 'hands']), swap('real1', 'caught'), bump('caught')];
+
 export default {
   rest: 0.4,
   scenes: {
@@ -28,7 +30,10 @@ export default {
         judge: { onto: 'people3', tip: '3', runs: [remark('came3')] },
         lad: { onto: 'people4', tip: '4', runs: [remark('came4')] },
       },
-      rules: [{ on: 'touch_1_3', uses: true, runs: [show('touch_1_3_big')] }],
+      rules: [
+        { on: 'touch_1_3', uses: true, runs: [show('touch_1_3_big')] },
+        { on: 'taste', again: true, unless: ['touch_1_2'], runs: [remark('taste')] },
+      ],
       clues: {
         touch_1_2: { id: '37', tip: '6', takes: 'taste' },
         touch_1_4: { id: '39', tip: '7' },
@@ -62,8 +67,11 @@ export default {
           onto: 'real1',
           find: 'touch_2_1',
           rests: true,
-          runs: [effect('slap'), hide('touch_2_1'), swap('real1', 'caught'), bump('caught')],
+          runs: fits,
         },
+        // His hand is taken to the print as well.
+        { on: 'hands', do: 'drop', onto: 'touch_2_1', find: 'touch_2_1', unless: ['touch_2_1'], runs: fits },
+        { on: 'hands', again: true, unless: ['touch_2_1'], runs: [remark('hands')] },
       ],
       clues: {
         touch_2_4: { id: '3', tip: '10' },

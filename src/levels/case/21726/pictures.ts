@@ -215,7 +215,7 @@ export default pictures('f21726', {
     put(vapour(90, 3, 60), 500, 540),
   ),
   bg2a: scene(place('countryHall.warm', { time: 'dawn' })),
-  bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'] })),
+  bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'], without: ['microphone'] })),
   bg2c: scene(place('stalls.market', { time: 'dawn' })),
   bg3: scene(place('village', { time: 'evening' }), put(at(pampered, 0, 0, { scale: 1.5 }), 512, 560)),
   ...awaited('auntie', '大妈', { ...AUNTIE, mood: 'cry', pose: 'cheeks' }),
@@ -258,7 +258,11 @@ export default pictures('f21726', {
   broth,
   taste: prop('spoon', 84, { turn: 40 }),
   pot: prop('pot-of-food', 130),
-  someone: silhouette(person({ ...RIVAL, pose: 'crossed', shadow: false }), '#4A3A6B'),
+  /** It may be any of the three. */
+  someone: stack(
+    silhouette(person({ hair: 'short', pose: 'crossed', shadow: false }), '#4A3A6B'),
+    at(words('？', 120, { colour: '#FFE7A6' }), 0, -300),
+  ),
   scarecrow: at(scarecrow, 0, 0, { scale: 0.4 }),
   bigCan: at(kettle, 0, -126, { scale: 2.5 }),
   bigSpoon: prop('spoon', 430, { turn: 45 }),

@@ -28,7 +28,11 @@ export default storyScene({
   texts,
   innocent: {
     1: [standing('scarecrow', spot(870, 560))],
-    2: [thing('boots', spot(230, 580)), thing('others', spot(770, 640))],
+    2: [
+      thing('boots', spot(230, 580)),
+      node('leather', { at: spot(371, 632), size: [130, 70] }),
+      thing('others', spot(770, 640)),
+    ],
   },
   scenes: {
     1: [
@@ -50,6 +54,7 @@ export default storyScene({
     '2a': [
       ...heard('real1', '老对手:grandpa', 400),
       actor('caught', spot(400, 694), { scale: 1.04, active: false }),
+      node('hands', { at: spot(400, 470), size: [200, 190] }),
       thing('touch_2_2', spot(690, 560), 'bigCan'),
       thing('touch_2_1', spot(584, 590), '1'),
       thing('touch_2_3', spot(236, 640), 'diary'),
