@@ -233,7 +233,13 @@ export default pictures('f24222', {
     armsDo: ['hips', 'wave'],
   }),
   shell,
-  carved: at(words('到此一游', 30, { colour: '#4E5CA6' }), 0, 0, { turn: -6 }),
+  /** On a stone of its own, rubbed smooth by three generations. */
+  carved: at(
+    stack(fill(roundRect(-80, -36, 160, 72, 14), '#95A2D8'), at(words('到此一游', 31, { colour: '#4E5CA6' }), 0, 0)),
+    0,
+    0,
+    { turn: -6 },
+  ),
   ripple: stack(fill(ellipse(0, 0, 70, 15), '#7CC0EA'), line('M-44,0q14,-9 28,0t28,0t28,0', '#FFFFFF', 5)),
   ...changing({
     1: [
@@ -329,7 +335,8 @@ export default pictures('f24222', {
         cel('M-30,-32Q0,-16 30,-32L62,-4L48,20L36,10L46,76H-46L-36,10L-48,20L-62,-4z', '#C9A8F0', {
           inside: line('M0,-20V76M-40,30H40', '#9B78D0', 6),
         }),
-        prop('spider', 26, { x: 22, y: 46, line: 2 }),
+        prop('spider', 40, { x: 16, y: 40, line: 2 }),
+        prop('ribbon', 20, { x: 16, y: 50, line: 2 }),
       ),
     ],
     13: [
