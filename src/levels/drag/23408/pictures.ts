@@ -79,6 +79,8 @@ const panel = (isClean: boolean) =>
   );
 const carpet = (isClean: boolean) =>
   stack(
+    // It hangs between the little house and the tank.
+    line('M-112,-74Q0,-56 112,-74', INK, 5),
     cel(roundRect(-92, -62, 184, 124, 8), isClean ? '#D8455E' : '#A8909A', {
       inside: line(roundRect(-78, -48, 156, 96, 6), isClean ? '#FFD95E' : '#8A7480', 5),
     }),
@@ -90,6 +92,7 @@ const carpet = (isClean: boolean) =>
           prop('hibiscus', 36, { x: 58, y: 28, line: 3 }),
         ]
       : [-46, 0, 46].map((x, i) => silhouette(prop('paw-prints', 46, { x, y: i % 2 ? 18 : -14 }), '#3D2E38')),
+    [-60, 60].map((x) => cel(roundRect(x - 6, -78, 12, 28, 3), '#FFCB3D', { line: 3 })),
   );
 const column = (isClean: boolean) =>
   stack(
@@ -230,15 +233,25 @@ export default pictures('f23408', {
   stool: stool({ width: 100 }),
   nuo: live('chengNuo', { pose: 'sit', mood: 'smug', armsDo: [undefined, 'wave'], wears: ['sunglasses'] }),
   guo: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1, holds: [undefined, prop('backpack', 90)] }),
+  /** Honeycomb briquettes, the upper one alight: somebody roasts corn on them. */
   coal: stack(
-    [0, 1, 2].map((i) =>
+    [0, 1].map((i) =>
       at(
         stack(
-          cel(ellipse(0, 0, 40, 14), '#4A4552'),
-          [-18, 0, 18].map((x) => fill(ellipse(x, 0, 4, 3), '#1F1B26')),
+          cel('M-40,-30V2Q0,26 40,2V-30z', '#3B343E'),
+          cel(ellipse(0, -30, 40, 16), i ? '#5A3A36' : '#4A4552'),
+          [
+            [-24, -30],
+            [-8, -37],
+            [8, -37],
+            [24, -30],
+            [0, -29],
+            [-12, -22],
+            [12, -22],
+          ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 5, 3.5), i ? '#FF9A3C' : '#1F1B26')),
         ),
         0,
-        -i * 22,
+        i * -34,
       ),
     ),
   ),
