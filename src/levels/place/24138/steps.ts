@@ -16,11 +16,10 @@ const site = (more: Placed): Placed => ({ onto: 'site', ...more });
 
 /** Cement and sand are both in the water: somebody says what has become of them. */
 const stirred: Step = (performer, _scope, next) => {
-  const pool = performer.find('area_pool');
-  if (pool?.data.isHalfFull) {
+  if (['19', '17'].every((id) => performer.find(`imgNode/${id}`)?.active)) {
     performer.playEffect('splash');
     performer.say('mixed');
-  } else if (pool) pool.data.isHalfFull = true;
+  }
   next();
 };
 
