@@ -57,6 +57,8 @@ const workAt = (tool: string, at: string): Step =>
     naming([{ kind: 'node', name: at }], (performer, scope, next) => {
       const [thing, place] = [performer.find(tool), performer.find(at)];
       if (thing && place) {
+        // Nobody may have touched it yet.
+        thing.data.home ??= thing.position;
         thing.stopTweens();
         thing.tween().to(HOME, LevelUtil.convertPosition(place, thing)).start();
       } else performer.report(`'${tool}' cannot go to '${at}'`);

@@ -1,5 +1,6 @@
 /** Hidden things that are counted. */
 import { expect, test } from 'vitest';
+import { seek } from '../../common/level/moves.ts';
 import type { HiddenCountLevel } from '../../common/spot/HiddenCountLevel.ts';
 import { openLevel } from '../../testing/play.ts';
 import shoes from './21768/texts.ts';
@@ -82,4 +83,16 @@ test('a bus that nobody can see does not stop, and is counted all the same', asy
   await g.tap('busBox');
   await g.run(5);
   expect(level.curNum).toBe(398);
+});
+
+test('a tool that strikes by itself knows where it lay, even if nobody has touched it', async () => {
+  const { g, level } = await openLevel(-22677);
+  const gavel = level.find('hammer');
+  const home = gavel?.position;
+  for (const who of ['xuKe', 'nuo']) {
+    await g.play([seek(who)], () => level);
+    await g.run(3);
+  }
+  await g.run(6);
+  expect([gavel?.position, level.find('ceiling_MT')?.active]).toEqual([home, true]);
 });

@@ -1,7 +1,6 @@
 import {
   breaks,
   bump,
-  change,
   effect,
   type HiddenCountOptions,
   hide,
@@ -58,12 +57,6 @@ export default {
     9: { count: 3948 },
     10: { count: 6888 },
   },
-  // The gavel strikes by itself, even if nobody has taken it up before: it has to know where it lies.
-  opening: [
-    change('hammer', (gavel) => {
-      gavel.data.home = { x: gavel.x, y: gavel.y };
-    }),
-  ],
   rules: [
     { on: 'phoneBox', again: true, unless: ['1'], runs: [show('phoneBig')] },
     { on: 'phoneInterface', find: '1' },
