@@ -16,11 +16,11 @@ const street = (left: number, bottom: number, right: number, top: number): XY[] 
   [left, top],
 ];
 
-/** Two whose crossroads is taken by a fountain while the potter watches the street below, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan, now that she is asleep. */
+/** Two whose crossroads is taken by a fountain while the potter watches the short way below, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan, now that she is asleep. */
 export default {
   boards: [
     {
-      ways: { red: way('02 01 00 10 20 30 31 32'), yellow: way('11 21 22 23 13') },
+      ways: { red: way('03 02 01 00 10 20 30 31 32 33'), yellow: way('11 21 22 23 13') },
       closed: ['fountain', 'awake', 'gaze'],
     },
     {

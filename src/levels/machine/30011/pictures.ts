@@ -167,7 +167,7 @@ const DUSK = stack(
   [0, 2, 3, 4, 7, 10].map((i) => lit(X[i % 3] ?? 0, Y[Math.floor(i / 3)] ?? 0)),
 );
 /** The potter has put her bed beside the next one. */
-const potterWith = (...more: Drawing[]) => stack(at(uglyVase(1.4), 34, -20), more);
+const potterWith = (...more: Drawing[]) => stack(at(uglyVase(1.1), 36, -8), more);
 /** Kerbs and a dashed line: one sees where there is a way. */
 const ACROSS = [-360, -175, 10, 195, 380];
 const DOWN = [-285, -95, 95, 285];
@@ -256,7 +256,12 @@ export default pictures('f30011', {
   ),
   gaze: stack(fill('M-62,-46H62L84,30H-84z', '#FFE14D', { opacity: 0.85 }), at(prop('eyes', 50), 0, 0)),
   /** Somebody has tried. */
-  letterBox: stack(at(uglyVase(0.72), 4, -50, { turn: 18 }), prop('green-letter-box', 104, { y: 14 })),
+  letterBox: stack(
+    at(uglyVase(0.6), 4, -48, { turn: 18 }),
+    prop('green-letter-box', 92, { y: 4 }),
+    // Nobody gets past.
+    prop('construction', 92, { y: 44 }),
+  ),
   fountain: stack(
     cel(ellipse(0, 0, 56, 52), '#C9C2DC'),
     cel(ellipse(0, -2, 43, 39), '#7CCBEA', { line: 3 }),
@@ -270,15 +275,20 @@ export default pictures('f30011', {
         [
           `start-${name}`,
           framed(
-            stack(
-              fill(ellipse(0, 74, 52, 18), COLOURS[name] ?? C.red),
-              line(ellipse(0, 74, 52, 18), '#FFFFFF', 5),
-              at(uglyVase(1.02), 16, 12, { turn: 8 }),
-              at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -10, 82, {
-                scale: 0.4,
-              }),
-              // Seen from so high, a face has to be larger than life.
-              at(centred(headOf({ ...look, mood, look: -1 })), -12, -40, { scale: 0.68 }),
+            at(
+              stack(
+                fill(ellipse(0, 74, 52, 18), COLOURS[name] ?? C.red),
+                line(ellipse(0, 74, 52, 18), '#FFFFFF', 5),
+                at(uglyVase(1.02), 16, 12, { turn: 8 }),
+                at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -10, 82, {
+                  scale: 0.4,
+                }),
+                // Seen from so high, a face has to be larger than life.
+                at(centred(headOf({ ...look, mood, look: -1 })), -12, -40, { scale: 0.68 }),
+              ),
+              0,
+              12,
+              { scale: 0.84 },
             ),
             -90,
             -95,

@@ -1,7 +1,6 @@
 import {
   actor,
   backdrop,
-  ColorBallConnectionCable,
   cutTo,
   has,
   lastScene,
@@ -12,6 +11,7 @@ import {
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
+import { Saturday } from './Saturday.ts';
 import texts from './texts.ts';
 
 const COLOURS = ['red', 'yellow', 'blue', 'green', 'purple'];
@@ -21,7 +21,7 @@ export default levelScene(
     id: -30011,
     level,
     texts,
-    type: ColorBallConnectionCable,
+    type: Saturday,
     props: { closing: [cutTo('sunday')] },
     above: [
       lastScene(

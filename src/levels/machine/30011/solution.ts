@@ -25,25 +25,18 @@ export default {
   win: [
     draw,
     draw,
-    wait(4),
+    wait(7),
     post,
     wait(1),
     draw,
     draw,
     draw,
-    wait(4),
+    wait(7),
     draw,
     draw,
     draw,
     untilOver([draw, wait(1)], 60),
   ],
   // Both go round the fountain as near as they can, and meet behind it.
-  lose: [
-    [
-      go([-285, -10], [-285, -195], [285, -195], [285, -10]),
-      wait(0.6),
-      go([-95, 175], [95, 175], [95, -195], [-95, -195]),
-      wait(8),
-    ],
-  ],
+  lose: [[go([-285, -195], [285, -195]), wait(0.6), go([-95, 175], [95, 175], [95, -195], [-95, -195]), wait(8)]],
 } satisfies Solution;
