@@ -175,6 +175,16 @@ const aurora = stack(
     ),
   ),
 );
+/** The same, hung out like a quilt. */
+const washed = cel('M-214,-34Q0,4 214,-34L226,96Q176,74 122,100T14,100T-94,100T-222,92z', '#7FF0C8', {
+  inside: stack(
+    fill('M-230,10Q0,50 230,10V70Q0,106 -230,66z', '#8FD4F7'),
+    fill('M-230,62Q0,100 230,62V120H-230z', '#C9A8F0'),
+    line('M-150,-20Q-164,40 -156,90M-50,-8Q-60,50 -50,96M60,-8Q70,50 62,96M150,-20Q164,40 160,84', '#FFFFFF', 6, {
+      opacity: 0.7,
+    }),
+  ),
+});
 const blanket = stack(
   cel(polygon([-120, -60], [110, -76], [130, 34], [-104, 50]), '#F0708F', {
     inside: stack(
@@ -402,11 +412,17 @@ export default pictures('f24407', {
     9: [hole(false), hole(true)],
     // Its bowl is empty.
     10: [
-      penguin(cel('M14,10H68Q64,38 41,38T14,10z', '#FFFFFF')),
+      penguin(
+        at(
+          stack(cel('M-32,0H32Q28,36 0,36T-32,0z', '#E8604F'), cel(ellipse(0, 0, 32, 9), '#7A2F2A', { line: 3.5 })),
+          42,
+          2,
+        ),
+      ),
       penguin(steaming(prop('bowl-with-spoon', 46, { x: 40, y: 16 }))),
     ],
     // It hangs there like washing.
-    11: [stack(aurora, hung), blanket],
+    11: [stack(washed, hung), blanket],
     12: [tableOf(false), tableOf(true)],
     13: [
       ice(stoneStool()),

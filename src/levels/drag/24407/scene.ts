@@ -1,4 +1,4 @@
-import { actor, lastScene, on, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, on, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,6 +10,7 @@ export default tokenScene({
   scenery: ['mild', 'warm'].map((air) => thing(air, [0, 0], { active: false })),
   front: [thing('wind', [208, -40], { z: 1 })],
   innocent: [
+    node('scroll', { at: [262, 212], size: [116, 230], z: -6 }),
     standing('snowman', [-316, -270]),
     standing('puddle', [-310, -284], { active: false }),
     thing('dumplings', [-140, 138]),
