@@ -9,6 +9,7 @@ import {
   moveBy,
   play,
   type ReplyDuelOptions,
+  say,
   show,
   strike,
 } from '../../../common/word/index.ts';
@@ -22,7 +23,8 @@ export default {
     ...(step < 3 ? [show(`sock${step}`), bump(`sock${step}`)] : []),
   ],
   right: ({ step }) => [effect('bird'), ...(step < 8 ? [play('nv1', 'hit'), loop('nv1', 'idle')] : [])],
-  wrong: [strike('nv2', 'peg', 'pop')],
+  // Wrong words are sung again, as they should have been.
+  wrong: ({ step, wrongs }) => [strike('nv2', 'peg', 'pop'), ...(wrongs < 3 ? [say(`${step}a`)] : [])],
   won: [effect('heart'), cutTo('home'), aside(moveBy('returns', { x: 24, y: -2 }, 0.8))],
   lost: [loop('nv2', 'sulk')],
 } satisfies ReplyDuelOptions;

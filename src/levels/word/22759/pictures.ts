@@ -35,7 +35,10 @@ const puppet = stack(
   small(1.1, 180),
   fill(ellipse(-12, -30, 8) + ellipse(14, -30, 8), '#FFFFFF'),
   fill(ellipse(-10, -30, 4) + ellipse(16, -30, 4), '#2B1B33'),
-  line('M-12,-8Q2,4 16,-8', '#2B1B33', 6),
+  cel('M-20,-14Q2,-6 24,-14Q22,16 2,16T-20,-14z', '#8E2B3A', {
+    line: 4,
+    inside: fill(ellipse(4, 12, 10, 7), '#FF9FB2'),
+  }),
 );
 const twin = stack(
   small(1),
@@ -147,7 +150,7 @@ export default pictures('f22759', {
             stack(small(1.1), prop('coin', 34, { x: 4, y: -58 }), prop('coin', 34, { x: -14, y: -66 })),
           ],
         },
-        { pose: 'give', mood: 'wink', holds: [undefined, puppet] },
+        { pose: 'give', mood: 'wink', holds: [undefined, at(puppet, 0, -50, { scale: 1.3 })] },
         {
           pose: 'give',
           mood: 'happy',
