@@ -58,8 +58,8 @@ const sea = stack(
       7,
     ),
   }),
-  prop('sailboat', 96, { x: -36, y: -176 }),
-  prop('dolphin', 80, { x: 120, y: -150 }),
+  prop('sailboat', 96, { x: -78, y: -170 }),
+  prop('dolphin', 80, { x: 14, y: -150 }),
   prop('sun', 74, { x: 250, y: -250 }),
 );
 const pond = (full: boolean) =>
