@@ -102,9 +102,13 @@ const neutral = plaque('中立', 38, { height: 52, ink: '#2F8F4A' });
 const fold = cel('M-8,-70Q50,-66 62,-20Q70,30 40,66Q30,30 34,-4Q10,-20 -8,-70z', '#7A4632', {
   inside: line('M14,-50Q46,-30 48,30', '#5A2F22', 4),
 });
+/** It stands up on one side, and its button hangs by a thread. */
 const collar = stack(
-  cel('M-34,-16L-4,-6L-22,22L-40,6z', '#FFFFFF', { line: 4 }),
-  cel('M34,-16L10,-8L30,16z', '#FFFFFF', { line: 4 }),
+  cel('M-30,-20Q0,0 30,-20L34,0Q0,18 -34,0z', '#FF9AB8', { line: 4 }),
+  cel('M-30,-20L-52,-40L-46,0L-10,12z', '#FF9AB8', { line: 4 }),
+  cel('M30,-20L8,8L34,38L50,6z', '#FF9AB8', { line: 4 }),
+  line('M2,12Q14,26 4,36', INK, 3),
+  cel(ellipse(3, 42, 7), C.yellow, { line: 3 }),
 );
 const cap = cel('M-66,20Q-72,-56 0,-60Q72,-56 66,20Q0,6 -66,20z', '#9B78F0', {
   inside: line('M-60,2Q0,-14 60,2', '#6F4FC0', 6),
@@ -166,7 +170,7 @@ export default pictures('f23629', {
     'xuKe',
     { ...SEATED, mood: 'shy', shoes: 'socks', armsDo: ['crossed', 'crossed'] },
     { head: [{ turns: 'left', mood: 'angry' }] },
-    { hair: ['face', fold, false], collar: ['neck', at(collar, 0, 14), false] },
+    { hair: ['face', fold, false], collar: ['neck', at(collar, 0, 4), false] },
   ),
   nuo: repaired(
     'chengNuo',
