@@ -1,4 +1,14 @@
-import { cutTo, effect, hide, loop, show, type WordGuessOptions, wear } from '../../../common/word/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hide,
+  loop,
+  remark,
+  show,
+  type WordGuessOptions,
+  wear,
+} from '../../../common/word/index.ts';
 
 /** He plays to the cow, and she wears headphones: not 对牛弹琴, but her side of it. Each character is a note that flies past her. */
 export default {
@@ -9,5 +19,7 @@ export default {
     ...[1, 2, 3].map((i) => (i <= count ? show(`note${i}`) : hide(`note${i}`))),
     wear('cow', 'whole', count % 2),
   ],
+  // Whoever pulls at them is on the right way: the ear among the characters hops.
+  completes: { phones: { from: '耳', to: '耳', runs: [bump('cow'), remark('phones')] } },
   closing: [effect('ode'), cutTo('end'), loop('duo', 'cheer')],
 } satisfies WordGuessOptions;

@@ -12,6 +12,7 @@ export default guessScene({
     ...[1, 2, 3].map((i) => thing(`note${i}`, spot(440 + i * 60, 330 - (i % 2) * 50), 'note', { active: false })),
     standing('seats', spot(330, 622)),
     actor('cow', spot(690, 596), { scale: 0.86 }),
+    thing('phones', spot(700, 330), [320, 460]),
   ],
   above: [lastScene('end', actor('duo', screenSpot(500, 1190)))],
 });
