@@ -2,8 +2,10 @@ import {
   bump,
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   hit,
+  look,
   moveBy,
   moveTo,
   pause,
@@ -28,12 +30,21 @@ export default {
       runs: [effect('splash'), hide('can'), bump('chief'), moveBy('eyeNode', { y: -120, x: 60, angle: -30 }, 0.4)],
     },
     { on: 'eyeNode', again: true, unless: ['7'], runs: [remark('shades')] },
-    {
-      on: '13_touchShowNodelong',
-      uses: true,
-      bares: 9,
-      runs: [moveBy('13_touchShowNodelong', { x: -190 }, 0.3)],
-    },
+    { on: 'eyeNode', again: true, runs: [remark('fallen')] },
+    // The ruler's end peeps out above the board.
+    ...['13_touchShowNodelong', 'peek'].flatMap((on) =>
+      (['tap', 'pull'] as const).map(
+        (way): FindRule => ({
+          on,
+          do: way,
+          uses: ['13_touchShowNodelong', 'peek'],
+          unless: ['board'],
+          done: 'board',
+          bares: 9,
+          runs: [hide('peek'), moveBy('13_touchShowNodelong', { x: -190 }, 0.3), look('thing9')],
+        }),
+      ),
+    ),
     { on: '14_touchShowNodelong', again: true, unless: ['sun'], runs: [shake('14_touchShowNodelong'), remark('leaf')] },
     {
       on: '15_touchShowNodelong',
@@ -48,6 +59,7 @@ export default {
       ],
     },
     { on: 'request', again: true, unless: ['6'], runs: [remark('request')] },
+    { on: 'request', do: 'drop', onto: 'chief', again: true, unless: ['6'], runs: [remark('request')] },
   ],
   needs: { 8: ['7'], 9: ['7', 'sun'] },
   does: {

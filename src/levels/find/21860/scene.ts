@@ -1,4 +1,4 @@
-import { actor, breathing, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, breathing, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default findScene({
   texts,
   scenery: [
     sprite('quarter=quarter', { at: spot(500, 190), scale: 0.92, active: false }),
+    sprite('9=peek', { at: spot(250, 168) }),
     sprite('chair=chair', { at: spot(500, 510), ownOrigin: true }),
     sprite('chief=chief', { at: spot(500, 366), ownOrigin: true }, breathing(3)),
     sprite('growth=growth', { at: spot(520, 340), ownOrigin: true, active: false }),
@@ -20,6 +21,8 @@ export default findScene({
     sprite('plastic=plastic', { at: spot(424, 612) }),
     sprite('cactus=cactus', { at: spot(592, 616) }),
     actor('xuKe', spot(224, 770), { scale: 0.8, z: 2 }),
+    node('elder', { at: spot(300, 470), size: [120, 190] }),
+    node('boy', { at: spot(800, 590), size: [100, 260] }),
   ],
   finds: {
     1: { at: spot(500, 200), hidden: true },
@@ -30,7 +33,7 @@ export default findScene({
     6: spot(690, 452),
     7: { at: spot(500, 380), size: [220, 230], hidden: true, painted: true },
     8: { at: spot(552, 348), angle: 0 },
-    9: { at: spot(250, 200), hidden: true },
+    9: { at: spot(250, 168), hidden: true },
     10: { at: spot(752, 200), hidden: true },
   },
   things: {
