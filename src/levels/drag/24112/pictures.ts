@@ -223,9 +223,8 @@ const hall = ownScreen(
       at(words('1号营', 25), 0, 0),
       cel('M-34,50Q-24,28 0,32T34,50z', '#FFFFFF', { line: 3.5 }),
     ),
-    700,
-    1096,
-    { scale: 1.2 },
+    705,
+    930,
   ),
   [
     [346, 950, 0.9],
@@ -267,7 +266,7 @@ const base = ownScreen(
 
 export default pictures('f24112', {
   bg: hall,
-  token: banknote('100', { width: 76 }),
+  token: banknote('100', { width: 116 }),
   banner: card.plain(
     card.ground('floor', '#4FA3C9'),
     [head({ ...LOOKS.grandpa, ...expedition, mood: 'smug' }), 108, 116, { scale: 0.86 }],
