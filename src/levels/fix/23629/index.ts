@@ -1,4 +1,13 @@
-import { cutTo, effect, exchange, type Fix, type FixSceneOptions, hide, mend, remark } from '../../../common/fix/index.ts';
+import {
+  cutTo,
+  effect,
+  exchange,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  remark,
+} from '../../../common/fix/index.ts';
 
 /** Height of the shoes, which stand on the wrong sides of each other. */
 export const SHOES = -392;
