@@ -42,18 +42,19 @@ const withRelay = (thing: Prefab): Prefab => ({
   parts: [...thing.parts, ...loose('relay', {}).parts.slice(1)],
 });
 
+const PITCH = 67;
 /** What is wanted, in a row beside the ink. */
 const bill = (round: number, kinds: readonly number[]): Prefab =>
   node(
     `bill${round}`,
-    { at: [104, 414] },
-    sprite('bill=paper', { size: [kinds.length * 72 + 10, 60] }),
+    { at: [92, 414] },
+    sprite('bill=paper', { size: [kinds.length * PITCH + 22, 60] }),
     ...kinds.map((kind, i) =>
       node(
         `bill${round}-${kind}`,
-        { at: [(i - (kinds.length - 1) / 2) * 72, 0] },
+        { at: [(i - (kinds.length - 1) / 2) * PITCH, 0] },
         sprite(`${KINDS[kind]}=wanted`, { at: [-18, 2], scale: 0.4 }),
-        label('count', '', { at: [17, 0], size: [36, 36], fontSize: 22 }),
+        label('count', '', { at: [15, 0], size: [38, 36], fontSize: 21 }),
       ),
     ),
   );
