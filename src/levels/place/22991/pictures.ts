@@ -95,6 +95,14 @@ const soles = stack(
   [-26, 26].map((x) => cel(ellipse(x, 0, 25, 32), '#6E6A8C', { inside: fill(ellipse(x, 3, 13, 18), '#8F8BB0') })),
 );
 const rack = stack(line('M-60,-14V-64M56,-14V-150', '#8A5A3C', 6), rod('M-92,-10H92', '#E8B57A', 8, { line: 4 }));
+/** A rail with pegs and an empty hanger, so that one sees what it is for. */
+const pegs = stack(
+  rod('M-44,-30H44', '#E8B57A', 13, { line: 4 }),
+  line('M-38,-36V-56M38,-36V-56', '#8A5A3C', 7),
+  [-30, 30].map((x) => cel(roundRect(x - 6, -38, 12, 28, 4), C.red, { line: 3 })),
+  line('M0,-24V-8L-40,24H40L0,-8', '#3D2436', 15),
+  line('M0,-24V-8L-40,24H40L0,-8', '#4FA8E0', 8),
+);
 const washing = stack(rack, at(prop('t-shirt', 76, { tint: '#FFFFFF' }), -50, 38), at(prop('socks', 60), 42, 26));
 /** The case is solved: all threads lead from a folded quilt to one face, and make a heart. */
 const solved = stack(
@@ -154,9 +162,14 @@ const wool = stack(
 /** One would think that somebody knits. */
 const suspect = stack(
   prop('yarn', 78, { tint: '#E8455E' }),
-  line('M24,20Q40,20 40,34', '#3D2436', 4),
-  cel(roundRect(14, 30, 46, 32, 5), '#FFF6E3', { line: 4 }),
-  at(words('疑', 26, { colour: C.red }), 37, 47),
+  [
+    [-18, -20],
+    [16, -24],
+    [22, 8],
+    [-10, 14],
+  ].map(([x = 0, y = 0]) =>
+    stack(line(path`M${x},${y}l8,-16`, '#3D2436', 5), cel(ellipse(x + 10, y - 20, 8), C.yellow, { line: 3.5 })),
+  ),
 );
 const curtain = stack(
   cel('M-78,-74H78V66Q58,78 39,66T0,66T-39,66T-78,66z', '#4A4F86', {
@@ -172,6 +185,14 @@ const nightBell = stack(
   cel(ellipse(0, 3, 22), '#2C3274', { line: 4 }),
   prop('last-quarter-moon-face', 32, { y: 3 }),
 );
+/** Slack, with its string open: nothing has ever been in it. */
+const sack = stack(
+  cel('M-20,-22Q-56,14 -40,40Q0,56 40,40Q56,14 20,-22z', '#E0CFA8', {
+    inside: line('M-16,-10Q-24,16 -18,34M14,-8Q22,14 18,32', '#B89A6A', 5),
+  }),
+  cel('M-20,-22L-32,-46Q-12,-38 0,-46Q14,-38 32,-46L20,-22z', '#E0CFA8'),
+  line('M-22,-22H22M20,-22Q40,-16 34,2', '#8A5A3C', 7),
+);
 /** Wide lapels, two rows of buttons, a belt: everybody knows what he is. */
 const lapels = stack(
   cel('M-34,-64L-12,4L0,-24L12,4L34,-64L16,-72H-16z', '#E8B474', { line: 4 }),
@@ -186,16 +207,17 @@ const trench = stack(
 );
 /** Somebody lost it at work, and somebody else keeps it as evidence. */
 const evidence = stack(
-  cel(roundRect(-36, -38, 72, 76, 8), '#E4F3FA'),
-  prop('flashlight', 58, { y: 8, turn: -20 }),
-  cel(roundRect(-36, -42, 72, 22, 5), '#E8455E', { line: 4 }),
-  at(words('证物', 17, { colour: '#FFFFFF' }), 0, -31),
+  prop('flashlight', 72, { y: -8, turn: -20 }),
+  cel('M0,40L10,4H42L52,40z', C.yellow, { line: 4 }),
+  at(words('7', 28), 26, 23),
 );
 /** What looks like the other one's, and shows whose it is: a thread in the lens, a word on the box, traces on the cloth. */
 const lens = stack(
-  prop('magnifying-glass-tilted-left', 78),
-  line('M-44,34Q-20,40 -8,-8Q4,-40 40,-30', '#F2A7C0', 5),
-  prop('sewing-needle', 44, { x: -34, y: 22 }),
+  prop('magnifying-glass-tilted-left', 88),
+  // Seen through it: a needle with its thread.
+  line('M-26,6L6,-26', '#3D2436', 8),
+  line('M-26,6L6,-26', '#DDE4F2', 4),
+  line('M4,-24Q22,-30 14,-10T2,8', C.red, 4),
 );
 const returns = stack(
   prop('notebook-with-decorative-cover', 74),
@@ -274,7 +296,8 @@ export default pictures('f22991', {
   14: prop('socks', 60),
   15: row([slipper(46, '#6E6A8C'), slipper(46, '#6E6A8C')], 4),
   soles,
-  16: rack,
+  16: pegs,
+  rack,
   18: lens,
   19: returns,
   20: curtain,
@@ -286,6 +309,7 @@ export default pictures('f22991', {
   37: pinBoard({ width: 190, height: 150 }),
   39: stack(cloth('#8FD0E8'), prop('footprints', 40, { y: -8 })),
   12: nightBell,
+  17: sack,
   38: trench,
   41: evidence,
   42: stack(note([], { width: 56, height: 66 }), prop('cat-face', 38)),

@@ -17,7 +17,7 @@ export default placeScene({
   level,
   texts,
   places: {
-    16: [264, 262, 2],
+    16: { at: [264, 262, 2], as: 'rack' },
     13: [214, 300, 3],
     21: [272, 296, 3],
     14: [326, 288, 3],
