@@ -30,6 +30,12 @@ import {
 } from '../../../../kit/index.ts';
 import { WINDOWS } from './windows.ts';
 
+/** What they shout stands below. */
+const shouting = (who: CastName) =>
+  stack(
+    head({ ...LOOKS[who], mood: 'doubt', face: { mouth: 'o' } }),
+    line('M84,14l22,-12M88,34h26M84,54l22,12', C.red, 9),
+  );
 const sized = (thing: Drawing, height: number) => {
   const middle = centred(thing);
   return at(middle, 0, 0, { scale: height / middle.height });
@@ -130,15 +136,40 @@ const loaded = stack(
 const DUST = '#FFE9B8';
 const round = fill(ellipse(0, 2, 27, 26), DUST);
 const square = fill(roundRect(-21, -26, 42, 54, 7), DUST);
-const drops = (colour: string) =>
-  [-20, 2, 20].map((x, i) => cel(`M${x},26q-9,14 0,20q9,-6 0,-20z`, colour, { line: 2.5, shift: [0, i] }));
+/** It has run over the sill. */
+const spilt = (colour: string, more: Drawing) =>
+  stack(
+    cel(
+      'M-38,20H38Q42,40 30,42Q22,34 16,40Q16,66 6,66Q-4,64 -4,42Q-12,36 -18,44Q-20,56 -28,54Q-42,46 -38,20z',
+      colour,
+      { line: 4 },
+    ),
+    more,
+  );
 /** Where something has always stood, and does not. Four of the clean spots are round and three are square: what has been spilled there tells them apart. */
 const PRINTS: Readonly<Record<number, Drawing>> = {
-  1: stack(round, drops('#F2913A')),
-  2: stack(square, line('M0,-24Q-14,-40 4,-48T2,-66', C.red, 5)),
-  3: stack(round, drops('#6FC4EA')),
+  1: stack(
+    round,
+    spilt('#F2913A', fill(ellipse(-22, 32, 6, 4) + ellipse(4, 50, 4, 6) + ellipse(20, 30, 6, 4), '#3F9A3A')),
+  ),
+  2: stack(
+    square,
+    // Two wires that lead to nothing any more.
+    line('M-6,-24Q-26,-42 -14,-66M6,-24Q26,-40 14,-62', '#3D2436', 13),
+    line('M-6,-24Q-26,-42 -14,-60', C.red, 7),
+    line('M6,-24Q26,-40 14,-56', '#4FA8E0', 7),
+    line('M-14,-60V-70M14,-56V-66', C.yellow, 6),
+  ),
+  3: stack(
+    round,
+    spilt('#6FC4EA', stack(fill(ellipse(-20, 32, 8, 6), '#3D2436'), line('M-14,32q10,-6 18,2', '#3D2436', 4))),
+  ),
   // So many days are left.
-  4: stack(round, line('M-16,30v28M0,30v28M16,30v28', '#3D2436', 6)),
+  4: stack(
+    round,
+    cel(roundRect(-32, 18, 64, 52, 5), '#FFFFFF', { line: 4, inside: fill('M-40,10H40V32H-40z', C.red) }),
+    line('M-16,40v22M0,40v22M16,40v22', '#3D2436', 7),
+  ),
   // She liked what she saw.
   5: stack(square, at(prop('kiss-mark', 40), 0, 42)),
   8: stack(
@@ -147,8 +178,8 @@ const PRINTS: Readonly<Record<number, Drawing>> = {
   ),
   9: stack(
     round,
-    line('M-10,22q-10,12 0,20t2,20M8,24q8,10 0,18', '#3D2436', 8),
-    line('M-10,22q-10,12 0,20t2,20M8,24q8,10 0,18', '#FFE08A', 4),
+    line('M-14,20q-12,14 0,24t2,24M4,20q10,12 0,22t2,16M20,20q8,10 0,20', '#3D2436', 12),
+    line('M-14,20q-12,14 0,24t2,24M4,20q10,12 0,22t2,16M20,20q8,10 0,20', '#FFE08A', 6),
   ),
 };
 const print = (i: number) => stack(PRINTS[i] ?? square, at(words('?', 34, { colour: '#A8734E' }), 0, 4));
@@ -225,7 +256,7 @@ export default pictures('f21292', {
       const scale = SCALES[i] ?? 0.66;
       const side = toThief(i);
       return [
-        [i, at(head({ ...LOOKS[who], mood: 'doubt' }), 0, 0)],
+        [i, shouting(who)],
         [`dark${i}`, pane(i, false)],
         [`lit${i}`, pane(i, true)],
         [`who${i}`, creature(who, neighbour(who, scale, { mood: i === 7 ? 'shy' : 'happy' }))],
