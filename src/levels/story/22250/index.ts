@@ -23,9 +23,9 @@ const closes = (name: string, ...then: Step[]): Rule[] =>
   [name, `touch_close_${name}`].map((on) => ({ on, again: true, runs: [hide(name), ...then] }));
 const asked = (on: string): Rule => ({ on, again: true, runs: [bump(on), say(on)] });
 const read = (paper: string): Rule[] => [...(ENTRIES[paper] ?? []).map(asked), ...closes(paper)];
-/** What is taken out of the bag is seen from near, until it is put back. */
+/** What is taken out of the bag is seen from near for as long as somebody explains it, or until it is put back. */
 const seen = (on: string): Rule[] => [
-  { on, again: true, runs: [show(`near_${on}`), say(on)] },
+  { on, again: true, runs: [show(`near_${on}`), say(on), hide(`near_${on}`)] },
   { on: `near_${on}`, again: true, runs: [hide(`near_${on}`)] },
 ];
 
@@ -33,7 +33,7 @@ const seen = (on: string): Rule[] => [
 const inRing: Hit = (bar, place) => boxContains(place.worldBox(), bar.toWorld(0, RING));
 
 /** The scanner tells where, a swipe brings it out, and who has seen it may decide. */
-const found = (i: number, { cover, ways, way, item, opens }: Hidden): Rule[] => [
+const found = (i: number, { cover, item, opens }: Hidden): Rule[] => [
   {
     on: 'securityBar',
     do: 'over',
@@ -46,17 +46,17 @@ const found = (i: number, { cover, ways, way, item, opens }: Hidden): Rule[] => 
     runs: [effect('danger'), show([cover, 'securityBar/light']), bump(cover)],
     away: [hide('securityBar/light')],
   },
-  ...ways.map(
-    (to): Rule => ({
+  ...(['pull', 'tap'] as const).map(
+    (how): Rule => ({
       on: cover,
-      do: to,
-      way,
+      do: how,
       uses: true,
+      unless: [item],
       done: item,
       runs: [effect('cloth'), hide(cover, 0.2), show(item), bump(item)],
     }),
   ),
-  { on: item, again: true, done: `s${i}`, runs: [...(opens ? [show(opens)] : []), offer, say(item)] },
+  { on: item, again: true, done: `s${i}`, runs: [...(opens ? [show(opens)] : []), remark('ask'), offer, say(item)] },
   ...(opens ? read(opens) : []),
 ];
 
@@ -84,6 +84,16 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
       done: 'rub',
       runs: [effect('sweep'), show('rubbed'), remark('rubbed')],
     },
+    // A finger rubs as well as a lantern.
+    {
+      on: 'strip',
+      do: 'pull',
+      again: true,
+      done: 'rub',
+      runs: [effect('sweep'), show('rubbed'), remark('rubbed')],
+    },
+    { on: 'strip', again: true, runs: [remark('strip')] },
+    { on: `man${i}`, again: true, runs: [remark(`mouth${i}`)] },
     ...pack.flatMap(seen),
     ...closes(`bigPack${i}`, show('securityBar')),
     { on: small, again: true, runs: [effect('page'), show(big)] },

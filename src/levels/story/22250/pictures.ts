@@ -202,8 +202,15 @@ const paper = (colour: string, who: PersonOptions, title: string, entries: reado
     ...entries.map((entry, i) => at(words(entry, 38, { colour: '#3D2436' }), 120, -56 + i * 110)),
     line('M-20,-20H256M-20,90H256', '#B9A88A', 5),
   );
+/** A pocket that bulges, and its button. */
 const flap = (colour: string) =>
-  cel('M-44,-34H44V26Q22,40 0,28Q-22,40 -44,26z', colour, { inside: line('M0,-30V24', '#3D2436', 4) });
+  stack(
+    cel('M-40,-30H40L46,30Q0,52 -46,30z', colour, {
+      inside: line('M-33,-2L-37,26Q0,42 37,26L33,-2', '#3D243666', 3),
+    }),
+    cel('M-46,-36H46V-12L0,8L-46,-12z', colour, { line: 4 }),
+    cel(ellipse(0, -9, 8), '#FFE08A', { line: 3 }),
+  );
 /** Busy with a bowl, eyes on the paper. */
 const full = (look: PersonOptions): PersonOptions => ({
   ...look,

@@ -64,6 +64,7 @@ const innocent = [
   standing('lantern', spot(764, 146), { z: 2 }),
   standing('umbrellas', spot(206, 720), { z: 3 }),
   standing('cat', spot(790, 622), { scale: 0.62, z: 3 }),
+  node('strip', { at: spot(688, 310), size: [84, 70], z: 2 }),
 ];
 
 const shut = (name: string): Prefab =>

@@ -7,11 +7,11 @@ const search = (i: number) => {
   const { hidden } = VISITORS[i - 1] ?? { hidden: [] };
   const [last] = hidden.slice(-1);
   if (!last) return [];
-  const { cover, ways, item, opens } = last;
+  const { cover, item, opens } = last;
   return [
     ...inTurn(`touch_smallPack${i}`, `touch_close_bigPack${i}`, drag('securityBar', `near_${item}`)),
     wait(0.4),
-    ...inTurn(swipe(cover, 0, ways.includes('up') ? 70 : -70), item, ...(opens ? [`touch_close_${opens}`] : [])),
+    ...inTurn(swipe(cover, 0, i === 2 ? -70 : 70), item, ...(opens ? [`touch_close_${opens}`] : [])),
   ];
 };
 const decide = (answer: number) => [wait(0.6), ...inTurn(`touch_button${answer}`), wait(9)];

@@ -1,14 +1,10 @@
 /** What each visitor carries: things in the bag, papers with two entries, and what only the scanner finds. */
-import type { Direction } from '../../../common/hands/Hands.ts';
-
 /** How far the scanner's ring lies above its middle. */
 export const RING = 48;
 
 export interface Hidden {
-  /** Lies under this, until it is swiped away. */
+  /** Lies under this, until it is pulled or tapped open. */
   cover: string;
-  ways: readonly Direction[];
-  way: number;
   item: string;
   /** On the visitor. */
   at: readonly [x: number, y: number];
@@ -38,8 +34,6 @@ export const VISITORS: readonly Visitor[] = [
     hidden: [
       {
         cover: 'smallPassport2Node',
-        ways: ['up'],
-        way: 50,
         item: 'touch_smallPassport2',
         at: [500, 556],
         opens: 'bigPassport2',
@@ -49,14 +43,14 @@ export const VISITORS: readonly Visitor[] = [
   {
     pack: ['touch_model', 'touch_knife'],
     paper: ['touch_smallLicense', 'bigLicense'],
-    hidden: [{ cover: 'smallPhoneNode', ways: ['down'], way: 50, item: 'touch_smallPhone', at: [500, 556] }],
+    hidden: [{ cover: 'smallPhoneNode', item: 'touch_smallPhone', at: [500, 556] }],
   },
   {
     pack: ['touch_book2', 'touch_razor', 'touch_gun'],
     paper: ['touch_smallStudentIDCard', 'bigStudentIDCard'],
     hidden: [
-      { cover: 'bulletNode', ways: ['up', 'down', 'left', 'right'], way: 100, item: 'touch_bullet', at: [500, 486] },
-      { cover: 'beltNode', ways: ['up'], way: 50, item: 'touch_ribbon', at: [500, 578] },
+      { cover: 'bulletNode', item: 'touch_bullet', at: [500, 486] },
+      { cover: 'beltNode', item: 'touch_ribbon', at: [500, 578] },
     ],
   },
 ];
