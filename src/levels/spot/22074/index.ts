@@ -16,13 +16,17 @@ const light: Step = sequence(hide('dark'), swap('lampOut', 'lamp'));
 /** Whoever has been seen need not hide from the light: it goes on, and these eyes are gone for good. */
 const seen = (whose: string): Step => sequence(light, hide(`dark/eyes_${whose}`));
 
-const opens = (cover: string, bares: string, needs: readonly string[] = []): Rule => ({
-  on: cover,
-  needs,
-  done: cover,
-  uses: true,
-  runs: [seen(bares), effect('creak'), swap(cover, bares)],
-});
+/** Tapped or pulled. */
+const opens = (cover: string, bares: string, needs: readonly string[] = []): Rule[] =>
+  (['tap', 'pull'] as const).map((how) => ({
+    on: cover,
+    do: how,
+    needs,
+    unless: [cover],
+    done: cover,
+    uses: true,
+    runs: [seen(bares), effect('creak'), swap(cover, bares)],
+  }));
 
 const through = (tool: string, cover: string, bares: string): Rule => {
   const rule = breaks(tool, cover, bares);
@@ -66,13 +70,24 @@ export default {
       runs: [effect('click'), swap('lamp', 'lampOut'), show('dark'), remark('eyes')],
     },
     { on: 'lampOut', again: true, runs: [effect('click'), hide('dark'), swap('lampOut', 'lamp'), remark('nobody')] },
-    opens('ceiling_icon_cover', 'ceiling_icon'),
-    opens('pipeline_cover', 'pipeline', ['1']),
-    opens('freezerOpenBox', 'freezerBox', ['10']),
-    opens('toiletBox', 'toilet', ['2']),
+    ...opens('ceiling_icon_cover', 'ceiling_icon'),
+    ...opens('pipeline_cover', 'pipeline', ['1']),
+    ...opens('freezerOpenBox', 'freezerBox', ['10']),
+    ...opens('toiletBox', 'toilet', ['2']),
     // Who hides under water has to come up once the straw is short.
     through('scissor', 'aquariumBox', 'aquarium'),
+    // Or once somebody stops it, or pulls it out.
+    ...(['hold', 'pull'] as const).map(
+      (how): Rule => ({
+        on: 'aquariumBox',
+        do: how,
+        uses: true,
+        runs: [seen('aquarium'), effect('bubbles'), swap('aquariumBox', 'aquarium')],
+      }),
+    ),
     { on: 'aquariumBox', again: true, runs: [effect('bubbles'), remark('tub')] },
+    { on: 'plug', do: 'drop', onto: 'freezerOpenBox', again: true, runs: [remark('plug')] },
+    { on: 'plug', again: true, runs: [remark('plug')] },
     through('scissor', 'cut', 'sofa'),
     through('hammer', 'hammerPos_wall', 'wall'),
     through('hammer', 'hammerPos_ground', 'ground'),
@@ -85,8 +100,9 @@ export default {
       (on): Rule => ({ on, again: true, runs: [shake(on), remark('narrow')] }),
     ),
     { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [seen('screen')] },
+    { on: 'floorScreen', again: true, unless: ['aside'], runs: [remark('shadow')] },
     { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
-    { on: 'tv', nth: 1, runs: [light, effect('phone'), show('tv/icon'), remark('call')] },
+    { on: 'tv', nth: 1, runs: [seen('tv'), effect('phone'), show('tv/icon'), remark('call')] },
     { on: 'tv', nth: 2, find: '10' },
     { on: 'ceiling_icon', find: '5' },
     { on: 'pipeline', find: '8' },

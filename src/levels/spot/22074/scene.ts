@@ -4,12 +4,13 @@ import texts from './texts.ts';
 
 /** Who looks out of where when it is dark. */
 const EYES: readonly (readonly [of: string, x: number, y: number, picture?: string])[] = [
-  ['ceiling_icon', 280, 100, 'four'],
-  ['wall', 420, 196, 'nine'],
+  ['ceiling_icon', 312, 100, 'four'],
+  ['wall', 388, 196, 'nine'],
   ['pipeline', 656, 120],
   ['freezerBox', 268, 560, 'two'],
+  ['tv', 420, 346, 'two'],
   ['screen', 672, 330],
-  ['sofa', 186, 460],
+  ['sofa', 204, 460],
   ['toilet', 872, 380],
   ['aquarium', 900, 590],
   ['ground', 716, 680, 'three'],
