@@ -40,7 +40,9 @@ export default {
         touch_1_6: '20',
         touch_1_7: '22',
       },
+      also: { boulder: 'touch_1_6' },
       rules: [
+        { on: 'rider', again: true, runs: [remark('hood')] },
         // The first thing that everybody tries: he is made of air, and comes back.
         ...['touch_1_1', 'rider'].map(
           (on): Rule => ({
@@ -71,6 +73,7 @@ export default {
       task: 'changed',
       card: 'day2',
       clues: { touch_2_1: '16', touch_2_2: '19', touch_2_3: '15' },
+      also: { hiss: 'touch_2_1' },
       rules: [
         {
           on: 'move2_1',
@@ -84,7 +87,7 @@ export default {
         { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
         { on: 'move2_1', do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
       ],
-      leave: [hide(['touch_2_2', 'touch_2_3']), show('move2_1'), show('knife')],
+      leave: [hide(['touch_2_2', 'touch_2_3']), show('move2_1'), show('knife'), remark('ask')],
       choices: {
         touch_2_4: { to: 'waits' },
         touch_2_5: {

@@ -22,6 +22,8 @@ const bystanders = (nth = '') => [
   standing(`lizard=lizard${nth}`, spot(600, 260)),
   standing(`thorny=thorny${nth}`, spot(216, 586)),
   node(`team${nth}`, { at: spot(324, 226), size: [150, 110] }),
+  node(`bowl${nth}`, { at: spot(372, 446), size: [96, 100] }),
+  node(`sign${nth}`, { at: spot(500, 286), size: [150, 70] }),
 ];
 
 export default storyScene({
@@ -43,6 +45,7 @@ export default storyScene({
     ],
     scene2: [
       actor('rider=rider2', RIDER.at, { scale: RIDER.scale }),
+      node('hiss', { at: spot(604, 462), size: [100, 84] }),
       thing('touch_2_1', spot(585, 526), '16', {}, highlight(130)),
       sprite('boulder=boulder2', ROCK),
       sprite('tight=item_1', { at: spot(551, 526), active: false }),
@@ -63,7 +66,7 @@ export default storyScene({
   },
   innocent: {
     scene1: bystanders(),
-    scene2: bystanders(),
+    scene2: [...bystanders(), node('still', { at: spot(760, 590), size: [200, 190] })],
   },
   above: [
     closeUp('touch_1_3_big', sprite('big=big')),
