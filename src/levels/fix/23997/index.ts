@@ -27,13 +27,9 @@ const thaw: Step = change('frost', ({ children }) => {
     .to(0.5, { opacity: 0, y: piece.y - 60 }, { ease: 'quadIn' })
     .start();
 });
-const part = (on: string, way: 'up' | 'down' | 'left' | 'right' | 'tap', id: string, ...needs: string[]): Fix => ({
-  on,
-  needs,
-  ...(way === 'tap' ? {} : { do: way }),
-  id,
-  runs: [mend(on), thaw],
-});
+/** Pushed or tapped: who sees what is wrong need not guess how. */
+const part = (on: string, id: string, ...needs: string[]): Fix[] =>
+  (['pull', 'tap'] as const).map((how) => ({ on, do: how, needs, unless: [id], id, runs: [mend(on), thaw] }));
 const onSnow = (on: string, id: string, from: string, to: string, when: Partial<Fix>): Fix => ({
   on,
   do: 'drop',
@@ -59,16 +55,23 @@ export default {
         runs: [effect('glass'), swap(['thermo', 'drips'], 'thermo2'), bump('thermo2'), say('cold')],
       }),
     ),
-    part('lg_glasses_box', 'right', '1', 'cold'),
-    { on: 'lg_pocket', do: 'up', uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
+    ...part('lg_glasses_box', '1', 'cold'),
+    ...(['pull', 'tap'] as const).map(
+      (how): Fix => ({
+        on: 'lg_pocket',
+        do: how,
+        uses: true,
+        runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')],
+      }),
+    ),
     { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2', runs: [hide('cream_box'), mend('lg_red'), thaw] },
-    part('lg_scarf_box', 'up', '3', 'cold'),
-    part('lb_scarf_white', 'up', '4'),
+    ...part('lg_scarf_box', '3', 'cold'),
+    ...part('lb_scarf_white', '4'),
     ...exchange('lb_cap_wrong', 'rb_cap_wrong', {
       id: '5',
       runs: [hide(['lb_cap_wrong', 'rb_cap_wrong']), show(['lb_cap_right', 'rb_cap_right']), thaw],
     }),
-    part('lb_hand', 'tap', '6'),
+    ...part('lb_hand', '6'),
     ...exchange('right', 'left_right', {
       hit: hit.within(150),
       needs: ['5', '6'],
@@ -76,14 +79,16 @@ export default {
       beside: [moveTo('rb_cap_right', { x: 80, y: 52 }, 0.3)],
       runs: [show(HANDS), thaw],
     }),
-    part('rg_hand_right', 'down', '8'),
-    part('rg_hand_left', 'right', '9'),
+    ...part('rg_hand_right', '8'),
+    ...part('rg_hand_left', '9'),
     onSnow('button_move', '10', 'snow1', 'snow2', { unless: ['11'], needs: ['cold'] }),
     onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11', 'cold'] }),
     onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'], needs: ['cold'] }),
     onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10', 'cold'] }),
-    part('rg_black_box', 'up', '12', 'cold'),
+    ...part('rg_black_box', '12', 'cold'),
     { on: 'snow', again: true, unless: ['cold'], runs: [say('runs')] },
+    { on: 'snow', again: true, runs: [say('nose')] },
+    ...['left_right', 'right'].map((on): Fix => ({ on, again: true, unless: ['7'], runs: [say('middle')] })),
     { on: 'thermo', again: true, runs: [say('thermo')] },
     { on: 'fish', again: true, runs: [say('fish')] },
   ],

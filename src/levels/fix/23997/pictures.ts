@@ -229,9 +229,14 @@ export default pictures('f23997', {
       ankle: ['feet', ankle, leggings],
     },
   ),
-  white: hat('#F4F1FA'),
+  // Whose hat it is, the scarf tells.
+  blue: hat('#3D7FE0'),
   red: hat('#E8455E'),
-  cream: stack(cel(ellipse(0, 8, 38, 26), '#8FD0F2'), cel(ellipse(0, 0, 32, 18), '#FFFFFF', { line: 3.5 })),
+  cream: stack(
+    cel('M-32,-46H32L22,34H-22z', '#FFCB3D', { inside: line('M-40,-36H40', '#D9962E', 5) }),
+    cel(roundRect(-18, 32, 36, 20, 5), '#FFFFFF', { line: 4 }),
+    at(words('面霜', 24), 0, -6),
+  ),
   snow1: snowman(false, false),
   snow2: snowman(true, false),
   snow3: snowman(false, true),

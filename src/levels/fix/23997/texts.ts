@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '雪人有带鱼味',
@@ -45,6 +46,13 @@ export default {
     'snowball@leftBoy': ['左边的小伙:youngMan', '打雪仗？就这一颗'],
     'cream_box@snow': ['左边的小伙:youngMan', '他不用防晒，他用防化'],
     'thermo@leftBoy': ['左边的小伙:youngMan', '夹我胳肢窝？那得三十七度'],
+    ...answering('lb_cap_wrong rb_cap_wrong', 'snow', ['左边的小伙:youngMan', '他有桶了。帽子跟着围巾走，一个色']),
+    ...answering('lb_cap_wrong rb_cap_wrong', 'lg_red', ['左边的姑娘:girl', '我有了。谁的围巾什么色，帽子就归谁']),
+    nose: ['左边的小伙:youngMan', '胡萝卜涨价，鼻子是跟鱼摊赊的'],
+    middle: ['右边的小伙:boy', '说好我站中间，她占了我的位子'],
+    '7?': ['右边的小伙:boy', '先别换，帽子没归位，手也没拿开'],
+    sign: ['右边的姑娘:woman', '字是反的？那是写给外头看的'],
+    light: ['左边的小伙:youngMan', '灯一直亮着，他越照越矮'],
     fish: ['左边的姑娘:girl', '它说这是它家'],
     won: ['鱼摊老板:boss', '真干净，还来吗'],
     lost: ['鱼摊老板:boss', '化了也好，地也拖了'],
