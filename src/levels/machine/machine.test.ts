@@ -1,6 +1,7 @@
 /** Tiles that make characters, things that go in threes, bottles, ropes, and papers that open at two taps. */
 import { expect, test, vi } from 'vitest';
 import { type Bottle, surfaceOf } from '../../common/machine/Bottle.ts';
+import type { Main_poly_piecewise } from '../../common/machine/physics/Main_poly_piecewise.ts';
 import { solvePouring } from '../../common/machine/pouring.ts';
 import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
 import type { RingPairsLevel } from '../../common/machine/RingPairsLevel.ts';
@@ -15,6 +16,7 @@ import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 import { SPELLING } from './22703/texts.ts';
 import weathers from './30010/index.ts';
+import mountain from './30013/solution.ts';
 
 /** Left halves of characters: no two of them make anything. */
 const LEFT = new Set(SPELLING.rows.filter(({ c2 }) => c2 !== null).map(({ c1 }) => String(c1)));
@@ -270,4 +272,15 @@ test('two quick taps open a paper; one, three or slow ones do not', async () => 
   await g.tap('fold1', { times: 2 });
   await g.run(0.5);
   expect(isOpen()).toBe(true);
+});
+
+test('a stone of an earlier round holds no ball up in the next', async () => {
+  const { g, component, levels } = await openLevel(-30013);
+  const level = component as Main_poly_piecewise;
+  const bodies = Reflect.get(level, 'stones') as ReadonlyMap<string, unknown>;
+  for (const move of mountain.win) {
+    if (level.now?.stones?.includes('sausage')) break;
+    await g.play([move], () => levels.level);
+  }
+  expect([...bodies.keys()].sort()).toEqual(['date', 'sausage']);
 });

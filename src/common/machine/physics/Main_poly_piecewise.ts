@@ -104,6 +104,8 @@ export class Main_poly_piecewise extends RoundsLevel {
           stone.key,
           this.world.add(stone, { kind: 'static', friction: 0.05, shapes: [{ box: [stone.width, stone.height] }] }),
         );
+      // What is no longer seen holds nothing up.
+      if (!isThere) this.take(stone.key);
       stone.active = isThere;
     }
     this.bowls = now.bowls.map(([x, y]) => {
@@ -173,11 +175,16 @@ export class Main_poly_piecewise extends RoundsLevel {
     else this.say(who);
     return true;
   }
+
+  private take(stone: string): void {
+    this.stones.get(stone)?.remove();
+    this.stones.delete(stone);
+  }
+
   /** It gets shorter from the far end. */
   private eat(name: string): void {
     const stone = this.dict[name];
-    this.stones.get(name)?.remove();
-    this.stones.delete(name);
+    this.take(name);
     this.playSound('eaten');
     this.say('ate');
     if (!stone) return;
