@@ -1,17 +1,34 @@
-import { effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, moveBy, remark, show } from '../../../common/find/index.ts';
 
 /** The curtain hides the cactus until it is drawn to the side. Seven locks are untouched: she came another way, where light shows. */
 export default {
   rules: [
-    { on: '101_touchShowNode', again: true, runs: [remark('half')] },
-    { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
-    { on: 'closet', uses: true, bares: 14, runs: [effect('creak'), hide('whiff'), show('opened'), remark('closet')] },
+    {
+      on: '101_touchShowNode',
+      unless: ['curtain'],
+      uses: true,
+      done: 'curtain',
+      runs: [effect('cloth'), moveBy('101_touchShowNode', { x: 120 }, 0.3), remark('half')],
+    },
+    { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, unless: ['curtain'], done: 'curtain' },
+    { on: 'pane', again: true, unless: ['curtain'], runs: [remark('pane')] },
+    { on: 'foot', again: true, unless: ['11'], runs: [remark('foot')] },
+    {
+      on: 'closet',
+      uses: true,
+      bares: 14,
+      runs: [effect('creak'), hide('whiff'), show(['opened', 'dumpling']), remark('closet')],
+    },
+    // The witness talks when there is something to eat, whoever serves it.
+    { on: 'dumpling', do: 'drop', onto: '9_touchShowNode', find: '9' },
+    { on: '9_touchShowNode', needs: ['14'], find: '9' },
   ],
-  // The witness talks when there is something to eat.
-  needs: { 8: ['curtain'], 9: ['14'] },
+  also: { dumpling: 14 },
+  needs: { 8: ['curtain'] },
+  does: { 9: [hide('dumpling'), show('fed'), effect('eat'), bump('fed')] },
   // Nobody came through the door with the seven locks.
   closing: [
     effect('creak'),
-    hide(['yanLi', 'closet', 'opened', 'thing4', 'thing6', 'thing7', 'thing11', 'thing13', 'thing14']),
+    hide(['yanLi', 'closet', 'opened', 'fed', 'thing4', 'thing6', 'thing7', 'thing11', 'thing13', 'thing14']),
   ],
 } satisfies FindOptions;

@@ -227,6 +227,8 @@ export default pictures('f21870', {
     [words('止步', 33, { colour: C.red }), 41, 106, { turn: -5 }],
   ),
   curtain,
+  dumpling: prop('dumpling', 62),
+  fed: prop('dumpling', 46),
   3: at(quilt, 0, 0, { scale: 0.92 }),
   4: hung,
   5: stack(steam, tea),

@@ -36,7 +36,12 @@ export default findScene({
     // All of her is the proof.
     14: { at: spot(780, 430), touch: spot(780, 380), size: [120, 360], hidden: true },
   },
-  things: { '101_touchShowNode': { picture: 'curtain', at: spot(228, 190) } },
+  taps: [node('pane', { at: spot(318, 190), size: [84, 170] }), node('foot', { at: spot(456, 604), size: [66, 40] })],
+  things: {
+    '101_touchShowNode': { picture: 'curtain', at: spot(228, 190) },
+    dumpling: { picture: 'dumpling', at: spot(802, 430), active: false },
+  },
+  front: [thing('fed', spot(600, 684), { active: false })],
   last: [
     standing('kitchen', spot(700, 700)),
     actor('mother', spot(706, 650), { scale: 1.1 }),
