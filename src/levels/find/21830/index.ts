@@ -101,12 +101,12 @@ export default {
       on: 'dryer',
       do: 'drop',
       onto: 'fog',
-      hit: hit.finger,
       steady: true,
       find: '6',
       runs: [effect('wind'), hide('fog', 0.4), show('kitten')],
     },
-    give('dryer', 'role2', '13', hit.finger),
+    // It is still needed for the glass.
+    { ...give('dryer', 'role2', '13', hit.finger), uses: false, runs: [effect('wind'), bump('role2')] },
     tied('role1'),
     tied('role2'),
     ...looksInto(8, 'dayNode', 'btnClick_dayShow'),
@@ -129,7 +129,23 @@ export default {
     { on: 'tie', again: true, unless: ['10'], runs: [remark('tie')] },
     { on: 'silk', again: true, unless: ['12'], runs: [remark('silk')] },
     // There is one socket, and the dryer is in it.
-    { on: 'lights', needs: ['6'], uses: true, find: '11', runs: [effect('toggle'), hide('lights')] },
+    ...['lights', 'plug', 'socket'].flatMap((on): FindRule[] => [
+      { on, needs: ['6'], unless: ['11'], find: '11', runs: [effect('toggle'), hide('lights')] },
+      ...(on === 'lights'
+        ? []
+        : [
+            {
+              on,
+              do: 'pull',
+              needs: ['6'],
+              unless: ['11'],
+              find: '11',
+              runs: [effect('toggle'), hide('lights')],
+            } as const,
+            { on, do: 'pull', again: true, unless: ['6'], runs: [remark('11?')] } as const,
+          ]),
+    ]),
+    { on: 'extinguisher', do: 'pull', again: true, runs: [remark('extinguisher')] },
     give('sale', 'role2', '14'),
     give('sale', 'role1', '14'),
     give('duster', 'role1', '15'),

@@ -47,7 +47,11 @@ export default findScene({
     14: hidden(500, 490),
     15: hidden(470, 440),
   },
-  taps: [sprite('unlit=lights', { at: spot(500, 110) })],
+  taps: [
+    sprite('unlit=lights', { at: spot(500, 110) }),
+    node('plug', { at: spot(327, 309), size: [66, 80] }),
+    node('socket', { at: spot(337, 509), size: [66, 66] }),
+  ],
   things: {
     tie: { picture: 'tie', at: spot(584, 404), angle: -24 },
     silk: { picture: 'silk', at: spot(416, 396), angle: 20 },

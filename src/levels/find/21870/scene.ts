@@ -41,7 +41,7 @@ export default findScene({
     '101_touchShowNode': { picture: 'curtain', at: spot(228, 190) },
     dumpling: { picture: 'dumpling', at: spot(802, 430), active: false },
   },
-  front: [thing('fed', spot(600, 684), { active: false })],
+  front: [thing('fed', spot(594, 680), { active: false, z: 3 })],
   last: [
     standing('kitchen', spot(700, 700)),
     actor('mother', spot(706, 650), { scale: 1.1 }),
