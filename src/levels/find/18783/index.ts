@@ -24,12 +24,15 @@ export default {
     { on: 'jar', unless: ['3'], uses: false, find: '3' },
     ...[4, 5, 8].flatMap(sweetens),
     // Whoever cannot bite has it shown by what is meant to be bitten.
-    { on: '2_touchShowNode', do: 'up', way: 40, find: '2', runs: [effect('pop')] },
+    { on: '2_touchShowNode', do: 'pull', way: 40, find: '2', runs: [effect('pop')] },
     { on: '2_touchShowNode', again: true, unless: ['2'], runs: [remark('2?')] },
-    { on: '9_touchShowNode', do: 'left', way: 30, find: '9', runs: [effect('crack')] },
+    { on: '9_touchShowNode', do: 'pull', way: 30, find: '9', runs: [effect('crack')] },
     { on: '9_touchShowNode', again: true, unless: ['9'], runs: [remark('9?')] },
-    comesOff('visor', { find: '7' }),
-    comesOff('weed', { find: '12' }),
+    ...Object.entries({ visor: '7', weed: '12' }).flatMap(([cover, find]): FindRule[] => [
+      comesOff(cover, { find }),
+      { ...comesOff(cover, { find }), do: 'tap' },
+    ]),
+    { on: 'roller', again: true, unless: ['11'], runs: [remark('roller')] },
     { on: 'roller', do: 'left', uses: true, find: '11', runs: [effect('creak'), moveBy('roller', { x: -70 }, 0.4)] },
   ],
   does: {

@@ -34,7 +34,7 @@ export default findScene({
     3: { at: spot(628, 638), size: [80, 110], hidden: true, painted: true },
     4: spot(768, 340),
     5: painted(spot(672, 384), [70, 60]),
-    6: painted(spot(352, 508), [80, 66]),
+    6: painted(spot(346, 548), [96, 84]),
     7: { at: spot(240, 559), size: [140, 140], hidden: true, painted: true },
     8: painted(spot(700, 648), [80, 70]),
     9: painted(spot(810, 392), [70, 80]),
