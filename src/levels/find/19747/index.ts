@@ -32,6 +32,7 @@ export default {
       find: '12',
       runs: [effect('cloth'), hide('dry')],
     },
+    { on: 'dry', again: true, runs: [shake('dry'), remark('towel')] },
     { on: '12_touchShowNode', again: true, unless: ['dark'], runs: [remark('12?')] },
     { on: '12_touchShowNode', again: true, unless: ['12'], runs: [shake('p12'), remark('cries')] },
     // The cicada sings as long as it is day.
@@ -39,7 +40,7 @@ export default {
       on: 'san',
       do: 'drop',
       onto: 'cicada',
-      hit: hit.within(140),
+      hit: hit.within(190),
       uses: true,
       done: 'dark',
       runs: [moveTo('san', { x: -160, y: 96, angle: -8 }, 0.2), effect('cloth'), remark('dark')],

@@ -60,7 +60,7 @@ export default findScene({
     9: who(102, 370),
     10: who(876, 390, [90, 180]),
     11: who(672, 560, [130, 250]),
-    12: who(100, 540),
+    12: who(100, 580, [120, 220]),
   },
   front: [standing('pillar', spot(876, 712)), standing('handstand', spot(876, 500))],
   things: {
