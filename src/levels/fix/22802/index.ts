@@ -19,6 +19,10 @@ const hers = ['girl_box', 'girl_face'];
 const watched = { needs: ['4'], unless: ['5'] };
 const unseen = { needs: ['hat'] };
 
+/** Whoever has nothing left to look at turns round, tapped or pushed to whichever side. */
+const turns = (face: string, after: string, id: string): Fix[] =>
+  (['tap', 'pull'] as const).map((how) => ({ on: face, do: how, needs: [after], id }));
+
 /**
  * Nothing that tells how it is done can be touched while the whole audience looks on, and that is one child. Whoever
  * looks away looks at something, and turns round when it is gone. The child looks away twice: a cape that hides nothing
@@ -29,8 +33,17 @@ export default {
   riddle: true,
   fixes: [
     { on: 'backdrop', do: 'slide', along: 'left', way: 300, id: '1', runs: [effect('cloth')] },
-    { on: 'three_face_box', do: 'right', needs: ['1'], id: '3' },
-    { on: 'five_wawa_box', do: 'up', uses: true, done: 'open', runs: [show('wawa'), bump('wawa')] },
+    ...turns('three_face_box', '1', '3'),
+    ...(['tap', 'pull'] as const).map(
+      (how): Fix => ({
+        on: 'five_wawa_box',
+        do: how,
+        unless: ['open'],
+        uses: true,
+        done: 'open',
+        runs: [show('wawa'), bump('wawa')],
+      }),
+    ),
     ...hers.map(
       (onto): Fix => ({
         on: 'wawa',
@@ -60,8 +73,8 @@ export default {
     ),
     { on: 'rabbit', again: true, points: 0, runs: [remark('rabbit')] },
     { on: 'three_leg_box', do: 'up', ...unseen, id: '6' },
-    { on: 'four_face_box', do: 'left', needs: ['10'], id: '7' },
-    { on: 'five_face_box', do: 'right', needs: ['9'], id: '8' },
+    ...turns('four_face_box', '10', '7'),
+    ...turns('five_face_box', '9', '8'),
     { on: 'five_hand_box', ...watched, id: '9' },
     { on: 'five_hand_box', ...unseen, unless: ['9'], id: '9' },
     {
