@@ -5,6 +5,7 @@ import {
   hide,
   moveTo,
   pause,
+  remark,
   say,
   show,
   swap,
@@ -28,6 +29,7 @@ export default {
     swap(['boss', 'nuo'], ['drawnBoss', 'drawnNuo']),
     show(['bread', 'mitts'], 0.3),
   ],
+  rules: [{ on: 'part_7', again: true, runs: [remark('roster')] }],
   runs: {
     7: [effect('write'), aside(moveTo('board', { y: 190, scale: 0.86 }, 0.5))],
     3: [effect('waves'), swap('table', 'drawnTable'), aside(moveTo('board', { y: 155, scale: 1.1 }, 0.5))],
