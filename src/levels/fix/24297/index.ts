@@ -1,23 +1,29 @@
-import { aside, bump, effect, type FixSceneOptions, hide, show, swap, wear } from '../../../common/fix/index.ts';
+import { aside, bump, effect, type Fix, type FixSceneOptions, hide, type Step, say, show, swap, wear } from '../../../common/fix/index.ts';
+
+/** Pushed whichever way, or tapped: who sees what is wrong need not guess how. */
+const mended = (on: string, id: string, needs: readonly string[] = [], runs?: readonly Step[]): Fix[] =>
+  (['tap', 'pull'] as const).map((how) => ({ on, do: how, needs, unless: [id], id, ...(runs && { runs }) }));
 
 /** Red faces look like the heat of the day. They are ashamed: somebody's hand is where it should not be, and its colour tells whose. */
 export default {
   total: 120,
   riddle: true,
   fixes: [
-    { on: 'p1_hand', do: 'left', id: '1', runs: [effect('cloth'), swap('p1_hand', 'sleeve1')] },
-    { on: 'p1_hand_box_touch', id: '2', runs: [effect('cloth'), swap('p1_hand_box_touch', 'sleeve2')] },
-    { on: 'p1_hand_box_love', id: '3' },
-    { on: 'p2_lipPrint', do: 'up', needs: ['5', '6'], id: '4' },
-    { on: 'p1_red_face', do: 'left', needs: ['3'], id: '5' },
-    { on: 'p2_red_face', needs: ['1'], id: '6' },
-    { on: 'p2_forehead', do: 'down', needs: ['6'], id: '7' },
+    ...mended('p1_hand', '1', [], [effect('cloth'), swap('p1_hand', 'sleeve1')]),
+    ...mended('p1_hand_box_touch', '2', [], [effect('cloth'), swap('p1_hand_box_touch', 'sleeve2')]),
+    ...mended('p1_hand_box_love', '3'),
+    ...mended('p2_lipPrint', '4', ['5', '6']),
+    ...mended('p1_red_face', '5', ['3']),
+    ...mended('p2_red_face', '6', ['1']),
+    ...mended('p2_forehead', '7', ['6']),
     // It stands on end as long as somebody tickles him.
-    { on: 'p3_hair', needs: ['2'], id: '8' },
-    { on: 'p3_expression', do: 'down', needs: ['2'], id: '9' },
-    { on: 'p3_belly', do: 'down', needs: ['12'], id: '10', runs: [hide('p3_belly'), swap('knit', 'knit2')] },
-    { on: 'p2_scarf_box', do: 'up', needs: ['4'], id: '11' },
-    { on: 'p2_p3_silk', do: 'down', id: '12' },
+    ...mended('p3_hair', '8', ['2']),
+    ...mended('p3_expression', '9', ['2']),
+    ...mended('p3_belly', '10', ['12'], [hide('p3_belly'), swap('knit', 'knit2')]),
+    ...mended('p2_scarf_box', '11', ['4']),
+    ...mended('p2_p3_silk', '12'),
+    { on: 'ice', again: true, runs: [say('ice')] },
+    { on: 'awning', do: 'pull', again: true, runs: [bump('awning'), say('pulled')] },
   ],
   // What gave them shade all the time unrolls.
   closing: [

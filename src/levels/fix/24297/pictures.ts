@@ -89,11 +89,8 @@ const love = stack(
 );
 
 const ICE = [-226, -150, -64, 24, 96, 196];
-const ice = ICE.map((x, i) =>
-  at(cel(roundRect(-22, -20, 44, 38, 8), '#E4F7FF', { shade: '#A8DDF2', line: 5 }), x, i % 2 ? 6 : -2, {
-    turn: i * 23 - 40,
-  }),
-);
+const cube = cel(roundRect(-22, -20, 44, 38, 8), '#E4F7FF', { shade: '#A8DDF2', line: 5 });
+const ice = ICE.map((x, i) => at(cube, x, i % 2 ? 6 : -2, { turn: i * 23 - 40 }));
 const water = cel(ellipse(0, 0, 290, 32), '#8FD8F2');
 const tub = stack(
   cel('M-300,2Q0,54 300,2L262,124Q0,146 -262,124z', '#3FA7B5', {
@@ -256,6 +253,7 @@ export default pictures('f24297', {
     ),
     prop('yarn', 84, { x: 296, y: 0 }),
   ),
+  cube,
   soaking,
   leaping: stack(
     water,

@@ -22,6 +22,7 @@ export default photoScene({
     standing('knit', [0, COLLAR]),
     standing('knit2', [0, COLLAR], { active: false }),
     standing('soaking', [0, -390]),
+    sprite('cube=ice', { at: [24, -392] }),
     standing('leaping', [0, -390], { active: false }),
     standing('sleeve=sleeve1', [0, COLLAR], { active: false }),
     standing('sleeve=sleeve2', [0, COLLAR], { active: false, scale: [-1, 1] }),
