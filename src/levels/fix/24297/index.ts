@@ -1,4 +1,16 @@
-import { aside, bump, effect, type Fix, type FixSceneOptions, hide, type Step, say, show, swap, wear } from '../../../common/fix/index.ts';
+import {
+  aside,
+  bump,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  type Step,
+  say,
+  show,
+  swap,
+  wear,
+} from '../../../common/fix/index.ts';
 
 /** Pushed whichever way, or tapped: who sees what is wrong need not guess how. */
 const mended = (on: string, id: string, needs: readonly string[] = [], runs?: readonly Step[]): Fix[] =>
