@@ -32,6 +32,7 @@ import {
   scene,
   stack,
   stool,
+  words,
 } from '../../../../kit/index.ts';
 
 const drawn = (thing: Drawing, size = 1) => crayoned(size === 1 ? thing : at(thing, 0, 0, { scale: size }));
@@ -65,7 +66,12 @@ const shredder = stack(
 const rota = (colour: string) =>
   stack(
     cel(roundRect(-74, -58, 148, 116, 6), '#FFFFFF'),
-    fill(roundRect(-74, -58, 148, 24, 0), colour),
+    fill(roundRect(-74, -58, 148, 28, 0), colour),
+    // Paper on the board, held by two magnets.
+    colour === '#7A8FB5' && [
+      at(words('排班表', 22, { colour: '#FFFFFF' }), 0, -44),
+      [-66, 66].map((x) => cel(ellipse(x, -56, 10), C.red, { line: 4 })),
+    ],
     [0, 1, 2, 3, 4, 5, 6].map((i) =>
       colour === '#7A8FB5'
         ? line(path`M${-62 + i * 20},-20h12M${-62 + i * 20},4h12M${-62 + i * 20},28h12`, '#5A5470', 9)
