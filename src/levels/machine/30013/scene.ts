@@ -11,10 +11,10 @@ import {
   standing,
   thing,
 } from '../../../common/machine/index.ts';
-import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
+import { RiceMountain } from './RiceMountain.ts';
 import texts from './texts.ts';
 
 export default levelScene(
@@ -22,7 +22,7 @@ export default levelScene(
     id: -30013,
     level,
     texts,
-    type: Main_poly_piecewise,
+    type: RiceMountain,
     props: { guests: ['nuo', 'ke', 'ma'], closing: [cutTo('horizon')] },
     above: [
       lastScene(
@@ -52,7 +52,12 @@ export default levelScene(
     {},
     node('egg', { at: [30, 10], size: [190, 26], angle: -26, active: false }, sprite('eggPicture=picture')),
     node('sausage', { at: [-16, 24], size: [540, 40], angle: 8, active: false }, sprite('sausagePicture=picture')),
-    node('date', { at: [0, -50], size: [60, 60], active: false }, sprite('datePicture=picture')),
+    // On its edge: round things roll off it, and its corners lie within the picture.
+    node(
+      'date',
+      { at: [0, -50], size: [44, 44], angle: 45, active: false },
+      sprite('datePicture=picture', { angle: -45 }),
+    ),
   ),
   node('ballRoot'),
   standing('rack', [0, -190]),
