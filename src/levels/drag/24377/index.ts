@@ -1,11 +1,4 @@
-import { cutTo, effect, type Rule, remark, type TokenOptions } from '../../../common/drag/index.ts';
-
-/** What is carried to a creditor is refused: it is the IOU that goes to the thing. */
-const carried = Array.from({ length: 12 }, (_, i) =>
-  ['kid1', 'kid2', 'kid3'].map(
-    (kid): Rule => ({ on: `part_${i + 1}`, do: 'drop', onto: kid, again: true, runs: [remark('first')] }),
-  ),
-).flat();
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** Each IOU shows the toy that he has lost. What in the flat does the same for grown-ups? */
 export default {
@@ -23,7 +16,6 @@ export default {
     11: 'iou11',
     12: 'iou12',
   },
-  rules: carried,
   closing: [cutTo('rich')],
   runs: {
     1: [effect('phone')],

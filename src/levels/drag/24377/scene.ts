@@ -1,4 +1,5 @@
 import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { Creditors } from './Creditors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,10 +10,10 @@ const debts = Array.from({ length: 12 }, (_, i) => {
   return [(KIDS[i % 3] ?? 0) + behind, -392 + behind] as const;
 });
 
+const folder = { id: -24377, type: Creditors, level, texts };
+
 export default tokenScene({
-  id: -24377,
-  level,
-  texts,
+  ...folder,
   token: [11, 7, 5, 4, 12, 2, 6, 9, 10, 8, 1, 3].map((toy) => `iou${toy}`),
   tokens: debts,
   scenery: [actor('yanLi', [0, -44], { scale: 0.86 })],
