@@ -11,10 +11,10 @@ import {
   standing,
   thing,
 } from '../../../common/machine/index.ts';
+import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
-import { RiceMountain } from './RiceMountain.ts';
 import texts from './texts.ts';
 
 export default levelScene(
@@ -22,7 +22,7 @@ export default levelScene(
     id: -30013,
     level,
     texts,
-    type: RiceMountain,
+    type: Main_poly_piecewise,
     props: { guests: ['nuo', 'ke', 'ma'], closing: [cutTo('horizon')] },
     above: [
       lastScene(
