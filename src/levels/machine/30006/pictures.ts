@@ -166,7 +166,6 @@ export default pictures('f30006', {
       mood: 'talk',
       face: { signs: ['tears', 'blush'] },
       look: 1,
-      turns: 'right',
       armsDo: [{ to: [-108, 172] }, { to: [30, 150] }],
     }),
   ),
@@ -183,24 +182,29 @@ export default pictures('f30006', {
       ],
     }),
   ),
-  /** From the side, on four feet that nobody sees, full to the brim. */
+  /** His own boat, right side up again: the largest bowl of fruit salad on the river. */
   bath: stack(
     [
-      ['mango', -216, 104, -12],
-      ['red-apple', -124, 96, 8],
-      ['kiwi-fruit', -46, 88, 0],
-      ['peach', 44, 104, -6],
-      ['tangerine', 130, 96, 10],
-      ['banana', 214, 110, 14],
-    ].map(([name, x, size, turn]) => prop(String(name), Number(size), { x: Number(x), y: -34, turn: Number(turn) })),
-    cel('M-318,0H318Q306,232 176,244H-176Q-306,232 -318,0z', '#FFFFFF', {
-      shade: '#D5DCEC',
-      inside: line('M-270,60Q-252,180 -170,204', '#EAF0FA', 16),
+      ['mango', -236, 112, -12, -44],
+      ['peach', 226, 110, 12, -44],
+      ['kiwi-fruit', -66, 92, 0, -62],
+      ['grapes', 92, 100, 8, -62],
+      ['red-apple', -156, 104, 8, -40],
+      ['strawberry', 10, 92, -8, -40],
+      ['tangerine', 150, 104, 10, -36],
+      ['banana', -80, 100, 30, -26],
+      ['pineapple', 76, 108, -24, -26],
+    ].map(([name, x, size, turn, y]) =>
+      prop(String(name), Number(size), { x: Number(x), y: Number(y), turn: Number(turn) }),
+    ),
+    cel('M-400,-44Q-330,8 -200,8H200Q330,8 400,-44Q372,150 250,244H-250Q-372,150 -400,-44z', '#E0584F', {
+      shade: '#B93F42',
+      inside: line('M-380,60Q-300,92 -180,92H180Q300,92 380,60', '#B93F42', 6),
     }),
-    cel(roundRect(-344, -18, 688, 40, 20), '#F4C95D'),
-    at(plaque('船租', 54, { colour: '#E8455E' }), 0, 112),
-    fill('M-420,214Q-210,186 0,214T420,214V420H-420z', '#4FA9C4'),
-    line('M-400,214Q-200,188 0,214T400,214', '#FFFFFF', 8, { opacity: 0.8 }),
+    line('M-394,-34Q-330,14 -200,14H200Q330,14 394,-34', '#FFF6E3', 18),
+    at(plaque('水果捞', 64, { colour: '#FFCB3D' }), 0, 122),
+    fill('M-520,214Q-210,186 0,214T520,214V420H-520z', '#4FA9C4'),
+    line('M-500,214Q-200,188 0,214T500,214', '#FFFFFF', 8, { opacity: 0.8 }),
   ),
   paid: at(
     stack(cel(roundRect(-64, -38, 128, 76, 8), '#FFF6E3'), at(words('已付', 44, { colour: '#3F9A48' }), 0, 0)),
