@@ -1,6 +1,6 @@
 import type { BeeOptions, HouseRound } from '../../../common/machine/line/index.ts';
 
-/** Three advertisements: walls all round; something to lie on that is not wet; a trumpet that makes no noise, and grows in a pot. */
+/** Three advertisements: walls all round; something to lie on that is not wet; both again with a trumpet that makes no noise, and grows in a pot. */
 export default {
   rounds: [
     {
@@ -45,24 +45,24 @@ export default {
     },
     {
       seconds: 3,
-      ink: 560,
+      ink: 720,
       tenant: 'queen3',
-      wants: ['garden3'],
-      shuns: ['trumpet3'],
+      wants: ['garden3', 'sofa3'],
+      shuns: ['trumpet3', 'tub3'],
       way: [
-        [0, 182],
-        [-70, 182],
-        [-90, 272],
-        [-232, 268],
-        [-256, 132],
-        [-180, 42],
-        [40, 32],
-        [180, 52],
-        [210, 142],
-        [190, 252],
-        [80, 262],
-        [70, 182],
-        [6, 180],
+        [-20, 204],
+        [-150, 204],
+        [-170, 272],
+        [-290, 268],
+        [-306, 132],
+        [-250, 52],
+        [0, 30],
+        [250, 52],
+        [334, 102],
+        [334, 222],
+        [200, 224],
+        [100, 204],
+        [-14, 202],
       ],
       swarm: [
         { item: 'queen', from: 'queen3', count: 1 },

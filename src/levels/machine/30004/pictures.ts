@@ -129,7 +129,7 @@ const market = place('stalls.market', {
     'cactus',
   ].map((one) => standing(one, 56)),
 });
-const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.56 }), 500, 875);
+const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.4 }), 500, 875);
 const counter = stack(
   cel('M-520,-4H520V36H-520z', '#E9A567', { inside: line('M-500,10H500', '#C98A4E', 4) }),
   cel('M-510,36H510V600H-510z', '#C98A4E', {
@@ -197,7 +197,7 @@ export default pictures('f30004', {
   counter: stack(at(potOf('tulip', '#E8667A'), 66, -48, { scale: 1.4 }), counter),
   ad1: advert('单间，四面有墙'),
   ad2: advert('能躺下', '不沾水'),
-  ad3: advert('带个喇叭', '不许有声'),
+  ad3: advert('不响的喇叭', '不湿的床'),
   tub: carried(at(prop('bathtub', 126), 0, 22), 56, -62),
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
   pot: carried(at(glories, 0, 10, { scale: 1.16 }), 52, -92),
@@ -206,6 +206,9 @@ export default pictures('f30004', {
     prop('trumpet', 60, { x: -50, y: 12 }),
     prop('musical-notes', 34, { x: -76, y: -34 }),
   ),
+  /** They have brought everything along, before there is a home. */
+  mover: at(bee({ size: 136, mood: 'happy', look: -1, holds: prop('luggage', 130, { y: 40 }) }), 0, 0, { flip: true }),
+  scout: bee({ size: 128, mood: 'doubt', look: -1, holds: prop('magnifying-glass-tilted-left', 120, { y: 24 }) }),
   leaves: scene(market, veil, put(house, 330, 1112)),
   front: stack(
     at(counter, 0, 0),
