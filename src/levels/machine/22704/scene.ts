@@ -22,10 +22,10 @@ export default radicalScene({
       standing(`tenant${i + 1}`, [x, HEM - 24], { scale: 0.92, active: false }),
     ]),
     actor('nuo', [-318, HEM - 6], { scale: 0.66 }),
-    // She fills the wardrobe, and the tiles hide her feet.
+    // She fills the wardrobe from the rail down to the tiles.
     node(
       'mimes',
-      { at: [0, -78] },
+      { at: [0, -32], scale: 0.87 },
       ...MIMED.map((_, i) =>
         node(
           `mime${i + 1}`,
