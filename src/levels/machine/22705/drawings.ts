@@ -1,15 +1,15 @@
-/** He draws what he cannot spell: a hint at each word that is wanted, and what comes of the wrong one. */
+/** He draws what he cannot spell: a hint at each word that is wanted, though some fit the wrong word as well until one reads on, and what comes of the wrong one. */
 export const WANTED = {
   踢: 'running-shoe',
   伙: 'footprints',
   窄: 'pinching-hand',
   借: 'eraser',
   虾: 'water-wave',
-  汤: 'bowl-with-spoon',
-  锁: 'key',
+  汤: 'sun',
+  锁: 'door',
   饿: 'fork-and-knife-with-plate',
-  菜: 'cooking',
-  绿: 'herb',
+  菜: 'herb',
+  绿: 'vertical-traffic-light',
   疼: 'adhesive-bandage',
   仇: 'boxing-glove',
   抵: 'house',

@@ -32,22 +32,22 @@ export default radicalScene({
   spelling: SPELLING,
   orderRandom: true,
   people: [
-    standing('pane', [0, 132]),
-    sprite('page=page', { at: [-214, 142], angle: 4 }),
+    standing('pane', [0, 108]),
+    sprite('page=page', { at: [-214, 128], angle: 4 }),
     node(
       'drawing',
-      { at: [-214, 136], angle: 4 },
+      { at: [-214, 122], angle: 4 },
       ...Object.keys({ ...WANTED, ...WRONG }).map((word) =>
         sprite(`drawn${word}=drawn${word}`, { active: word === '踢' }),
       ),
     ),
-    actor('teacher', [254, -122], { scale: 0.8 }),
-    actor('guo', [0, -66], { scale: 0.94 }),
-    standing('sill', [0, 12]),
+    actor('teacher', [262, -170], { scale: 0.9 }),
+    actor('guo', [0, -104], { scale: 1.04 }),
+    standing('sill', [0, -16]),
     ...SCRAPS.map(([x, y, angle], i) =>
-      sprite(`scrap=scrap${i + 1}`, { at: [-226 + x, 22 + y], angle, active: false }),
+      sprite(`scrap=scrap${i + 1}`, { at: [-226 + x, -6 + y], angle, active: false }),
     ),
-    thing('swallow', [150, 212], { scale: 0.9 }),
+    thing('swallow', [150, 204], { scale: 1.1 }),
   ],
   last: [
     lastScene(
