@@ -54,7 +54,9 @@ export default class Level22706 extends WritingLevel {
 
   override onLevelReady(): void {
     super.onLevelReady();
-    const { mist } = this.dict;
+    const { mist, Group: pile } = this.dict;
+    // The tiles lie a little lower: there is more of the pig.
+    if (pile) pile.y -= 28;
     for (const puff of mist?.children ?? []) puff.data.home = puff.position;
     for (const kind of ['start', 'move'] as const)
       mist?.on(kind, ({ location }) => {

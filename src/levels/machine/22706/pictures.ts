@@ -48,7 +48,12 @@ const sleeper = stack(
 );
 /** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl. */
 const PIGS: readonly Drawing[] = [
-  stack(prop('pig', 164, { y: -74 }), prop('leafy-green', 78, { x: 6, y: -146, turn: 64 })),
+  stack(
+    prop('pig', 164, { y: -74 }),
+    prop('leafy-green', 78, { x: 6, y: -146, turn: 64 }),
+    prop('musical-notes', 44, { x: -92, y: -140, turn: -12 }),
+    prop('microphone', 70, { x: -96, y: -82, turn: 24 }),
+  ),
   stack(
     cel(roundRect(-92, -112, 18, 98, 6), '#A8673A'),
     cel(roundRect(74, -62, 16, 48, 6), '#A8673A'),
@@ -67,7 +72,10 @@ const PIGS: readonly Drawing[] = [
     prop('pig', 116, { x: 26, y: -60 }),
     rod('M-22,-70L14,-136', '#E8B46A', 8),
     cel(ellipse(18, -144, 16), '#FFF6E3', { line: 5 }),
-    prop('drum', 92, { x: -38, y: -40 }),
+    // From the front it might be a gong.
+    cel(ellipse(-42, -48, 48), '#E0584F', { inside: line(ellipse(-42, -48, 41), '#FFE08A', 6, { dash: '2 18' }) }),
+    cel(ellipse(-42, -48, 35), '#FFE9B8', { line: 4 }),
+    at(words('咚', 34, { colour: '#A8673A' }), -42, -48),
   ),
   stack(
     prop('pig', 132, { x: 36, y: -64 }),
@@ -76,7 +84,15 @@ const PIGS: readonly Drawing[] = [
       inside: fill('M-126,-24H-34V-16H-126z', '#FFFFFF'),
     }),
     cel(ellipse(-80, -40, 42, 10), '#5A86A8', { line: 4 }),
-    at(words('咕噜', 34, { colour: '#E8503A' }), 30, -140),
+    // So many are empty, and one hears what for.
+    [0, 1, 2].map((i) =>
+      cel(
+        path`M92,${-6 - i * 16}H138Q136,${8 - i * 16} 124,${10 - i * 16}H106Q94,${8 - i * 16} 92,${-6 - i * 16}z`,
+        '#FFFFFF',
+        { line: 4 },
+      ),
+    ),
+    at(words('咕噜', 32, { colour: '#E8503A', ink: '#FFFFFF', line: 7 }), 44, -46),
   ),
   stack(prop('pig', 164, { y: -74 }), at(spectacles, -46, -90)),
 ];

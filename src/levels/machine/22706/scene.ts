@@ -13,9 +13,8 @@ import texts, { SPELLING } from './texts.ts';
 
 /** The fog in which the pig stands; a finger wipes it away. */
 const PUFFS = [
-  [-22, 56, 1.2],
-  [-92, 30, 1.2],
-  [62, 16, 1.2],
+  [-80, 22, 1.1],
+  [62, 12, 1.1],
   [-10, 10, 1.4],
   [-96, -34, 1.2],
   [84, -44, 1.15],
@@ -29,12 +28,12 @@ export default radicalScene({
   spelling: SPELLING,
   orderRandom: true,
   people: [
-    thing('pole', [-326, 96]),
-    standing('wall', [0, 4]),
-    ...[1, 2, 3, 4, 5, 6].map((i) => standing(`pig${i}`, [130, 14], { scale: 1.42, active: i === 1 })),
+    thing('pole', [-326, 84]),
+    standing('wall', [0, -24]),
+    ...[1, 2, 3, 4, 5, 6].map((i) => standing(`pig${i}`, [130, -14], { scale: 1.42, active: i === 1 })),
     node(
       'mist',
-      { at: [122, 122], size: [360, 250] },
+      { at: [122, 88], size: [360, 250] },
       ...PUFFS.map(([x, y, scale], i) =>
         sprite('puff=puff', { at: [x, y], scale, inner: true, ...(i % 2 && { tint: 0xe6eaf8 }) }),
       ),
