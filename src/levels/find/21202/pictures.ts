@@ -188,6 +188,12 @@ export default pictures('f21202', {
     holds: [undefined, at(register(1), 0, -34)],
   }),
   beizi: blanket,
+  /** Somebody is in her bed already, and snores. */
+  lump: stack(
+    cel('M-66,40Q-64,-30 0,-34Q64,-30 66,40', '#F9A9C6', { line: 4.5 }),
+    at(words('z', 30, { colour: '#7473C6' }), 44, -40),
+    at(words('Z', 40, { colour: '#7473C6' }), 72, -58),
+  ),
   ...Object.fromEntries(SLEEPERS.map((who, i) => [`bed${i + 1}`, who])),
   leap,
   counts: creature('羊', deputy),

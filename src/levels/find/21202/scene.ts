@@ -30,6 +30,7 @@ export default findScene({
     actor('songFen', spot(352, 604), { scale: 0.74 }),
     sprite('12=thing12', { at: spot(470, 446), active: false }),
     thing('beizi', spot(538, 530)),
+    sprite('lump=lump', { at: spot(470, 546), ownOrigin: true }),
   ],
   innocent: [thing('number', AWAKE[0]), thing('runner', AWAKE[1]), thing('sipper', AWAKE[2])],
   finds: {
@@ -46,7 +47,7 @@ export default findScene({
     11: spot(690, 336),
     12: painted(spot(470, 446), [110, 100]),
   },
-  things: { moon: { at: spot(560, 248), size: [230, 310] } },
+  things: { moon: { at: spot(540, 248), size: [160, 310] } },
   front: [
     node(
       'dark',
