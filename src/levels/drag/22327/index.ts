@@ -7,6 +7,8 @@ export default {
   sits: { 2: [6], 4: [13], 14: [3], 15: [10] },
   waits: true,
   touchMoveOffset: 145,
+  // A flat is home from wall to wall.
+  near: 100,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),
   closing: [cutTo('hush'), effect('knock')],
 } satisfies StripOptions;
