@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, moveTo, spot, type WordGuessOptions } from '../../../common/word/index.ts';
+import { cutTo, effect, hide, moveTo, remark, spot, type WordGuessOptions } from '../../../common/word/index.ts';
 
 /** How near the second rabbit is after each character: the height of its feet, and its size. */
 const WAY = [
@@ -23,7 +23,13 @@ export default {
   right: '守株待兔',
   words: '守株待免萝卜木草跑等田耳白快撞春表坐吃土月人狗早',
   popTipwords: '守待株兔',
-  completes: { tail: { from: '免', to: '兔', runs: [effect('pop'), hide('tail')] } },
+  completes: {
+    tail: {
+      from: '免',
+      to: '兔',
+      runs: [effect('pop'), remark('dot'), moveTo('tail', { x: 0, y: -290, scale: 0.8 }, 0.35), hide('tail')],
+    },
+  },
   filled: (count) => [runTo(count, 0.4)],
   closing: [effect('swoosh'), runTo(4, 0.4), effect('bonk'), cutTo('end', 0.15)],
 } satisfies WordGuessOptions;

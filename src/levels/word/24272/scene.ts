@@ -1,4 +1,15 @@
-import { actor, guessScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
+import {
+  actor,
+  guessScene,
+  has,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/word/index.ts';
+import { Carried } from './Carried.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,13 +21,14 @@ export default guessScene({
     standing('second', spot(500, 352), { scale: 0.14 }),
     standing('tape', spot(500, 470)),
     standing('stump', spot(500, 636)),
-    thing('tail', spot(462, 540)),
     standing('stool=stool1', spot(262, 570)),
     standing('stool=stool2', spot(738, 570)),
     actor('duanAn', spot(262, 562), { by: 'lap', scale: 0.9 }),
     actor('rabbit', spot(738, 562), { by: 'lap', scale: 0.9 }),
   ],
   above: [
+    // Before the characters, as it may be carried to them.
+    node('tail', { at: [-38, 82], size: [90, 90] }, [has(Carried)], sprite('tail=tuft', { inner: true })),
     lastScene(
       'end',
       standing('next', screenSpot(292, 806), { scale: 0.34 }),
