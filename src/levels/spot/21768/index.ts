@@ -1,37 +1,52 @@
 import {
+  aside,
   becomes,
   type HiddenCountOptions,
   hide,
   hit,
   loop,
+  moveBy,
+  pause,
   remark,
   show,
   swap,
   work,
 } from '../../../common/spot/index.ts';
+import { naming } from '../../../common/telling/Cue.ts';
+import { Label } from '../../../engine/parts/Label.ts';
 
 const HER = 'girlTalk';
 const HIM = 'manTalk';
 
+/** When only the six on his feet are missing, he feels them. */
+const complains = remark('tight', HIM);
+const tight = naming(complains.mentions ?? [], (performer, scope, next) => {
+  const sum = performer.find('labTopNumInfo')?.getBelow(Label)?.text;
+  if (sum?.startsWith('2994') && performer.find('鞋1')?.active) complains(performer, scope, next);
+  else next();
+});
+const after = [aside(pause(1.8), tight)];
+
 /** There are shoes wherever a note denies it, and none where it says so. */
 export default {
   finds: {
-    69: { count: 700, bubble: HER },
-    25: { count: 88, bubble: HIM },
-    22: { count: 666, bubble: HER },
-    31: { count: 99, bubble: HER, still: true },
-    24: { count: 2, bubble: HER },
-    30: { count: 730, bubble: HIM },
-    26: { count: 2, bubble: HER },
-    29: { count: 6, bubble: HER },
-    27: { count: 1, bubble: HER },
+    69: { count: 700, bubble: HER, after },
+    25: { count: 88, bubble: HIM, after },
+    22: { count: 666, bubble: HER, after },
+    31: { count: 99, bubble: HER, still: true, after },
+    24: { count: 2, bubble: HER, after },
+    30: { count: 730, bubble: HIM, after },
+    26: { count: 2, bubble: HER, after },
+    29: { count: 6, bubble: HER, after },
+    27: { count: 1, bubble: HER, after },
     42: { count: 2, bubble: HIM },
     43: { count: 2, bubble: HIM },
     23: { count: 2, bubble: HIM },
     // He has spoken for himself when they fell on him.
-    28: { count: 700, silent: true, flies: 'manshoe' },
+    28: { count: 700, silent: true, flies: 'manshoe', after },
   },
   rules: [
+    { on: 'herShoes', again: true, runs: [remark('hers', HER)] },
     { on: 'girl', again: true, runs: [remark('denies', HER)] },
     { on: '窗', done: 'open', uses: true, runs: [hide('窗')] },
     { on: '窗外的货船', needs: ['open'], find: '69', runs: [hide('窗外的货船/ship')] },
@@ -60,6 +75,14 @@ export default {
     },
     { on: '鞋子墙', find: '30', runs: [becomes('鞋子墙', 1)] },
     { on: '床垫下', do: 'slide', along: 'left', way: 123, done: 'slid' },
+    ...(['tap', 'up', 'down'] as const).map((how) => ({
+      on: '床垫下',
+      do: how,
+      unless: ['slid'],
+      done: 'slid',
+      runs: [moveBy('床垫下', { x: -150 }, 0.3)],
+    })),
+    { on: '床垫下', needs: ['22'], again: true, runs: [remark('emptied', HER)] },
     { on: '床垫下物品', needs: ['slid'], find: '22', runs: [becomes('床垫下物品', 1)] },
     { on: '盆栽', find: '26' },
     { on: '吊灯', find: '29', runs: [becomes('吊灯', 1)] },

@@ -202,14 +202,7 @@ export default pictures('f21768', {
     }),
   ),
   closed: centred(stack(centred(closet), denial('不是鞋柜', -24, -70))),
-  opened: centred(
-    stack(
-      centred(closet),
-      fill(roundRect(-66, -148, 132, 280, 8), '#3D2436'),
-      shoe(4, 44, -20, 110),
-      shoe(2, 44, 26, 114),
-    ),
-  ),
+  opened: centred(stack(centred(closet), fill(roundRect(-66, -148, 132, 280, 8), '#3D2436'))),
   feet1: feet(1),
   feet2: feet(5),
   feet3: feet(6),

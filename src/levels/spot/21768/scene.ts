@@ -57,6 +57,7 @@ export default hiddenScene({
     looks('柜子', { at: spot(806, 424), size: [160, 330] }, ['closed', 'opened']),
     standing('podium', spot(440, 684)),
     figure('girl=girl', { at: spot(440, 610), scale: 0.86 }),
+    node('herShoes', { at: spot(440, 592), size: [110, 60] }),
     thing('手机里的未到货', spot(507, 395), [90, 90]),
     node('spineMan', { at: HIM }, figure('man=figure', { scale: 0.8 }), pair(3, '23'), pair(2, '43'), pair(1, '42')),
     standing('buried=spMan', HIM, { active: false }),

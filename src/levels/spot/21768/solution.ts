@@ -16,6 +16,8 @@ export default {
     ...find('抱枕'),
     drag('锤子', 'hammerPos'),
     wait(2),
-    ...find('鞋子墙', '柜子', '柜子鞋子', '鞋1', '鞋2', '鞋3'),
+    ...find('鞋子墙', '柜子', '柜子鞋子'),
+    wait(2.5),
+    ...find('鞋1', '鞋2', '鞋3'),
   ],
 } satisfies Solution;
