@@ -5,6 +5,7 @@ import {
   cutTo,
   effect,
   hide,
+  hit,
   moveBy,
   moveTo,
   pause,
@@ -59,26 +60,19 @@ const goose: Pick<Rule, 'on' | 'uses' | 'done' | 'runs'> = {
   ],
 };
 
+/** Either is brought to the other. */
+const together = (one: string, other: string, done: string, ...runs: Step[]): Rule[] =>
+  [
+    [one, other],
+    [other, one],
+  ].map(([on, onto]) => ({ on, do: 'drop', onto, done, unless: [done], runs: [...runs, remark(done)] }) as Rule);
+
 export default {
   opening: [pause(0.4), say('hello')],
   rules: [
     // Two stitches are missing, and one last meal.
-    {
-      on: 'pa_10',
-      do: 'drop',
-      onto: 'pa_1',
-      done: 'sewn',
-      unless: ['sewn'],
-      runs: [effect('tick'), bump('pa_1'), remark('sewn')],
-    },
-    {
-      on: 'pa_9',
-      do: 'drop',
-      onto: 'pa_2',
-      done: 'eaten',
-      unless: ['eaten'],
-      runs: [effect('eat'), aside(bump('nainai'), bump('yeye')), remark('eaten')],
-    },
+    ...together('pa_10', 'pa_1', 'sewn', effect('tick'), bump('pa_1')),
+    ...together('pa_9', 'pa_2', 'eaten', effect('eat'), aside(bump('nainai'), bump('yeye'))),
     sold(1, 600, 'tick', { needs: ['sewn'] }),
     sold(2, 450, 'fire', { needs: ['eaten'] }),
     sold(3, 500, 'clock'),
@@ -112,6 +106,8 @@ export default {
         on: `pa_${id}`,
         do: 'drop',
         onto: 'yeye',
+        // Beside him stands the box.
+        hit: hit.finger,
         unless: ['xue'],
         again: true,
         runs: [remark(`warm${id}`)],
@@ -126,6 +122,9 @@ export default {
       done: 'xue',
       runs: [hide('xue'), effect('slap'), wear('yeye', 'whole', 1), say('hot'), show('pa_11', 0.2)],
     },
+    { on: 'xue', do: 'drop', onto: 'nainai', hit: hit.finger, again: true, runs: [remark('notMe')] },
+    { on: 'xue', do: 'drop', onto: 'box', again: true, runs: [remark('snow')] },
+    { on: 'xue', again: true, runs: [remark('snow')] },
     sold(11, 800, 'cloth', {
       needs: ['xue'],
       runs: [hide('pa_11'), bump('box'), effect('coin'), nearer, paid(800), wear('yeye', 'whole', 2), remark('s11')],

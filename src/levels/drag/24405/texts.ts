@@ -43,6 +43,8 @@ export default {
     '13?': ['奶奶:grandma', '相册压着坛口呢，那个不卖'],
     mine: ['奶奶:grandma', '我背着，他二十岁在里头'],
     cold: ['爷爷:grandpa', '大衣不卖，除非我热出一身汗'],
+    snow: ['箱子:robot', '雪球不值钱。可打一仗，能出一身汗'],
+    notMe: ['奶奶:grandma', '别砸我，砸他，他穿得厚'],
     warm2: ['爷爷:grandpa', '暖和！这下更不想脱了'],
     warm8: ['爷爷:grandpa', '烤火好，裹着大衣烤更好'],
     hello: ['奶奶:grandma', '二十岁答应的，他说等有钱。卖！'],
