@@ -138,6 +138,12 @@ export default pictures('f23685', {
     cel(roundRect(-44, -30, 88, 50, 7), C.yellow),
     at(words('未干', 34), 0, -5),
   ),
+  /** What he carries to No. 9, day by day. */
+  noodles: stack(
+    line('M-20,-34Q-20,-58 0,-58Q20,-58 20,-34', '#3D2436', 7),
+    cel('M-38,-36H38L32,38H-32z', '#FFF6E3', { inside: fill('M-50,18H50V44H-50z', C.red) }),
+    at(words('面', 36, { colour: '#D8372F' }), 0, -8),
+  ),
   lifted: creature('经理', lifted),
   ma: live('rider', {
     mood: 'shock',

@@ -49,7 +49,7 @@ export default duelScene({
     sprite('mark=nv_pa', { at: spot(740, 392), angle: 14, active: false }),
     sprite('paw=paw', { active: false }),
   ],
-  innocent: [thing('sign', spot(622, 560))],
+  innocent: [thing('sign', spot(622, 560)), thing('noodles', spot(354, 636), { scale: 0.8 })],
   above: [
     lastScene(
       'street',
