@@ -1,4 +1,4 @@
-import { bump, cutTo, finishes, type PagedOptions, show } from '../../../common/place/index.ts';
+import { bump, cutTo, finishes, type PagedOptions, pause, show } from '../../../common/place/index.ts';
 
 const ENDS = finishes(['yawn', 'eat', 'snore', 'boing', 'steps', 'applause', 'cry'], '-1');
 
@@ -27,5 +27,6 @@ export default {
     ...ENDS,
     '4-1': [...(ENDS['4-1'] ?? []), show('95'), bump('95')],
   },
-  closing: [cutTo('chairs')],
+  // The last hour is looked at before it goes.
+  closing: [pause(0.4), cutTo('chairs')],
 } satisfies PagedOptions;

@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '一张脸撑不到六点',
-  task: '老板不许什么，许可就防什么：先换脸，再配17样',
+  task: '老板不许什么就防什么：7个钟头，先拖张脸，再配17样',
   pages: [
     {
       whose: '十一点，先换脸',
