@@ -42,7 +42,10 @@ export default {
   scenes: {
     1: {
       enter: [remark('0')],
-      rules: [{ on: 'weeping', again: true, runs: [remark('15')] }],
+      rules: [
+        { on: 'weeping', again: true, runs: [remark('15')] },
+        { on: 'bow', again: true, runs: [remark('bow')] },
+      ],
       clues: { soil: '1', leaf: '2', can: { id: '3', onto: 'leaf' }, badge: { id: '4', onto: 'bow' } },
       leave: [chime],
       to: '2',
@@ -58,7 +61,12 @@ export default {
     3: {
       enter: [remark('ask2')],
       task: 'ask2',
-      rules: [{ on: 'btnBao', uses: true, runs: [hide('btnBao'), remark('bag'), play('bao', 'animation1'), offer] }],
+      rules: (['tap', 'pull'] as const).map((how) => ({
+        on: 'btnBao',
+        do: how,
+        uses: true,
+        runs: [hide('btnBao'), remark('bag'), play('bao', 'animation1'), offer],
+      })),
       clues: {
         money: { id: '11', chooses: 'chooseLayer/钱' },
         medicine: { id: '12', chooses: 'chooseLayer/药' },
@@ -98,6 +106,7 @@ export default {
           ],
         },
         { on: 'lying', do: 'drop', onto: 'ivy', hit: hit.finger, again: true, runs: [remark('full')] },
+        { on: 'lying', do: 'drop', onto: 'below', hit: hit.finger, again: true, runs: [remark('sill')] },
         { on: 'lying', again: true, runs: [remark('lying')] },
       ],
       clues: { ivy: { id: '10', bubble: 'itemWord' }, trail: { id: '13', bubble: 'itemWord' } },

@@ -37,7 +37,7 @@ export default storyScene({
   scenes: {
     1: [
       thing('tape', spot(500, 440)),
-      thing('bow', spot(440, 578), [64, 64]),
+      thing('bow', spot(446, 582), [80, 80]),
       man,
       actor('weeping', spot(764, 690), { scale: 0.82 }),
       node(
@@ -65,7 +65,7 @@ export default storyScene({
         {},
         frame('frame3=leaves3'),
         actor('bao', spot(500, 630)),
-        thing('btnBao', spot(500, 530), [190, 200]),
+        thing('btnBao', spot(500, 600), [220, 260]),
         clues(thing('money', spot(320, 574), '11'), thing('medicine', spot(690, 564), '12')),
         label('labChooseWord', '她为了哪一样？点格子里的', {
           at: spot(500, 240),
@@ -94,7 +94,8 @@ export default storyScene({
       node(
         'clickView',
         {},
-        thing('gap', spot(730, 330), [230, 240]),
+        node('below', { at: spot(560, 620), size: [700, 240] }),
+        thing('gap', spot(730, 345), [250, 290]),
         standing('more2=push', spot(96, 0), { active: false }),
         standing('tree=again', spot(690, 436), { active: false }),
         standing('fallen=lying', spot(700, 700)),
