@@ -191,11 +191,19 @@ export default pictures('f22164', {
     armsDo: [{ to: 'mouth' }, { to: [74, 186] }],
   }),
   man4: guest('老婆', wife),
-  man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
+  man5: guest('闺蜜', {
+    ...friend,
+    ...hushes,
+    mood: 'cry',
+    armsDo: [{ to: [-104, 178] }, { to: [72, 150] }],
+    look: -1,
+  }),
   // Just woken: after ten years each sees whose the other half is.
   sings1: guest('老公', {
     ...husband,
     ...meets,
+    // Three nights without sleep are still under his eyes.
+    bears: { face: line('M-38,10Q-26,19 -13,11M13,11Q26,19 38,10', '#A97FA8', 5) },
     look: 1,
     armsDo: [undefined, { to: [104, 150] }],
     holds: [undefined, half(1)],
@@ -212,8 +220,8 @@ export default pictures('f22164', {
   conducts: guest('老婆', {
     ...wife,
     ...sings,
-    armsDo: [{ to: [-60, 236] }, 'up'],
-    holds: [at(prop('spoon', 110, { turn: 45 }), 0, -24), undefined],
+    armsDo: [{ to: [-72, 226] }, { to: [66, 170] }],
+    holds: [at(prop('spoon', 120, { turn: 45 }), 0, -28), at(rice, 0, -16, { scale: 0.8 })],
   }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
   kneaded: guest('老公', { ...husband, mood: 'dizzy', pose: 'sit' }),

@@ -44,7 +44,7 @@ export default storyScene({
       sits('man3=b', 500, 3, 0.7),
       clue('touch_1_5', 552, 300, '5', 90),
       sits('man2=a', 310, 2),
-      clue('touch_1_8', 391, 420, 'palm', 90),
+      clue('touch_1_8', 396, 398, 'palm', 90),
       sits('man5=c', 700, 2),
       sprite('belly=belly', { at: spot(700, 432) }),
       clue('touch_1_9', 700, 300, [100, 70], 120),
@@ -68,7 +68,7 @@ export default storyScene({
     scene2: [
       sits('man3=item_2_3', 500, 3),
       sits('man2=item_2_2', 310, 2),
-      sprite('palm=palm', { at: spot(391, 420) }),
+      sprite('palm=palm', { at: spot(396, 398) }),
       sits('man5=item_2_5', 690, 2),
       sprite('belly=belly', { at: spot(690, 432) }),
       lies,
@@ -79,9 +79,10 @@ export default storyScene({
     true: [
       sprite('party=party', { at: spot(0, 16), ownOrigin: true }),
       verdictNamed('真结局', 40),
-      sits('sings2', 340, 3, 0.62),
-      sits('conducts', 510, 3, 0.62),
-      sits('sings5', 680, 3, 0.62),
+      sits('sings2', 330, 3, 0.6),
+      sits('sings5', 680, 3, 0.6),
+      // She who did it, between the two she did it for.
+      actor('conducts', spot(506, 640), { scale: 0.94 }),
       actor('sings1', spot(322, 776), { scale: 1.1 }),
       actor('sings3', spot(698, 776), { scale: 1.1 }),
     ],
