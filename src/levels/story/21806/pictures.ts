@@ -178,28 +178,27 @@ export default pictures('f21806', {
   // The two show us their hands: out of the hole in his glove runs the wool of her ring.
   ring: stack(
     at(
-      stack(
-        armUp('#D8303F', '#FBCBA6', knit(5, YARN)),
-        cel(roundRect(-76, -56, 30, 40, 8), YARN),
-        fill(ellipse(-66, -54, 11, 7), '#7A3A22'),
-      ),
-      150,
+      stack(knit(5, YARN), cel(roundRect(-76, -56, 30, 40, 8), YARN), fill(ellipse(-66, -54, 11, 7), '#7A3A22')),
+      176,
       0,
-      { turn: 12 },
+      {
+        turn: 10,
+      },
     ),
     at(
       stack(
-        armUp('#D8303F', '#FBCBA6', bare('#FBCBA6')),
-        cel(roundRect(-31, -76, 34, 32, 9), YARN, { inside: line('M-20,-80V-40M-8,-80V-40', '#FFFFFF', 4) }),
+        bare('#FBCBA6'),
+        cel(roundRect(-50, 38, 98, 36, 10), '#D8303F', { inside: fill('M-60,38H60V50H-60z', '#F7CF3F') }),
+        cel(roundRect(-33, -80, 38, 38, 9), YARN, { inside: line('M-20,-84V-40M-8,-84V-40', '#FFFFFF', 4) }),
       ),
-      -150,
+      -176,
       0,
-      { turn: -12, flip: true },
+      { turn: -10, flip: true },
     ),
-    rod('M-140,-62Q-60,-6 0,-52C-84,-112 -54,-176 0,-132C54,-176 84,-112 0,-52Q44,-24 96,-66', YARN, 10, { line: 4 }),
+    rod('M-152,-62Q-70,14 0,-36C-84,-96 -54,-160 0,-116C54,-160 84,-96 0,-36Q60,6 116,-62', YARN, 10, { line: 4 }),
   ),
-  weds: guest('新娘', { as: 'redBride', mood: 'love', tilt: 8, armsDo: [{ to: [-22, 140] }] }),
-  groom: guest('新郎', { as: 'redGroom', mood: 'happy', tilt: -8, armsDo: [undefined, { to: [22, 140] }] }),
+  weds: guest('新娘', { as: 'redBride', mood: 'love', tilt: 8, armsDo: [{ to: [-58, 166] }] }),
+  groom: guest('新郎', { as: 'redGroom', mood: 'happy', tilt: -8, armsDo: [undefined, { to: [58, 166] }] }),
   // She holds up the other one of the pair, six fingers; on her knees lies what is left of the wool.
   lap: stack(
     cel('M-420,160Q-360,-20 -180,-30Q-30,-30 0,40Q30,-30 180,-30Q360,-20 420,160z', RED, {
