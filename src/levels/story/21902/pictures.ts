@@ -145,7 +145,8 @@ const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
   [`${who}Icon`]: awaited(who, name, LADIES[who])[`${who}Icon`] as Drawing,
 });
 
-const DISGUISE = { outfit: 'coat', colour: '#D9B27A', wears: ['hat'] } as const satisfies PersonOptions;
+/** Everybody knows her flower and her dress; only she thinks that a moustache is enough. */
+const DISGUISE = { wears: ['flower', 'sunglasses'] } as const satisfies PersonOptions;
 
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
@@ -192,7 +193,7 @@ export default pictures('f21902', {
     at(awake, 500, 930, { scale: 1.14 }),
   ),
   caught: live('heManyi', {
-    ...DISGUISE,
+    bears: { face: GLOW },
     mood: 'shock',
     shows: stack(
       cel(roundRect(-84, -46, 168, 92, 8), '#FFFFFF', { inside: fill('M-90,-50H90V-36H-90z', '#E8557F') }),
