@@ -62,9 +62,19 @@ const red = stack(
   [-17, 17].map((x) => cel(roundRect(x - 9, -30, 18, 60, 2), '#D8303F', { line: 3.5 })),
   [-17, 17].map((x) => at(words('春', 14, { colour: '#FFE08A' }), x, 0)),
 );
+/** Rice, just planted: three tufts in the water. */
 const shoot = stack(
-  line('M0,26V-6M0,0Q-18,-6 -20,-26M0,-6Q18,-12 22,-30', '#3E8A3C', 8),
-  line('M-28,26H28', '#8A5A3C', 8),
+  cel(ellipse(0, 18, 31, 11), '#8FD0F0', { line: 3.5 }),
+  [-17, 0, 17].map((x, i) =>
+    at(
+      cel('M-3,0Q-14,-12 -13,-30Q-4,-24 0,-12Q-2,-30 3,-42Q9,-28 5,-12Q9,-22 16,-26Q16,-10 4,0z', '#7CCB4A', {
+        line: 3,
+      }),
+      x,
+      i === 1 ? 22 : 16,
+      { scale: i === 1 ? 1.05 : 0.85 },
+    ),
+  ),
 );
 const persimmon = stack(
   cel('M-30,0Q-30,-20 0,-20Q30,-20 30,0Q28,26 0,27Q-28,26 -30,0z', '#F2742E', {
@@ -85,7 +95,7 @@ const TERMS: readonly Term[] = [
   [SUMMER, basin(54), prop('sheaf-of-rice', 56)],
   [SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
   [SUMMER, NOTHING, prop('sun', 58), { wears: ['sunglasses'] }],
-  [SUMMER, prop('sweat-droplets', 38), at(electricFan(58), 0, 27), { mood: 'sick' }],
+  [SUMMER, prop('sweat-droplets', 38), at(electricFan(84), 0, 34), { mood: 'sick' }],
   [SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56)],
   [AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
   [AUTUMN, pillow(58), mat2],
@@ -97,7 +107,7 @@ const TERMS: readonly Term[] = [
   [WINTER, prop('leafy-green', 48), at(crock(56), 0, 0)],
   [WINTER, prop('carrot', 46), prop('snowman-without-snow', 58)],
   [WINTER, ladle(66, 'skimmer'), bowl],
-  [WINTER, hotWaterBottle(48), quilt(66)],
+  [WINTER, hotWaterBottle(48), quilt(56)],
   [WINTER, prop('paintbrush', 48), red],
 ];
 const GIRLS = [2, 4, 6, 8, 11, 13, 15, 17, 20, 22];
@@ -129,7 +139,7 @@ const weather = [prop('cherry-blossom', 26), prop('sun', 24), prop('fallen-leaf'
 
 /** One window of the house: dark with a sign in it, or warm with somebody. */
 function home(i: number, isHome: boolean): Drawing {
-  const pane = roundRect(-36, -16, 72, 74, 10);
+  const pane = roundRect(-42, -26, 84, 86, 10);
   const [, , sign = NOTHING] = TERMS[i] ?? [];
   return stack(
     fill(pane, isHome ? '#FFE27A' : '#C9C5E2'),
@@ -137,9 +147,9 @@ function home(i: number, isHome: boolean): Drawing {
       isHome
         ? // She alone has room beside her.
           i === 7
-          ? stack(at(pillow(44), 18, 12, { turn: -8 }), at(god(i), -22, 64, { scale: 0.42 }))
-          : at(god(i), -6, 60, { scale: 0.47 })
-        : at(sign, 0, 21, { scale: 0.96 }),
+          ? stack(at(pillow(44), 18, 12, { turn: -8 }), at(god(i), -22, 64, { scale: 0.46 }))
+          : at(god(i), -6, 62, { scale: 0.54 })
+        : at(sign, 0, 17, { scale: 1.2 }),
       pane,
     ),
     line(pane, INK, 4),
@@ -151,17 +161,17 @@ const court = stack(
   [-1, 1].map((side) =>
     at(
       stack(
-        cel('M108,180H372V690H108z', '#6E6BA6'),
+        cel('M90,180H372V690H90z', '#6E6BA6'),
         SEASONS.map((roof, i) => {
           const y = 166 + i * 126;
           return stack(
-            cel(path`M92,${y + 40}Q112,${y + 30} 122,${y - 4}H372V${y + 40}z`, roof, {
+            cel(path`M66,${y + 30}Q88,${y + 22} 98,${y - 8}H372V${y + 30}z`, roof, {
               inside: i
-                ? line(path`M110,${y + 18}H380`, '#FFFFFF', 4, { opacity: 0.45 })
-                : fill(path`M90,${y - 8}H380V${y + 12}q-22,12 -44,0t-44,0t-44,0t-44,0t-44,0t-44,0z`, '#FFFFFF'),
+                ? line(path`M92,${y + 12}H380`, '#FFFFFF', 4, { opacity: 0.45 })
+                : fill(path`M66,${y - 12}H380V${y + 6}q-22,12 -44,0t-44,0t-44,0t-44,0t-44,0t-44,0t-44,0z`, '#FFFFFF'),
             }),
             // Only what falls from it tells more than its colour.
-            at(weather[3 - i] ?? NOTHING, 124, y + 34),
+            [163, 249].map((x) => at(weather[3 - i] ?? NOTHING, x, y + 12)),
           );
         }),
       ),

@@ -2,7 +2,7 @@ import { actor, lastScene, placeScene, screenSpot, spot, standing } from '../../
 import level from './index.ts';
 import texts from './texts.ts';
 
-const X = [198, 276, 354, 646, 724, 802];
+const X = [208, 294, 380, 620, 706, 792];
 /** Winter lives on the top floor, spring on the ground. */
 const places = Object.fromEntries(
   Array.from({ length: 24 }, (_, i) => {
