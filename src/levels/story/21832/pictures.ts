@@ -131,6 +131,7 @@ const stall: Plan = {
           tiles('#AFA8C2'),
           at(carriageWindow({ width: 190, height: 150 }), 262, 164),
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
+          at(plaque('3号车厢 厕所', 30, { colour: '#3F7FB8' }), 268, 284),
           at(toilet(), 272, 654, { scale: 1.4 }),
           panel,
           at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 396, 0),
