@@ -69,6 +69,7 @@ export default {
     hide(['bar', 'slip', ...[...LEFT].map((id) => `used${id}`)]),
     wear('groom', 'whole', 13),
     wear('he', 'whole', 1),
+    moveBy('he', { x: 14, y: 44 }, 0.2),
     wear('second', 'whole', 2),
     show('ending'),
   ],

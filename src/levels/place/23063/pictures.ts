@@ -97,11 +97,12 @@ const punch = stack(
   prop('boxing-glove', 136, { x: 112, y: 46, turn: 160 }),
   prop('collision', 84, { x: 66, y: 96 }),
 );
-/** Nothing is thrown away: she presses the courier's cap onto the right man. */
+/** Nothing is thrown away: she leans over the seat and presses the courier's cap onto the right man. */
 const presses = stack(
-  rod('M-150,62Q-136,-60 -58,-130', SKIN, 26, { line: 5 }),
-  rod('M-152,84Q-150,30 -132,-22', '#E8455E', 38, { line: 5 }),
-  cel(ellipse(-46, -138, 27, 24), SKIN, { line: 5, inside: line('M-44,-150v14M-34,-148v14', '#D9936A', 4) }),
+  rod('M-130,-92Q-96,-150 -44,-144', SKIN, 28, { line: 5 }),
+  rod('M-146,-74Q-130,-106 -104,-122', '#E8455E', 42, { line: 5 }),
+  fill(ellipse(-152, -74, 19, 20), '#E8455E'),
+  cel(ellipse(-36, -142, 27, 24), SKIN, { line: 5, inside: line('M-36,-154v14M-26,-152v14', '#D9936A', 4) }),
 );
 const mask = cel('M-88,-80Q0,-116 88,-80Q108,40 0,128Q-108,40 -88,-80z', '#FFFFFF', {
   inside: fill(`${ellipse(-48, -4, 20, 14)}${ellipse(48, -4, 20, 14)}${ellipse(0, 76, 24, 12)}`, '#D9D3EC'),
@@ -187,7 +188,12 @@ const slip = stack(
 
 const HE2: PersonOptions = { hair: 'spiky', as: 'groom', wears: ['redFlower'], shadow: false };
 const stubble = fill(
-  Array.from({ length: 34 }, (_, i) => ellipse(-42 + ((i * 29) % 85), 34 + ((i * 7) % 25), 2)).join(''),
+  // Beside the mouth, which may open.
+  [-1, 1]
+    .flatMap((side) =>
+      Array.from({ length: 14 }, (_, i) => ellipse(side * (26 + ((i * 11) % 24)), 34 + ((i * 7) % 22), 2)),
+    )
+    .join(''),
   HAIR,
 );
 
@@ -252,6 +258,7 @@ export default pictures('f23063', {
         { mood: 'shock', look: -1 },
         {
           as: undefined,
+          hair: 'bald',
           outfit: 'tee',
           colour: '#9B78F0',
           wears: [['cap', '#9B78F0']],
