@@ -9,12 +9,10 @@ import {
   centred,
   clipTo,
   creature,
-  ellipse,
   fill,
   grip,
   head,
   headwear,
-  INK,
   LOOKS,
   light,
   line,
@@ -26,7 +24,6 @@ import {
   path,
   person,
   pictures,
-  piggyback,
   poster,
   potted,
   prop,
@@ -136,6 +133,24 @@ const CARRIED: PersonOptions = {
   armsDo: ['hold', 'ears'],
   holds: [prop('bubble-tea', 104, { y: -24 }), undefined],
 };
+const SEATED: PersonOptions = {
+  ...MOTHER,
+  hairColour: 'grey',
+  mood: 'laugh',
+  pose: 'sit',
+  shadow: false,
+  armsDo: ['hold', 'wave'],
+  holds: [prop('yarn', 76, { y: -10 }), undefined],
+};
+const BEARER: PersonOptions = { ...MAN, ...RIDER, mood: 'scared', pose: 'bar' };
+const POLE = -anchors(BEARER).rightHand[1];
+/** Who sits on a parcel that hangs from the end of the pole. */
+const load = (who: PersonOptions) =>
+  stack(
+    line(path`M0,${POLE + 6}L-62,-84M0,${POLE + 6}L62,-84`, '#C98A5A', 8),
+    at(box({ width: 136 }), 0, -62),
+    at(person(who), 0, -84 + anchors(who).lap[1] * 0.62, { scale: 0.62 }),
+  );
 
 /** From morning to evening. */
 const HOURS = ['nine', 'ten', 'eleven', 'twelve', 'one', 'two', 'three', 'four', 'five'] as const;
@@ -179,17 +194,15 @@ export default pictures('f23585', {
   capped: stack(cactus, at(centred(headwear(['cap', '#9B78F0'])), 4, -96, { scale: 0.62, turn: 8 })),
   ownDesk,
   ownWall,
-  /** For once he carries it all: his mother on his back, and whom he has asked on one arm. */
+  /** For once he carries it all: his mother at one end of the pole, whom he has asked at the other. */
   loaded: creature(
     '卞利先生',
     stack(
-      piggyback({ ...MAN, ...RIDER, mood: 'scared', side: 'right' }, { ...MOTHER, mood: 'laugh' }),
-      at(box({ width: 130 }), 166, -94),
-      at(person(CARRIED), 176, anchors(CARRIED).lap[1] * 0.84 - 176, { scale: 0.84 }),
-      // One arm for her, the other under all of it.
-      rod('M22,-156Q20,-62 62,-60H186', '#9B78F0', 28),
-      cel(ellipse(202, -62, 19, 17), '#FBCBA6', { inside: line('M200,-68h16M200,-59h16', INK, 3.5) }),
-      at(onFeet(fish(100)), 36, -398),
+      rod(path`M-246,${POLE + 8}Q0,${POLE - 16} 246,${POLE + 8}`, '#E0A95C', 18),
+      person(BEARER),
+      at(load(SEATED), -212, 0),
+      at(load(CARRIED), 212, 0),
+      at(onFeet(fish(100)), 0, -12 - anchors(BEARER).hair[1]),
     ),
   ),
   head1: head(MAN),

@@ -31,7 +31,7 @@ export default duelScene({
     ...Array.from({ length: 9 }, (_, i) => standing(`favour${i + 1}`, spot(490, 562), { active: false })),
   ],
   innocent: [
-    actor('cat', spot(424, 374), { scale: 0.8 }),
+    actor('cat', spot(700, 374), { scale: 0.8 }),
     standing('capped', spot(562, 638), { scale: 0.9 }),
     standing('cactus', spot(562, 638), { scale: 0.9, active: false }),
   ],
@@ -39,7 +39,7 @@ export default duelScene({
     lastScene(
       'ownDesk',
       standing('ownWall', screenSpot(0, 800)),
-      actor('loaded', screenSpot(410, 1326), { scale: 1.5 }),
+      actor('loaded', screenSpot(500, 1316), { scale: 1.28 }),
     ),
   ],
 });
