@@ -12,9 +12,9 @@ import {
   guest,
   head,
   line,
-  overEdge,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
   plaque,
@@ -143,11 +143,11 @@ const friedRice = steaming(
 const TAKEN = 2;
 const lamps = stack(
   [
-    [-290, 230],
-    [-190, 110],
-    [-66, 190],
-    [150, 120],
-    [290, 220],
+    [-310, 190],
+    [24, 12],
+    [-158, 130],
+    [196, 90],
+    [318, 230],
   ].map(([x = 0, y = 0], i) =>
     stack(
       line(path`M${x},-80V${y}`, '#F2D27A', 4),
@@ -211,7 +211,10 @@ export default pictures('f23880', {
     place('clouds', { time: 'night', size: 'full', things: 'none' }),
     ...[-1, 1].map((side) => put(gate, 500 + side * 300, 1180, { lit: true })),
   ),
-  gods: overEdge(cloudBank, GODS, { up: 0.9, scale: 0.9, free: true }),
+  gods: stack(
+    GODS.map((look, i) => at(person({ ...look, shadow: false }), -292 + i * 152, 84, { scale: 0.94 })),
+    at(cloudBank, 0, 40, { scale: 1.25 }),
+  ),
   lamps,
   zao: guest('灶王', {
     strong: true,

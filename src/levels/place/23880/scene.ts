@@ -60,10 +60,10 @@ export default placeScene({
       'heaven',
       standing('gods', screenSpot(500, 1180)),
       standing('lamps', screenSpot(500, 430)),
-      // The kitchen god serves as a ladder, and does not stop eating.
-      actor('flier', screenSpot(500, 846), { scale: 0.8 }),
-      actor('zao', screenSpot(500, 1330), { scale: 1.22 }),
-      standing('friedRice=rice', screenSpot(500, 1260), { scale: 0.74 }),
+      actor('zao', screenSpot(744, 1350), { scale: 0.98 }),
+      standing('friedRice=rice', screenSpot(744, 1292), { scale: 0.56 }),
+      // She stands on their counter, and nobody minds: the rice is hot.
+      actor('flier', screenSpot(490, 1206), { scale: 1.35 }),
     ),
   ],
 });
