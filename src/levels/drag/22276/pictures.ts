@@ -98,6 +98,14 @@ const tie = cel('M-12,-62H12L14,-42L21,36L0,60L-21,36L-14,-42z', C.red, {
 const boot = cel('M-24,-62H24V6Q60,12 62,50H-24z', C.yellow, {
   inside: stack(fill('M-40,36H80V60H-40z', shade(C.yellow, 0.3)), line('M-30,-48H30', shade(C.yellow, 0.3), 7)),
 });
+/** High enough for a leg to go into it. */
+const shoe = cel('M-32,-36H20Q24,-12 50,-8Q74,-2 72,32H-34z', '#9A5A3C', {
+  inside: stack(
+    fill('M-50,20H90V40H-50z', '#5A3550'),
+    fill('M-50,-40H40V-26H-50z', '#C98A54'),
+    line('M14,-14L32,-22M24,-2L42,-12', '#FFE3A0', 5),
+  ),
+});
 const glove = cel(
   'M-22,40V4Q-34,-4 -30,-14T-14,-8V-30Q-12,-42 -4,-32V-40Q4,-50 10,-38V-34Q20,-42 22,-28V6Q22,22 18,40z',
   '#FFFFFF',
@@ -124,7 +132,7 @@ const WARDROBE: Readonly<Record<string, Drawing>> = {
     ),
   ),
   6: badge,
-  7: at(prop('mans-shoe', 104), 0, 0, { flip: true }),
+  7: shoe,
   8: centred(at(boot, 0, 0, { flip: true })),
   9: at(glove, 0, 0, { turn: 90, scale: 1.25 }),
   10: prop('teacup-without-handle', 78),

@@ -6,7 +6,7 @@ export const WORN: Readonly<Record<string, readonly [x: number, y: number]>> = {
   4: [40, -400],
   5: [-212, -284],
   6: [56, -276],
-  7: [56, -26],
+  7: [54, -34],
   8: [-52, -48],
   9: [236, -330],
   10: [-214, -392],
