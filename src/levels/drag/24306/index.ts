@@ -8,7 +8,7 @@ const wipe = (patch: number) => [
 ];
 
 export default {
-  /** She misses what stood here; what does its work today? The last four are his, and he says the contrary. */
+  /** She misses what stood here; what does its work today? The last two are his, and he says the contrary. */
   asks: [8, 7, 2, 5, 10, 4, 6, 1, 9, 3],
   runs: {
     1: [hide('tears'), effect('creak'), ...wipe(2)],
