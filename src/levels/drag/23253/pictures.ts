@@ -186,31 +186,36 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
     'clinking-glasses',
   ],
 };
+/** Behind every chair hides somebody under a napkin: one sees that nobody wants it, and not who it is. */
+const NAPKINS = ['#FFF6E3', '#FFC2CF', '#BFE3FF', '#FFE29A', '#D8C8F5'];
+const hiding = (id: number) => {
+  const side = id % 2 ? 6 : -6;
+  return stack(
+    cel('M-84,-200Q-96,-290 -66,-342Q-40,-392 0,-392T66,-342Q96,-290 84,-200z', NAPKINS[id % 5] ?? '', {
+      line: 7,
+      inside: line('M-62,-240Q-70,-290 -52,-340M62,-240Q70,-290 52,-340', '#C9B8C6', 5),
+    }),
+    [-28, 28].map((x) =>
+      stack(cel(ellipse(x, -318, 21, 24), '#FFFFFF', { line: 6 }), fill(ellipse(x + side, -312, 9, 11), INK)),
+    ),
+  );
+};
+/** They hold on to its back. */
+const fingers = [-58, 58].map((x) => cel(ellipse(x, -262, 19, 16), '#FFD9B8', { line: 6 }));
 /** Everybody has jumped up from a chair, and left on it what goes with the rest. */
 const seat = stack(
   fill(ellipse(0, 2, 104, 16), '#3D2436', { opacity: 0.18 }),
   line('M-62,-104L-74,0M62,-104L74,0', INK, 22),
   line('M-62,-104L-74,0M62,-104L74,0', '#FFFFFF', 11),
-  cel('M-72,-112V-262Q-72,-312 0,-312Q72,-312 72,-262V-112z', '#FFFFFF', { line: 7, shade: '#E8DDEE' }),
+  cel('M-72,-112V-232Q-72,-270 0,-270Q72,-270 72,-232V-112z', '#FFFFFF', { line: 7, shade: '#E8DDEE' }),
   cel(roundRect(-92, -128, 184, 36, 16), '#FFD3E0', { line: 7 }),
-  cel('M0,-300L-44,-326V-274zM0,-300L44,-326V-274z', '#FF86AE', { line: 6 }),
 );
-/** Over the back of some chairs hangs what nobody had time to put on. */
-const jacket = (colour: string) =>
-  cel(
-    'M-84,-296Q0,-334 84,-296L104,-176Q78,-160 54,-176L50,-262Q0,-276 -50,-262L-54,-176Q-78,-160 -104,-176z',
-    colour,
-    {
-      line: 7,
-      inside: line('M-100,-196L-56,-190M100,-196L56,-190', '#FFFFFF', 7),
-    },
-  );
-const COATS = ['#4F78C8', '#F2A43A', '#5CB890'];
 const gap = (thing: string, id: number) =>
   at(
     stack(
+      hiding(id),
       seat,
-      id % 2 === 0 && jacket(COATS[(id / 2) % 3] ?? ''),
+      fingers,
       at(onFeet(fit(prop(thing, 150), 126, 126)), id % 2 ? 14 : -8, -112, { turn: [-9, 7, 12, -6][id % 4] }),
       id % 3 === 1 && prop('wine-glass', 70, { x: 118, y: -18, turn: 82 }),
       id % 3 === 2 && prop('party-popper', 70, { x: -122, y: -24 }),
