@@ -66,8 +66,8 @@ export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
     AllTime: 600,
-    // Tomatoes sleep only beside eggs, and potatoes only beside beef; what is sweet comes last.
-    needs: { 14: [4], 7: [2], 24: Array.from({ length: 23 }, (_, i) => i + 1) },
+    // Who goes into one pot sleeps side by side: one of the two waits for the other. What is sweet comes last.
+    needs: { 14: [4], 7: [2], 21: [6], 16: [8], 24: Array.from({ length: 23 }, (_, i) => i + 1) },
     closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.2), cutTo('nursery')],
   };
   /** How far the belt has run. */

@@ -63,6 +63,11 @@ const newborn = (dish: Drawing, colour = '#FFFFFF') =>
 const baby = newborn(prop('dumpling', 74));
 const tomato = newborn(prop('tomato', 74), '#C9EBBE');
 const corn = newborn(prop('ear-of-corn', 78), '#FFC2CF');
+const QUILTS = ['#FFC2CF', '#BFE3FF', '#FFE29A', '#C9EBBE'];
+/** Who is neither carried nor on the belt in the last picture. */
+const ASLEEP = DISHES.filter(
+  (dish) => !['tomato', 'ear-of-corn', 'egg', 'shrimp', 'dumpling'].includes(String(dish)),
+).map((dish) => (typeof dish === 'string' ? prop(dish, 70) : dish));
 /** With a bundle in its hand, out into the world. */
 const walker = stack(
   [
@@ -126,7 +131,7 @@ export default pictures('f24462', {
     ),
   ),
   ...Object.fromEntries(
-    ['#FFC2CF', '#BFE3FF', '#FFE29A', '#C9EBBE'].map((colour, i) => [
+    QUILTS.map((colour, i) => [
       `quilt${i + 1}`,
       cel('M-44,-16Q0,-24 44,-16V8Q44,18 34,18H-34Q-44,18 -44,8z', colour, { line: 4 }),
     ]),
@@ -176,6 +181,23 @@ export default pictures('f24462', {
   ),
   dumplings: stack([-250, -150, -50, 50, 150, 250].map((x) => prop('dumpling', 78, { x }))),
   nursery: scene(place('restaurant.tables', { size: 'full', things: 'none' })),
+  // Everybody else sleeps already, in bunks all over the wall.
+  bunks: stack(
+    [
+      [0, 8],
+      [1, 8],
+      [2, 3],
+    ].flatMap(([row = 0, count = 0]) => {
+      const [left, y] = [row < 2 ? 102 : 268, 586 + row * 146];
+      return [
+        cel(roundRect(left, y - 134, count * 98 + 14, 146, 8), '#FFE9C9', { line: 5 }),
+        ASLEEP.slice(row * 8, row * 8 + count).map((dish, i) =>
+          at(newborn(dish, QUILTS[(i + row) % 4]), left + 56 + i * 98, y - 56, { scale: 0.76 }),
+        ),
+        cel(roundRect(left - 8, y - 4, count * 98 + 30, 20, 6), '#D9803F', { line: 5 }),
+      ];
+    }),
+  ),
   belt: stack(cel('M-560,-44H560V560H-560z', '#A6ABCB'), at(belt, 0, 10, { scale: 1.3 })),
   nurse: guest('店长2', { outfit: 'waiter', mood: 'happy', pose: 'hug', hugs: at(tomato, 0, 0, { turn: -18 }) }),
   mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: corn, look: -1 }),

@@ -65,6 +65,7 @@ export default pileScene({
   above: [
     lastScene(
       'nursery',
+      standing('bunks', screenSpot(0, 0)),
       actor('mother', screenSpot(784, 1160), { scale: 1.12 }),
       actor('nurse', screenSpot(604, 1170), { scale: 1.2 }),
       standing('belt', screenSpot(500, 1210)),
