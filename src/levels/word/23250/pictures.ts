@@ -89,10 +89,6 @@ const FANS: readonly Drawing[] = [
   ),
 ];
 
-/** So much higher is what stands on them. */
-const STOOL = 112;
-const BENCH = 68;
-
 export default pictures('f23250', {
   bg: ownScene(
     yard(780, [570, 520], 300),
@@ -173,19 +169,24 @@ export default pictures('f23250', {
   ),
   court: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#4A3F92', '#FF9E86'])),
-    cel(ellipse(640, 800, 270, 270), '#FFF1B8', { line: 6 }),
-    cel('M-20,900H210V1240H-20zM810,820H1020V1240H810z', '#6B4F92', {
-      inside: fill('M50,950h70v80h-70zM870,880h80v90h-80z', '#FFE08A'),
+    cel(ellipse(500, 760, 250, 250), '#FFF1B8', { line: 6 }),
+    cel('M-20,700H250V960H-20zM760,640H1020V960H760z', '#6B4F92', {
+      inside: fill('M150,750h60v70h-60zM800,700h60v70h-60z', '#FFE08A'),
     }),
-    fill('M0,1200H1000V1750H0z', '#8A7AC0'),
-    line('M0,1200H1000', INK, 7),
-    fill(ellipse(640, 1316, 270, 34), '#5F5296'),
+    fill('M0,950H1000V1750H0z', '#8A7AC0'),
+    line('M0,950H1000', INK, 7),
   ),
-  /** All that he has ever brought home. */
-  throne: stack(
-    [C.teal, C.orange, C.blue].map((colour, i) => at(stool({ width: 168, colour }), i * 156 - 156, 0)),
-    at(bench({ width: 420 }), 0, -STOOL),
-    [C.pink, C.green].map((colour, i) => at(stool({ width: 168, colour }), i * 180 - 90, -STOOL - BENCH)),
+  /** Whoever has listened stays, each on the chair that was sung about. */
+  audience: stack(
+    (
+      [
+        [4, -6, -300, 0.86],
+        [1, -262, -176, 0.98],
+        [2, 258, -176, 0.98],
+      ] as const
+    ).map(([i, x, y, scale]) =>
+      at(stack(fill(ellipse(0, 0, i > 2 ? 190 : 92, 22), '#2F2A5A', { opacity: 0.45 }), FANS[i]), x, y, { scale }),
+    ),
   ),
   sits: creature(
     '鲍奶奶',

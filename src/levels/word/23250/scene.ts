@@ -35,9 +35,9 @@ export default duelScene({
   above: [
     lastScene(
       'court',
-      standing('throne', screenSpot(644, 1310), { scale: 0.94 }),
-      actor('sits', screenSpot(644, 1052), { scale: 1.3 }),
-      actor('kneels', screenSpot(238, 1330), { scale: 1.12 }),
+      standing('audience', screenSpot(500, 1290)),
+      actor('sits', screenSpot(610, 1316), { scale: 1.1 }),
+      actor('kneels', screenSpot(270, 1330), { scale: 0.98 }),
     ),
   ],
 });
