@@ -44,9 +44,9 @@ const little = (look: PersonOptions, side: 1 | -1) =>
       look: side,
       armsDo: side > 0 ? ['hold', 'up'] : ['up', 'hold'],
     }),
+    side * 24,
     0,
-    0,
-    { scale: 0.96 },
+    { scale: 0.74 },
   );
 /** They have come a thousand years for this. */
 const owed = stack(
