@@ -240,7 +240,13 @@ export default pictures('f23699', {
     at(words('囍', 58, { colour: '#FFE07A' }), 0, 0),
   ),
   20: maize,
-  23: prop('jack-o-lantern', 72),
+  // Still on its vine, and the vine on a twig.
+  23: stack(
+    line('M0,-20Q-10,-44 2,-70', '#5C9A40', 6),
+    rod('M-34,-66Q0,-76 40,-70', BARK, 9, { line: 3.5 }),
+    at(fan('autumn'), 36, -70, { turn: 70, scale: 0.24 }),
+    prop('jack-o-lantern', 72),
+  ),
   25: bench({ width: 130 }),
   26: stack(
     basin(74, { colour: '#D9A066', rim: '#8A5A3C' }),
