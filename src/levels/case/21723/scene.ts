@@ -39,8 +39,9 @@ export default storyScene({
       standing('bed', spot(0, 0), { inner: true }),
       standIn('女士', 'lady', spot(500, 514)),
       actor('duanAn', spot(236, 770), { scale: 1 }),
+      // What she fell with is seen at once.
+      thing('hanging', spot(446, 528)),
       broughtAlong(
-        thing('hanging', spot(446, 528)),
         thing('脖子勒痕', spot(446, 416), '18'),
         thing('钱包', spot(590, 400), '25'),
         thing('服务员衣服', spot(262, 262), '13'),
