@@ -193,7 +193,7 @@ export default pictures('f21902', {
     at(awake, 500, 930, { scale: 1.14 }),
   ),
   caught: live('heManyi', {
-    bears: { face: GLOW },
+    bears: { face: fill(ellipse(-46, 34, 20, 14) + ellipse(46, 34, 20, 14), '#FF3B4E', { opacity: 0.6 }) },
     mood: 'shock',
     shows: stack(
       cel(roundRect(-84, -46, 168, 92, 8), '#FFFFFF', { inside: fill('M-90,-50H90V-36H-90z', '#E8557F') }),
