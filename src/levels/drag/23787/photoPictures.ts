@@ -42,27 +42,27 @@ const steps = [0, 1, 2, 3, 4].map((i) =>
   ),
 );
 
-/** An old plate camera from the side; whoever looks through it is under its cloth. */
+/** An old plate camera from behind, as it looks at the hill; whoever looks through it is under its cloth. */
 export const camera = (who: Drawing, hem: number) =>
   stack(
-    rod('M-40,-190L-86,0M-20,-190L-14,0M0,-190L52,0', '#C98A4E', 8),
+    rod('M-30,-200L-104,0M30,-200L104,0', '#C98A4E', 8),
     who,
-    cel(roundRect(-112, -268, 34, 50, 8), '#F2C14E'),
-    cel('M-80,-284L-28,-296V-190L-80,-202z', '#5B4A6E', {
-      inside: line('M-66,-300V-180M-50,-300V-180M-36,-300V-180', '#8B79A5', 5),
-    }),
-    cel(roundRect(-30, -304, 64, 120, 8), '#A8683A'),
+    cel(roundRect(-70, -344, 140, 110, 10), '#A8683A', { inside: line('M-80,-322H80', '#C98A4E', 8) }),
     cel(
-      path`M8,-312Q70,-330 128,-286Q190,-250 186,-128Q150,-112 118,-${hem}Q80,-${hem - 22} 46,-${hem - 10}Q4,-${hem - 6} 2,-${hem + 34}L8,-200z`,
+      path`M-66,-306Q0,-328 66,-306Q122,-262 116,-${hem}Q88,-${hem - 22} 58,-${hem}T0,-${hem}T-58,-${hem}T-116,-${hem}Q-122,-262 -66,-306z`,
       '#4A5AA8',
       {
-        inside: line('M60,-290Q96,-220 84,-130M112,-276Q150,-210 148,-124', '#36458C', 7),
+        inside: line(
+          path`M-44,-270Q-74,-200 -66,-${hem + 14}M0,-250V-${hem + 20}M44,-270Q74,-200 66,-${hem + 14}`,
+          '#36458C',
+          7,
+        ),
       },
     ),
   );
 
 /** Under his cloth one sees only his legs. */
-export const atWork = at(person({ ...MASTER, side: 'left', pose: 'bow' }), 116, 0, { scale: 0.8 });
+export const atWork = at(person({ ...MASTER, back: true, shadow: false }), 0, 0, { scale: 0.66 });
 
 /** Everybody wants to look like somebody for once: what they hold is a neighbour's, the face is their own. */
 const EARLY: readonly (readonly [x: number, family: number, look: PersonOptions, lent: Drawing])[] = [
@@ -111,7 +111,7 @@ export const hillside = (isFull: boolean): Drawing =>
       712,
       { scale: 0.86 },
     ),
-    at(camera(isFull ? prop('ewe', 200, { x: 134, y: -98 }) : atWork, isFull ? 96 : 134), 690, 724),
+    at(camera(isFull ? prop('ewe', 200, { y: -98 }) : atWork, isFull ? 92 : 76), 716, 750, { scale: 1.1 }),
     !isFull && prop('ewe', 130, { x: 866, y: 664 }),
   );
 

@@ -87,6 +87,10 @@ const terrace = (row: number) => {
   const [, , stands] = (row !== 6 && TRADES[family - 1]) || [];
   return stack(
     fill(path`M-520,${y - 120}h1040v200h-1040z`, GREENS[row % 4] ?? ''),
+    // A hedge of tea along the wall.
+    Array.from({ length: 14 }, (_, i) =>
+      cel(ellipse(i * 76 - 494, y - 108, 44, 26), i % 2 ? '#5E9A45' : '#6DAA4E', { line: 4 }),
+    ),
     cel(
       path`M-520,${y + 62}Q0,${y + 62 + bend} 520,${y + 62}V${y + 96}Q0,${y + 96 + bend} -520,${y + 96}z`,
       '#B5854E',
@@ -142,8 +146,8 @@ export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
   empty: ownScene(hillside(false)),
   kodak: prop('camera', 60),
-  master: at(camera(atWork, 134), 0, 0, { scale: 0.56 }),
-  ewe: at(camera(prop('ewe', 200, { x: 134, y: -98 }), 96), 0, 0, { scale: 0.56 }),
+  master: at(camera(atWork, 76), 0, 0, { scale: 0.56 }),
+  ewe: at(camera(prop('ewe', 200, { y: -98 }), 92), 0, 0, { scale: 0.56 }),
   seated: guest('照相的', { ...MASTER, mood: 'shy', pose: 'sit', look: -1 }),
   print: photo,
   wedding: plaque('囍', 34, { width: 48, height: 44, colour: C.red, ink: '#FFE08A' }),
@@ -165,6 +169,6 @@ export default pictures('f23787', {
     '#A9D36B',
     [elderChair(), 70, 178, { scale: 0.66 }],
     [small(person({ ...ELDEST, mood: 'doubt', pose: 'sit', look: 1 }), 0.5), 70, 178],
-    [camera(prop('ewe', 200, { x: 140, y: -98 }), 96), 190, 180, { scale: 0.52 }],
+    [camera(prop('ewe', 200, { y: -98 }), 92), 214, 180, { scale: 0.5 }],
   ),
 });

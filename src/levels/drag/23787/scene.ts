@@ -26,8 +26,8 @@ const stand = (family: number): [number, XY][] => {
   const [back, front] = [all.slice(0, 4), [...all.slice(4), ...(married ? [married] : [])]];
   const y = heightOf(family);
   const row = (ids: number[], height: number, shift = 0) =>
-    ids.map((id, k): [number, XY] => [id, [side * ((k - (ids.length - 1) / 2) * 90 + shift - 96), height]]);
-  return [...row(back, y + 50, front.length === 4 ? -45 : 0), ...row(front, y - 14)];
+    ids.map((id, k): [number, XY] => [id, [side * ((k - (ids.length - 1) / 2) * 92 + shift - 96), height]]);
+  return [...row(back, y + 58, front.length === 4 ? -46 : 0), ...row(front, y - 14)];
 };
 
 export default stripScene({
@@ -37,7 +37,7 @@ export default stripScene({
   id: -23787,
   level,
   texts,
-  size: [92, 104],
+  size: [114, 129],
   spots: families.flatMap(stand),
   // A red ribbon from one terrace to the next: either of the two seats will do.
   links: Object.fromEntries(

@@ -3,7 +3,7 @@ import { COUPLES, membersOf, SMITH, TEACHER, WAVES } from './index.ts';
 
 const WHO = ['爷', '奶', '爸', '妈', '叔', '姑', '哥', '妹', '娃'];
 /** What they are called says nothing about what they do. */
-const SURNAMES = ['石', '羊', '铁', '车', '米', '药', '木', '豆', '钟', '汤', '花', '柴', '辛'];
+const SURNAMES = ['丁', '马', '王', '田', '白', '江', '何', '陈', '林', '金', '周', '高', '夏'];
 const VOICES = ['grandpa', 'grandma', 'man', 'woman', 'man', 'woman', 'youngMan', 'girl', 'boy'] as const;
 /** From the top: a family, what each of them has on, what stands on their terrace, and what one of them says. */
 const FAMILIES: readonly (readonly [family: string, mark: string, place: string, speaker: number, line: string])[] = [
@@ -68,7 +68,7 @@ const texts = stripTexts({
     '@17': ['太奶奶:grandma', '双喜座不拼桌，花呢'],
     '@18': ['太奶奶:grandma', '双喜座，凳子都是一对的'],
     no1: ['太奶奶:grandma', '站错了，那是别人家爷爷'],
-    no2: ['太奶奶:grandma', '别听姓，也别看手里，照相的东西都是借的'],
+    no2: ['太奶奶:grandma', '别看手里，照相的东西都是借的，看脸'],
     left100: ['太奶奶:grandma', '来十个了，我一百岁，等得起'],
     left85: ['太奶奶:grandma', '站好的先吃饼，脸别动'],
     left70: ['太奶奶:grandma', '谁把鸡带来了？算了，站前排'],
