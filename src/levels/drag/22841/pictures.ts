@@ -35,10 +35,10 @@ import {
 import { HEAD, heightOf } from './index.ts';
 
 const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour: string])[] = [
-  [prop('tangerine', 80), [1, 2, 3, 4, 5], '#F28A2E'],
-  [springOnion(110, 3), [6, 7, 8, 9, 10], '#4E9A4A'],
   [hatOnly(), [11, 12, 13, 14, 15], '#E0B040'],
   [prop('bowl-with-spoon', 80), [16, 17, 18, 19, 20], '#3F86D0'],
+  [prop('tangerine', 80), [1, 2, 3, 4, 5], '#F28A2E'],
+  [springOnion(110, 3), [6, 7, 8, 9, 10], '#4E9A4A'],
   [prop('fish', 80), [21, 22, 23, 24, 25], '#5F7FA8'],
   [prop('ewe', 80), [26, 27, 28, 29, 30], '#A99BC0'],
   [prop('chair', 80), [31, 33, 34, 35, 36], '#8FA83E'],
@@ -73,8 +73,6 @@ const OTHERS: Readonly<Record<number, Drawing>> = {
 };
 /** Who or what waits on each platform, and for what? */
 const WAITING: readonly Drawing[] = [
-  stack(prop('deciduous-tree', 112), prop('tangerine', 30, { x: 18, y: -8 })),
-  prop('flatbread', 100),
   // From the waist up, so that one sees what it lacks.
   clipTo(
     stack(
@@ -88,6 +86,8 @@ const WAITING: readonly Drawing[] = [
     'M-230,-610H230V-150H-230z',
   ),
   prop('chopsticks', 92),
+  stack(prop('deciduous-tree', 112), prop('tangerine', 30, { x: 18, y: -8 })),
+  prop('flatbread', 100),
   at(stillCat('sit'), 0, 46, { scale: 0.72 }),
   at(stillCat('sit', { animal: 'dog', mood: 'sad' }), 0, 46, { scale: 0.72 }),
   stack(
