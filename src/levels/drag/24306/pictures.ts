@@ -38,7 +38,9 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const lionOf = (ball: boolean, scale: number) => at(stoneLion({ ball }), 0, 0, { scale });
+/** Sandstone: warm against the rain. */
+const STONE = '#E8C793';
+const lionOf = (ball: boolean, scale: number) => at(stoneLion({ ball, colour: STONE }), 0, 0, { scale });
 /** Three hundred years of it. */
 const weeping = [-1, 1].map((side) =>
   cel(
