@@ -79,7 +79,7 @@ export default levelScene(
     texts,
     type: BeeSpecialThornDog,
     props: {
-      innocent: ['vault', 'guo', 'stand1', 'stand2'],
+      innocent: ['vault', 'guo', 'stand1', 'stand2', 'kids', 'volley'],
       closing: [cutTo('revenge')],
     },
     above: [
@@ -98,6 +98,7 @@ export default levelScene(
   node('sky', { at: [-60, 480] }),
   node('ground', { at: [-430, FLOOR + 62] }),
   actor('guo', [280, ROOF + 2], { scale: 0.46 }),
+  node('kids', { at: [-170, ROOF + 26], size: [150, 90] }),
   node(
     'field',
     {},
