@@ -60,12 +60,14 @@ const goose: Pick<Rule, 'on' | 'uses' | 'done' | 'runs'> = {
   ],
 };
 
-/** Either is brought to the other. */
-const together = (one: string, other: string, done: string, ...runs: Step[]): Rule[] =>
-  [
-    [one, other],
-    [other, one],
-  ].map(([on, onto]) => ({ on, do: 'drop', onto, done, unless: [done], runs: [...runs, remark(done)] }) as Rule);
+/** Either is brought to the other. The heavier one has to be let go on it: the box is near. */
+const together = (one: string, other: string, done: string, ...runs: Step[]): Rule[] => {
+  const meet = { do: 'drop', done, unless: [done], runs: [...runs, remark(done)] } as const;
+  return [
+    { ...meet, on: one, onto: other },
+    { ...meet, on: other, onto: one, hit: hit.finger },
+  ];
+};
 
 export default {
   opening: [pause(0.4), say('hello')],
