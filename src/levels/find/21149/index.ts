@@ -1,4 +1,13 @@
-import { change, cutTo, type FindOptions, hide, moveBy, remark, show } from '../../../common/find/index.ts';
+import {
+  change,
+  cutTo,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  remark,
+  show,
+} from '../../../common/find/index.ts';
 
 /** Everybody puts the blame on somebody else, in riddles; the last one has nobody left. */
 const BLAMED = [5, 7, 8, 9, 6, 10, 2, 1, 4, 11, 3, 12];
@@ -16,10 +25,19 @@ const bite = change('floss', (node) => {
 export default {
   turns: BLAMED,
   rules: [
-    { on: '12_touchShowNode', find: '12' },
+    // Whoever looks guilty has to be accused first.
+    { on: '12_touchShowNode', needs: ['3'], find: '12' },
     { on: 'sweet', needs: ['3'], find: '12' },
     { on: 'sweet', again: true, unless: ['3'], runs: [remark('sweet')] },
-    { on: 'cloud', do: 'pull', uses: true, bares: 1, runs: [moveBy('cloud', { x: -220 }, 0.3), hide('cloud')] },
+    ...(['tap', 'pull'] as const).map(
+      (way): FindRule => ({
+        on: 'cloud',
+        do: way,
+        uses: true,
+        bares: 1,
+        runs: [moveBy('cloud', { x: -220 }, 0.3), hide('cloud')],
+      }),
+    ),
     { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
     { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },
   ],
