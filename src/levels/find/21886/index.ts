@@ -100,6 +100,13 @@ export default {
         hide('12_touchShowNode/img'),
       ],
     },
+    // Whoever has no sock at hand turns it off.
+    {
+      on: '12_touchShowNode',
+      needs: ['5'],
+      find: '12',
+      runs: [hide('12_touchShowNode/img'), silence('music')],
+    },
     {
       on: 'sock',
       do: 'drop',
