@@ -1,4 +1,15 @@
-import { bump, effect, type FindOptions, hide, moveBy, remark, shake, show, swap } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  remark,
+  shake,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
 /** What a press (of any length) or a swipe uncovers may be found from then on. Hotpot brings out the camper, a fish moves the manager. */
 export default {
@@ -24,21 +35,22 @@ export default {
       uses: true,
       runs: [hide(['14_touchShowNodelong', 'xiziMove']), swap('xiziNode1', 'xiziNode2')],
     },
-    // The figures fall and fall, until somebody pushes them up.
-    {
-      on: '15_touchShowNodelong',
-      do: 'up',
-      way: 40,
-      bares: 10,
-      uses: true,
-      runs: [
-        effect('rise'),
-        moveBy('15_touchShowNodelong', { y: 300 }, 0.5),
-        hide('15_touchShowNodelong'),
-        remark('risen'),
-      ],
-    },
-    { on: '15_touchShowNodelong', again: true, runs: [shake('15_touchShowNodelong'), remark('falls')] },
+    // The figures fall and fall, until somebody gives them a push.
+    ...(['tap', 'up'] as const).map(
+      (way): FindRule => ({
+        on: '15_touchShowNodelong',
+        do: way,
+        bares: 10,
+        uses: true,
+        runs: [
+          effect('rise'),
+          moveBy('15_touchShowNodelong', { y: 300 }, 0.5),
+          hide('15_touchShowNodelong'),
+          remark('risen'),
+        ],
+      }),
+    ),
+    { on: '15_touchShowNodelong', do: 'pull', again: true, runs: [shake('15_touchShowNodelong'), remark('falls')] },
     {
       on: 'eyeNode',
       do: 'down',
