@@ -13,8 +13,6 @@ export const LED: readonly number[] = [11, 8, 12];
 
 /** The curly ones have found each other. The squirrel has sat in her hair all the time; when it runs, the dogs stay. */
 export default {
-  // Either end of the lead will do to let somebody go.
-  near: 130,
   initShowNodeList: ['30', '16'],
   grows: true,
   deductTime: 0,

@@ -35,6 +35,12 @@ const wrong = (pair: number, sign: number, says: string): ReturnType<typeof answ
   return answering(`${pair} ${pair + 16}`, `${sign} ${sign + 16}`, [`${owner}:${kind}` as 'boy', says]);
 };
 
+/** The right pair, but the other one of the two. */
+const otherEnd = PAIRS.map((_, i) => {
+  const both = `${i + 1} ${i + 17}`;
+  return answering(both, both, ['钟立', '是这根绳子，可站的是另一头']);
+});
+
 export default stripTexts({
   title: '狗和主人一个样',
   task: '狗绳全缠住了，看地上留下的怪事，26位谁牵谁',
@@ -66,6 +72,7 @@ export default stripTexts({
     ...wrong(12, 8, '照镜子？镜子挂歪了'),
     ...wrong(10, 7, '唔唔（醒着呢，嘴忙）'),
     ...wrong(7, 10, '我那是打哈欠，嘴里没东西'),
+    ...Object.assign({}, ...otherEnd),
     no1: ['钟立', '绳子不同意。那儿出过什么怪事，谁惹的'],
     no2: ['钟立', '这狗不认识他，看看那边缺什么人'],
   },
