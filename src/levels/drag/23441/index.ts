@@ -60,7 +60,6 @@ export const LOW = 46;
 
 /** 白帕 stands before the mirror already. */
 export default {
-  near: 90,
   initShowNodeList: ['8'],
   grows: true,
   deductTime: 0,
