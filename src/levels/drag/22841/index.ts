@@ -71,8 +71,8 @@ export default {
   // Some got off too early, and have their reasons.
   sits: { 1: [17, 18], 2: [12], 3: [8], 4: [3], 5: [29, 27], 6: [22], 7: [38], 8: [34, 33] },
   rules: [
-    { on: 'hers', again: true, runs: [remark('dumpling')] },
-    { on: 'his', again: true, runs: [remark('waits')] },
+    { on: '32', again: true, runs: [remark('dumpling')] },
+    { on: '67', again: true, runs: [remark('waits')] },
   ],
   touchMoveOffset: 870,
   counts: [40, 30, 20, 10, 4],
@@ -86,7 +86,7 @@ export default {
       [
         show(`home${i + 1}`, 0.4),
         effect(i % 2 ? 'applause' : 'train'),
-        together(moveBy('hers', { x: STEP }, 0.6), moveBy('his', { x: -STEP }, 0.6)),
+        together(moveBy('32', { x: STEP }, 0.6), moveBy('67', { x: -STEP }, 0.6)),
         aside(goOn(i)),
       ],
     ]),

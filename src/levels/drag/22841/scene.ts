@@ -47,8 +47,8 @@ export default stripScene({
   // While people get off, two trains come nearer to each other.
   over: [
     sprite('sky=sky', { at: [0, 360] }),
-    sprite('hers=hers', { at: [-FAR, 360] }),
-    sprite('his=his', { at: [FAR, 360] }),
+    sprite('hers=32', { at: [-FAR, 360] }),
+    sprite('his=67', { at: [FAR, 360] }),
   ],
   above: [
     lastScene(
