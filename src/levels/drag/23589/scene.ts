@@ -17,8 +17,6 @@ export default rankScene({
   places: {
     1: { at: [-230, 60], size: [272, 580], seats: [-230, 146], rows: 3 },
     2: { at: [50, 60], size: [272, 580], seats: [50, 146], rows: 3 },
-    // Across both panes.
-    3: { at: [-90, 60], size: [190, 580], seats: [-90, 64] },
   },
   above: [
     lastScene(
