@@ -6,7 +6,6 @@ import {
   moveTo,
   say,
   type TokenOptions,
-  TokenSwapLevel,
   together,
   wear,
 } from '../../../common/drag/index.ts';
@@ -18,10 +17,8 @@ const ABOARD = [2, 4, 5, 6, 7, 9, 11];
 const refuses = (who: string) =>
   ({ on: 'buoy', do: 'drop', onto: who, again: true, runs: [say(`buoy@${who}`)] }) as const;
 
-/** Who gives himself away takes his neighbour with him: the urchin pricks the squid, and the turtle drops his tray. */
-const UPSETS: Readonly<Record<number, number>> = { 4: 5, 9: 11 };
-
-const options = {
+/** They all hold their breath, and so the lens shows nothing, until the yacht hiccups. It does when it swallows air: what is in a lifebuoy? */
+export default {
   needs: {
     ...Object.fromEntries(ABOARD.map((id) => [id, ['burp']])),
     6: ['burp', 'fed'],
@@ -85,17 +82,3 @@ const options = {
     12: [effect('pop')],
   },
 } satisfies TokenOptions;
-
-/** They all hold their breath, and so the lens shows nothing, until the yacht hiccups. It does when it swallows air: what is in a lifebuoy? */
-export default class Level23854 extends TokenSwapLevel {
-  override options = options;
-
-  protected override change(thing: number, look: string): void {
-    super.change(thing, look);
-    const next = UPSETS[thing];
-    if (!next) return;
-    this.node.after(Math.max(this.speech.left, 0.8), () => {
-      if (this.find(`part_${next}`)?.active) this.change(next, look);
-    });
-  }
-}
