@@ -1,7 +1,7 @@
 import { cutTo, effect, hide, type StripOptions } from '../../../common/drag/index.ts';
 
 /** What he borrowed the ladder for, day by day. Each evening one rung of it is gone. */
-const EVENINGS = [13, 12, 11, 10, 9, 8, 7, 6, 5, 14, 3, 2, 1, 15];
+export const EVENINGS = [13, 12, 11, 10, 9, 8, 7, 6, 5, 14, 3, 2, 1, 15];
 
 /** The first evening is there already: the ladder is whole. At last one sees what the album lies on. */
 export default {

@@ -1,5 +1,15 @@
-import { actor, grid, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import {
+  actor,
+  grid,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
+import level, { EVENINGS } from './index.ts';
 import texts from './texts.ts';
 
 const days = grid(
@@ -12,7 +22,7 @@ const days = grid(
   -16,
 );
 /** The fourteen rungs of the ladder that he carries, and the one that each evening costs. */
-const RUNGS = Array.from({ length: 14 }, (_, i) => 14 - i);
+const rungAt = (evening: number): XY => [88 - evening * 32, 354];
 
 export default stripScene({
   id: -22951,
@@ -21,7 +31,7 @@ export default stripScene({
   board: [
     thing('wall', [0, 0]),
     thing('rails', [-120, 354]),
-    ...RUNGS.map((n, i) => sprite(`rung=rung${n}`, { at: [i * 32 - 328, 354], ownOrigin: true })),
+    ...EVENINGS.map((_, i) => sprite(`rung=rung${i + 1}`, { at: rungAt(i), ownOrigin: true })),
   ],
   start: -86,
   innocent: [
@@ -43,5 +53,12 @@ export default stripScene({
   frame: 'own',
   size: [130, 147],
   plates: false,
+  // She keeps what she has sawn off, in a pile at her feet.
+  links: Object.fromEntries(
+    EVENINGS.map((id, i) => [
+      id,
+      { at: [26 + (i % 2) * 70, 116 + Math.floor(i / 2) * 13] as const, angle: 90, picture: 'rung' },
+    ]),
+  ),
   spots: days,
 });
