@@ -21,8 +21,7 @@ export default stripScene({
   size: [600, 700],
   sizes: { 35: [240, 300] },
   plates: false,
-  // What is wanted soon lies near the front, among what only looks so.
-  strip: [1, 7, 15, 2, 17, 13, 4, 12, 3, 16, 6, 14, 8, 5, 10, 11, 9, 18, 19],
+  strip: [1, 2, 3, 4, 5, 6, 7, 8, 10, 9, 11, 12, 13, 14, 15, 16, 17, 18, 19],
   board: [
     sprite('wall=wall'),
     standing('glass', LAMP),
