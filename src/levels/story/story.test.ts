@@ -141,7 +141,7 @@ test('visitors are judged when it is found what they hide, and the tips lead the
   await g.drag('securityBar', 'near_touch_smallPassport2');
   await g.run(1);
   expect(now()).toEqual(['把探', false]);
-  await g.swipe('smallPassport2Node', [0, 60]);
+  await g.tap('smallPassport2Node');
   await g.run(1);
   await g.tap('touch_smallPassport2');
   await g.run(1);

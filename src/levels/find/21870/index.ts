@@ -1,17 +1,9 @@
-import { bump, effect, type FindOptions, hide, moveBy, remark, show } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
 
 /** The curtain hides the cactus until it is drawn to the side. Seven locks are untouched: she came another way, where light shows. */
 export default {
   rules: [
-    {
-      on: '101_touchShowNode',
-      unless: ['curtain'],
-      uses: true,
-      done: 'curtain',
-      runs: [effect('cloth'), moveBy('101_touchShowNode', { x: 120 }, 0.3), remark('half')],
-    },
-    { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, unless: ['curtain'], done: 'curtain' },
-    { on: 'pane', again: true, unless: ['curtain'], runs: [remark('pane')] },
+    { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain', runs: [remark('half')] },
     { on: 'foot', again: true, unless: ['11'], runs: [remark('foot')] },
     {
       on: 'closet',

@@ -36,7 +36,7 @@ export default findScene({
     // All of her is the proof.
     14: { at: spot(780, 430), touch: spot(780, 380), size: [120, 360], hidden: true },
   },
-  taps: [node('pane', { at: spot(318, 190), size: [84, 170] }), node('foot', { at: spot(434, 600), size: [72, 44] })],
+  taps: [node('foot', { at: spot(434, 600), size: [72, 44] })],
   things: {
     '101_touchShowNode': { picture: 'curtain', at: spot(228, 190) },
     dumpling: { picture: 'dumpling', at: spot(802, 430), active: false },
