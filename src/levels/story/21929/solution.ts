@@ -13,7 +13,8 @@ const toFree = [
   wait(0.4),
   ...seekInTurn('touch_symbol'),
   wait(8),
-  ...inTurn(seek('touch_broken', [swipe('touch_broken', 0, -60)])),
+  // Tapped twice, for once.
+  ...seekInTurn('touch_broken', 'touch_broken'),
   ...seekInTurn('touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
   seek('clothes2', [swipe('clothes2', 0, 60)]),
   wait(0.4),
