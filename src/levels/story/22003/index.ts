@@ -54,6 +54,7 @@ export default {
             runs: [aside(STRETCHES)],
           }),
         ),
+        { on: 'touch_1_1', nth: 2, find: 'touch_1_1', unless: ['touch_1_1'], runs: [aside(STRETCHES)] },
         { on: 'touch_1_1', unless: ['touch_1_1'], again: true, runs: [remark('tug')] },
         {
           on: 'touch_1_6',
