@@ -23,9 +23,9 @@ const closes = (name: string, ...then: Step[]): Rule[] =>
   [name, `touch_close_${name}`].map((on) => ({ on, again: true, runs: [hide(name), ...then] }));
 const asked = (on: string): Rule => ({ on, again: true, runs: [bump(on), say(on)] });
 const read = (paper: string): Rule[] => [...(ENTRIES[paper] ?? []).map(asked), ...closes(paper)];
-/** What is taken out of the bag is seen from near for as long as somebody explains it, or until it is put back. */
+/** What is taken out of the bag is seen from near, until it is put back. */
 const seen = (on: string): Rule[] => [
-  { on, again: true, runs: [show(`near_${on}`), say(on), hide(`near_${on}`)] },
+  { on, again: true, runs: [show(`near_${on}`), say(on)] },
   { on: `near_${on}`, again: true, runs: [hide(`near_${on}`)] },
 ];
 
