@@ -128,11 +128,11 @@ const snowman = (eyes: boolean, whole: boolean) =>
     prop('bucket', 76, { y: -230, turn: 176 }),
     line('M-84,-90L-130,-128M84,-90L128,-130', '#7A5A3C', 9),
   );
-const hat = (colour: string) =>
+const hat = (colour: string, trim: string) =>
   stack(
     cel('M-56,14Q-60,-52 0,-56Q60,-52 56,14z', colour),
-    cel(roundRect(-62, 4, 124, 26, 12), '#FFFFFF'),
-    cel(ellipse(0, -62, 17), '#FFFFFF'),
+    cel(roundRect(-62, 4, 124, 26, 12), trim),
+    cel(ellipse(0, -62, 17), trim),
   );
 const scarf = (colour: string, drop: number) =>
   at(stack(cel('M-50,-16Q0,10 50,-16L46,14Q0,36 -46,14z', colour), cel('M12,14L36,10L40,70L16,72z', colour)), 0, drop);
@@ -229,9 +229,9 @@ export default pictures('f23997', {
       ankle: ['feet', ankle, leggings],
     },
   ),
-  // Whose hat it is, the scarf tells.
-  blue: hat('#3D7FE0'),
-  red: hat('#E8455E'),
+  // Whose hat it is, its brim tells: it goes with the scarf.
+  white: hat('#F4F1FA', '#3D7FE0'),
+  red: hat('#E8455E', '#E8455E'),
   cream: stack(
     cel('M-32,-46H32L22,34H-22z', '#FFCB3D', { inside: line('M-40,-36H40', '#D9962E', 5) }),
     cel(roundRect(-18, 32, 36, 20, 5), '#FFFFFF', { line: 4 }),

@@ -40,12 +40,12 @@ export default photoScene({
   people: [
     thing('thermo', [166, 112]),
     poser('left_right', 'rb', [224, -356], [], { scale }),
-    sprite('blue=rb_cap_wrong', { at: [224, -356 + CROWN], scale: HAT }),
+    sprite('white=rb_cap_wrong', { at: [224, -356 + CROWN], scale: HAT }),
     sprite('red=rb_cap_right', { at: [224, -356 + CROWN], scale: HAT, active: false }),
     poser('right', 'rg', [80, -290], ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left'], { scale }),
     poser('leftBoy', 'lb', [-76, -290], ['white=lb_scarf_white', 'rightArm=lb_hand'], { scale }),
     sprite('red=lb_cap_wrong', { at: [-76, -290 + CROWN], scale: HAT }),
-    sprite('blue=lb_cap_right', { at: [-76, -290 + CROWN], scale: HAT, active: false }),
+    sprite('white=lb_cap_right', { at: [-76, -290 + CROWN], scale: HAT, active: false }),
     poser(
       'leftGirl',
       'lg',
