@@ -3,8 +3,6 @@ import type { Point } from '../../../engine/core/geometry.ts';
 
 /** How much larger she is until there is work for her. */
 const ARRIVES = 1.4;
-/** How much faster the rope pulls: nobody waits long for the next loop. */
-const HASTE = 1.6;
 
 /** Where the line begins, there everything will run: a sign says so as long as it is drawn. */
 export class FruitRun extends ShrinkRopeFruitsCustomer {
@@ -22,7 +20,7 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
   }
 
   override onLevelUpdate(dt: number): void {
-    super.onLevelUpdate(dt * HASTE);
+    super.onLevelUpdate(dt);
     const { goal, hand, role } = this.dict;
     const boat = role?.child('boat');
     // Before the first line she is what one sees.
