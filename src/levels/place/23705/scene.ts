@@ -8,13 +8,13 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  scenery: [standing('bench', spot(502, 650), { z: 3, scale: 1.12 })],
+  scenery: [standing('bench', spot(502, 660), { z: 3, scale: 0.98 })],
   innocent: [
-    actor('grandpa', spot(494, 566), { scale: 0.96, by: 'lap', z: 3 }),
-    standing('balloon', spot(626, 640), { z: 3, scale: 1.1 }),
+    actor('grandpa', spot(494, 586), { scale: 0.82, by: 'lap', z: 3 }),
+    standing('balloon', spot(612, 664), { z: 3, scale: 1.1 }),
     standing('mitten', spot(500, 822), { z: 9, scale: 0.8 }),
   ],
-  front: GIFTS.map((id) => standing(`gift${id}`, spot(494, 566), { scale: 0.96, z: 3, active: false })),
+  front: GIFTS.map((id) => standing(`gift${id}`, spot(494, 586), { scale: 0.82, z: 3, active: false })),
   above: [
     lastScene(
       'sky',
