@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '何阿姨六点开唱',
-  task: '邻居凑钱盖隔音歌房，最后看不见的要先放，22样别让它塌',
+  task: '邻居凑钱建隔音歌房，会被盖住的先放，22样别让它塌',
   shares: [
     {
       to: '到空地上',
