@@ -116,6 +116,13 @@ const WANTED = LIST.map((text, i) => {
   const [y, scale] = BELT[i >> 1] ?? [0, 1];
   return [text, (i % 2 ? 135 : 50) * scale, y, scale] as const;
 });
+/** His view of it: a lamp is a pear, and a mop is whoever follows him home. */
+const LIKENESS = [
+  [bulb, 544, 436, 0.9],
+  [pear, 638, 436, 0.9],
+  [mop, 554, 662, 0.86],
+  [mopDog, 670, 662, 0.86],
+] as const;
 /** The belt runs towards the player. */
 const belt = stack(
   cel(polygon([322, 348], [678, 348], [764, 790], [236, 790]), '#8B93B5'),
@@ -131,7 +138,11 @@ const belt = stack(
   }),
   // Her list, and what he thinks of it.
   WANTED.map(([text, x, y, scale]) => at(words(text, 30 * scale, { colour: '#B8405C' }), 500 - x, y)),
-  ['差', '不', '多'].map((text, i) => at(words(text, 66 + i * 14, { colour: '#8CC3E0' }), 596 + i * 10, 432 + i * 98)),
+  ['差', '不', '多'].map((text, i) => at(words(text, 52, { colour: '#4E97C2' }), 540 + i * 52, 528)),
+  LIKENESS.map(([thing, x, y, scale]) => at(thing, x, y, { scale })),
+  line('M576,430q8,-10 16,0t16,0M576,446q8,-10 16,0t16,0', '#4E97C2', 6),
+  line('M596,654q8,-10 16,0t16,0M596,670q8,-10 16,0t16,0', '#4E97C2', 6),
+  fill(polygon([652, 356], [510, 356], [518, 790], [724, 790]), '#CDE7F4', { opacity: 0.3 }),
   // "Next customer, please."
   cel(polygon([495, 352], [505, 352], [512, 790], [488, 790]), C.red),
 );
