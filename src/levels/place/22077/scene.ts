@@ -9,13 +9,14 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
+import { withCards } from './cards.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** Next to the tree, which is next to the light. */
 const BESIDE = [466, 662] as const;
 
-export default pagedScene({
+const scene = pagedScene({
   id: -22077,
   level,
   texts,
@@ -57,3 +58,5 @@ export default pagedScene({
     ),
   ],
 });
+
+export default withCards(scene);
