@@ -8,10 +8,11 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
+import { withCards } from '../22077/cards.ts';
 import level, { boardOf } from './index.ts';
 import texts from './texts.ts';
 
-export default pagedScene({
+const scene = pagedScene({
   id: -22636,
   level,
   texts,
@@ -67,3 +68,5 @@ export default pagedScene({
     ),
   ],
 });
+
+export default withCards(scene);
