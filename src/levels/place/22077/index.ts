@@ -12,6 +12,7 @@ import {
 } from '../../../common/place/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { type Tween, tween } from '../../../engine/scene/Tween.ts';
+import { ActsLevel } from './ActsLevel.ts';
 
 /** With the last part she plays her part, and goes on until the curtain. */
 const plays = (page: number, act: (tween: Tween<Node>) => Tween<Node>, sound: string): Step[] => [
@@ -28,7 +29,7 @@ const plays = (page: number, act: (tween: Tween<Node>) => Tween<Node>, sound: st
 ];
 
 /** The broom hangs in the curtain: pulled down, it falls on the stage. Her daughter has found the mountain, all but its trousers. */
-export default {
+const options: PagedOptions = {
   // What she has pulled down at school is her gown at the office.
   // Snow falls on a mountain, a moon is full before it wanes, and nobody changes on two glasses.
   needs: { 77: ['curtain'], 70: ['69'], 73: ['72'], 76: ['77'] },
@@ -65,4 +66,8 @@ export default {
     6: plays(5, (she) => she.by(0.16, { y: 18 }).by(0.16, { y: -18 }).delay(0.1), 'applause'),
   },
   closing: [cutTo('lead'), effect('applause')],
-} satisfies PagedOptions;
+};
+
+export default class Level22077 extends ActsLevel {
+  override options = options;
+}
