@@ -8,6 +8,7 @@ import {
   show,
   write,
 } from '../../../common/place/index.ts';
+import { ActsLevel } from '../22077/ActsLevel.ts';
 
 /** What passes for the tools of a trade: a poor station has none. */
 const TOOLS: readonly (readonly number[])[] = [
@@ -45,7 +46,7 @@ const ticksOff =
   };
 
 /** One man, six trades, one minute. What the station lacks is found at home. */
-export default {
+const options: PagedOptions = {
   needs: { 34: ['31'] },
   does: Object.fromEntries(TOOLS.flatMap((tools, page) => tools.map((id) => [id, [ticksOff(page)]]))),
   ends: {
@@ -53,4 +54,8 @@ export default {
     '1-1': [effect('steps'), show('counted', 0.2), pause(0.3)],
   },
   closing: [effect('train'), cutTo('meet')],
-} satisfies PagedOptions;
+};
+
+export default class Level22636 extends ActsLevel {
+  override options = options;
+}
