@@ -40,7 +40,7 @@ export default placeScene({
     sprite('coat=p2', { at: spot(590, 672), z: 7, active: false }),
     sprite('phone=btn5', { at: spot(418, 552), angle: 10, z: 4 }),
     sprite('balloon=p4', { at: spot(846, 396), z: 3 }, sprite('hush=inHand', { at: [0, 62], active: false })),
-    sprite('corn=p7', { at: spot(758, 566), z: 4 }),
+    sprite('corn=p7', { at: spot(704, 800), z: 8 }),
     sprite('hat=p8', { at: spot(346, 566), scale: 0.9, z: 4 }),
     sprite('pearl=p3', { at: spot(690, 556), z: 4 }),
     sprite('doves=doves', { at: spot(460, 712), z: 6, active: false }),
