@@ -104,7 +104,7 @@ export default photoScene({
     sprite('jarTied=moneyBox', { at: [-60, 182], ownOrigin: true, scale: 0.8, z: 2 }),
     sprite('bells=leftDumbbellBox', { at: [0, 118], scale: 0.8, z: 2 }),
     bubbleOf('程诺', [200, 330], { size: [270, 92], tail: -118 }),
-    bubbleOf('严丽', [-206, 306]),
-    bubbleOf('何曼仪', [206, 306]),
+    bubbleOf('严丽', [-232, 306], { size: [270, 92], tail: 40 }),
+    bubbleOf('何曼仪', [232, 306], { size: [270, 92], tail: -40 }),
   ],
 });
