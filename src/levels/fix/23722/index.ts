@@ -18,13 +18,13 @@ import {
 
 /** The bends of the road, from far to near: how high he is there, where, and how large. Whoever runs to the left is mirrored. */
 const BENDS = [
-  [118, -40, 0.6, -1],
-  [84, -176, 0.61, 1],
-  [30, 20, 0.62, 1],
-  [-10, 196, 0.64, -1],
-  [-70, -30, 0.66, -1],
-  [-130, -250, 0.7, 1],
-  [-300, -286, 0.76, 1],
+  [118, -40, 0.69, -1],
+  [84, -176, 0.71, 1],
+  [30, 20, 0.74, 1],
+  [-10, 196, 0.77, -1],
+  [-70, -30, 0.8, -1],
+  [-130, -240, 0.83, 1],
+  [-300, -282, 0.86, 1],
 ] as const;
 
 /** A hundred metres for each trick: he runs on to the next bend. */

@@ -69,7 +69,7 @@ const land = stack(
 
 const lid = cel('M-50,0Q-46,-22 -20,-24H30L38,0z', C.pink, { shift: [-3, -6] });
 const lidUp = stack(
-  at(prop('ring-buoy', 104), 6, -50, { turn: -14 }),
+  at(prop('ring-buoy', 84), -38, -34, { turn: -14 }),
   cel('M30,0L-18,-150Q-26,-166 -44,-158L-66,-146Q-76,-138 -68,-126L-6,6z', C.pink, { shift: [8, -2] }),
 );
 const flat = stack(
