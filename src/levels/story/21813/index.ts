@@ -29,6 +29,13 @@ const bumps = change('scene0', (car) => {
   car.stopTweens();
   car.tween().to(0.1, { x: -40, angle: -4 }).to(0.12, { x: 30, angle: 5 }).to(0.2, { x: 0, angle: 8, y: -40 }).start();
 });
+/** Seen from the bank, where everything is level again. */
+const lands = change('scene0', (car) => {
+  car.stopTweens();
+  car.x = 0;
+  car.y = 0;
+  car.angle = 0;
+});
 const knocks = (who: string, line: string) => [pause(0.3), bump(who), effect('knock'), pause(0.3), say(line)];
 
 /** What somebody has to offer is tried before anybody is trusted. */
@@ -75,7 +82,10 @@ export default {
         effect('brake'),
         bumps,
         pause(0.4),
+        lands,
+        show('plunge'),
         effect('splash'),
+        pause(2),
       ],
       to: 'pond1',
     },

@@ -54,7 +54,10 @@ const seller: PersonOptions = {
   wears: [['cap', '#E0453A']],
   mood: 'happy',
 };
+/** Where the last car's window was. */
+const scar = line('M-46,2L-22,26M-54,14L-32,36M-36,-6L-14,14', '#D0553F', 5);
 const cook: PersonOptions = {
+  bears: { face: scar },
   strong: true,
   hair: 'crew',
   outfit: 'chef',
@@ -237,6 +240,30 @@ const sunk = van({ sign: '年糕', colour: '#FFFFFF' });
 export default pictures('f21813', {
   bgscene0: cabin,
   bgpond1: pond,
+  /** Nose first, and he is already on his way out. */
+  plunge: ownScene(
+    ...dusk(330),
+    hills(340),
+    fill('M0,350H1000V780H0z', '#A7CF6E'),
+    fill('M-20,360H300L420,470L360,560L-20,600z', '#8A7F98'),
+    line('M0,470H90M150,474H240', '#FFF6E3', 9),
+    line('M60,530Q250,520 372,470M60,570Q270,566 400,520', '#4A3F60', 7),
+    at(van({ sign: '年糕', colour: '#FFFFFF', riders: [{ ...cook, mood: 'shock' }] }), 262, 452, { scale: 0.4 }),
+    at(person({ ...wet, pose: 'run', mood: 'scared' }), 452, 452, { scale: 0.5, turn: -14 }),
+    at(motorcar({ colour: PAINT, riders: [undefined, { ...wife, mood: 'shock' }] }), 610, 640, {
+      scale: 0.82,
+      turn: 20,
+    }),
+    fill('M330,640Q420,560 520,600T740,590T1020,560V800H-20V700Q180,700 330,640z', WATER),
+    line('M330,640Q420,560 520,600T740,590T1020,560', '#DDF6F2', 8),
+    line(
+      'M520,580Q500,500 450,480M600,570Q600,500 570,450M820,560Q850,480 910,460M760,560Q790,470 800,420',
+      '#DDF6F2',
+      15,
+    ),
+    at(lotusLeaf({ width: 130, flower: true }), 200, 730),
+    at(lotusLeaf({ width: 110 }), 880, 690),
+  ),
   bgcollar: ownScene(
     at(pond, 500, 390),
     at(person({ ...wet, pose: 'shrug', mood: 'talk' }), 640, 640, { scale: 0.94 }),

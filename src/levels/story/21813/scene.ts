@@ -47,6 +47,7 @@ export default storyScene({
       sprite('calling=phone2', { at: spot(254, 600), active: false }),
       thing('touch_smallPaper', spot(420, 640), 'slip'),
       bubbleOf('太太:woman', spot(296, 140), { tail: 50, size: [264, 112] }),
+      sprite('plunge=plunge', { active: false }),
     ],
     pond1: window(
       actor(
