@@ -28,24 +28,36 @@ import {
   WOOD,
   words,
 } from '../../../../kit/index.ts';
-import { cabinet, oldTelevision, place, potted, scene, table } from '../../../../kit/places/index.ts';
+import { cabinet, oldTelevision, place, potted, scene } from '../../../../kit/places/index.ts';
 import { priceTag } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
 
-/** A door that has retired: it lies on four legs, panels and knob upwards. */
+/** A door that has retired: it lies on two trestles, with its panels, its lock and last year's luck upwards. */
 const doorTable = (width: number, height: number): Drawing => {
-  const [x, panel] = [width / 2, width / 2 - 44];
+  const [x, top] = [width / 2, -height];
+  const panel = (from: number, to: number) => path`M${from + 7},${top - 25}H${to - 7}L${to},${top + 10}H${from}z`;
   return stack(
-    cel(path`M${-x},${4 - height}l24,-38H${x - 24}l24,38z`, '#5FA89C', {
-      inside: line(
-        path`M${-panel - 12},${-height - 6}l8,-18H-10v18zM10,${-height - 6}v-18H${panel - 14}l8,18z`,
-        '#3F8378',
-        5,
+    [-x + 34, x - 34].map((at) =>
+      rod(
+        path`M${at - 6},${top + 24}L${at - 20},-5M${at + 6},${top + 24}L${at + 20},-5M${at - 13},${top / 2 + 12}H${at + 13}`,
+        WOOD.table,
+        8,
+        { line: 3.5 },
+      ),
+    ),
+    cel(path`M${-x},${top + 18}H${x}V${top + 34}H${-x}z`, '#A83A32'),
+    cel(path`M${-x},${top + 18}L${-x + 18},${top - 34}H${x - 18}L${x},${top + 18}z`, '#D9573F', {
+      inside: stack(
+        fill(panel(-x + 22, -24) + panel(24, x - 44), '#B8402F'),
+        fill(path`M0,${top - 30}L24,${top - 8}L0,${top + 14}L-24,${top - 8}z`, '#FFD23F'),
+        at(words('福', 24, { colour: '#B8302A' }), 0, top - 8),
       ),
     }),
-    cel(ellipse(x - 30, -height - 12, 7), C.yellow, { line: 3 }),
-    table({ width, height }),
+    // Handle and keyhole; two hinges still hang on the other edge.
+    cel(roundRect(x - 38, top - 22, 15, 32, 5), C.yellow, { line: 3 }),
+    rod(path`M${x - 30},${top - 14}H${x - 8}`, C.yellow, 6, { line: 3 }),
+    fill(ellipse(x - 30, top + 2, 3), INK),
   );
 };
 const taped = (thing: Drawing, x = 0.32, y = 0.2) => {
@@ -116,7 +128,11 @@ const box = (text: string, turn = 0) =>
   });
 const heap = {
   heap: stack([-116, 4, 120].map((x, i) => at(box(''), x, i * 3, { turn: (i - 1) * 6 }))),
-  heap2: stack(at(box(''), -60, -84, { turn: -5 }), at(box('易碎'), 66, -82, { turn: 7 })),
+  heap2: stack(
+    at(prop('broom', 150), -100, -210, { turn: 150 }),
+    at(box(''), -60, -84, { turn: -5 }),
+    at(box('易碎'), 66, -82, { turn: 7 }),
+  ),
   heap3: at(box(''), 4, -164, { turn: -3 }),
 };
 /** Both know it for theirs, and neither lets go. */
@@ -167,7 +183,16 @@ const tower = stack(
 );
 
 export default pictures('f22329', {
-  bg: scene(place('courtyard', { things: 'none' }), put(ramp, 0, 0), put(hold, 0, 0)),
+  bg: scene(
+    place('courtyard', { things: 'none' }),
+    // What flew furthest lies on the roof.
+    prop('guitar', 116, { x: 300, y: 140, turn: 52 }),
+    prop('womans-boot', 76, { x: 400, y: 126, turn: -24 }),
+    prop('teddy-bear', 80, { x: 610, y: 134, turn: 10 }),
+    prop('plunger', 70, { x: 712, y: 142, turn: -40 }),
+    put(ramp, 0, 0),
+    put(hold, 0, 0),
+  ),
   ...heap,
   mover: guest('搬家师傅', {
     ...mover,
