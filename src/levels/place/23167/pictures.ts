@@ -146,8 +146,21 @@ export default pictures('f23167', {
       inside: line('M236,496H764M208,536H792M172,584H828M126,642H874M70,712H930', '#A8703F', 7),
     }),
     [214, 786].map((x) => put(cel(roundRect(-17, -150, 34, 170, 8), '#9A6440'), x, 560)),
+    // All of it was hers once: his chair, his hat on the post, his landing net.
     put(
       stack(
+        at(ears('#FF9CBC'), 0, 0, { scale: 1.5 }),
+        cel('M-30,6Q-30,-36 0,-36T30,6z', '#FF9CBC', {
+          inside: fill(ellipse(-10, -10, 4) + ellipse(10, -10, 4), '#3D2436'),
+        }),
+      ),
+      214,
+      420,
+    ),
+    put(
+      stack(
+        at(ears('#FF9CBC'), -44, -66, { turn: -16, scale: 1.2 }),
+        at(ears('#FF9CBC'), 50, -66, { turn: 14, scale: 1.2 }),
         carton({ width: 168, height: 84, colour: '#F0D2A0' }),
         at(words('旧的', 36, { colour: '#8A4A2E' }), 0, -40),
       ),

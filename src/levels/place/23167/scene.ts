@@ -26,10 +26,17 @@ export default placeScene({
     42: [716, 682, 3],
   },
   owners: {
-    node_1: { figure: 'dad', at: [372, 690], scale: 1.08, wears: [34, 36, 37, 40, 49] },
-    node_2: { figure: 'girl', at: [624, 690], scale: 1.08, wears: [41, 43, 48, 50, 51], bubble: 370 },
+    node_1: { figure: 'dad', at: [372, 690], scale: 1.08, wears: [34, 36, 37, 40, 49], side: [0, 498], bubble: 560 },
+    node_2: {
+      figure: 'girl',
+      at: [624, 690],
+      scale: 1.08,
+      wears: [41, 43, 48, 50, 51],
+      side: [502, 1000],
+      bubble: 560,
+    },
   },
-  innocent: [thing('float', spot(786, 346)), thing('fish', spot(216, 352))],
+  innocent: [thing('float', spot(786, 346)), thing('fish', spot(310, 364))],
   above: [
     closeUp('big1', sprite('photo1=screen1')),
     closeUp('big2', sprite('photo2=screen2')),
