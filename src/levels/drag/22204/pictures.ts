@@ -201,15 +201,13 @@ export default pictures('f22204', {
     at(words('想加', 32, { colour: '#FFFFFF' }), 0, 0),
   ),
   melon: prop('watermelon', 84),
-  names: stack(
-    // Tied to where they belong.
-    line('M34,-206L94,-150M-84,-170L-66,-138M-180,-94Q-186,-40 -152,-4', '#FFF6E3', 5),
-    noted('耳朵', 18, -212, -5),
-    noted('屁股', -84, -180, 5),
-    noted('裙子', -180, -104, -6),
-    noted('牙', -100, 4, 6),
-    noted('鞋', -22, 20, -4),
-  ),
+  // Tied to where they belong; each goes when its part is on.
+  tag3: stack(line('M-84,-170L-66,-138', '#FFF6E3', 5), noted('屁股', -84, -180, 5)),
+  tag5: noted('鞋', -22, 20, -4),
+  tag6: noted('牙', -100, 4, 6),
+  tag7: stack(line('M-180,-94Q-186,-40 -152,-4', '#FFF6E3', 5), noted('裙子', -180, -104, -6)),
+  tag9: stack(line('M34,-206L94,-150', '#FFF6E3', 5), noted('耳朵', 18, -212, -5)),
+  tag11: noted('肚子', 26, -84, 4),
   ...parts,
   hole: cel(ellipse(0, 0, 11), '#4A2A4A', { line: 4 }),
   frame: stack(learnt, frame),

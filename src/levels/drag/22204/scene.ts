@@ -9,7 +9,7 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import level, { TAGGED } from './index.ts';
 import texts from './texts.ts';
 
 /** The bicycle's middle; its parts are measured from there, y up. */
@@ -21,7 +21,7 @@ export default pileScene({
   texts,
   equal: [[1, 12]],
   // What is left over comes out last.
-  order: [7, 9, 1, 3, 8, 5, 6, 4, 12, 10, 11, 2],
+  order: [7, 9, 1, 3, 4, 8, 5, 6, 12, 10, 11, 2],
   pile: [0, -385],
   scenery: [
     node(
@@ -32,7 +32,7 @@ export default pileScene({
     ),
     thing('hole', [290, -228]),
     standing('frame', on(0, 0)),
-    standing('names', on(0, 0)),
+    ...TAGGED.map((id) => standing(`tag${id}`, on(0, 0))),
   ],
   innocent: [
     actor('chengGuo', [204, -456], { scale: 0.74 }),
