@@ -293,6 +293,10 @@ export default pictures('f23472', {
   ),
   // Both want him, and he has nothing to be cut.
   monk: portrait({ as: 'monk', hair: 'bald', mood: 'scared' }),
+  ledge: stack(
+    cel('M-520,-15H0V15H-520z', '#F08A9C', { inside: line('M-500,-6H-8', '#FFC4CC', 6) }),
+    cel('M0,-15H520V15H0z', '#5F9BD0', { inside: line('M8,-6H500', '#A9CFF0', 6) }),
+  ),
   wall: framed(
     stack(
       fill('M-500,-400H0V400H-500z', '#FBD3D0'),

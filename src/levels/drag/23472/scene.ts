@@ -31,7 +31,9 @@ export default stripScene({
   id: -23472,
   level,
   texts,
-  innocent: [thing('monk', [0, 84], { scale: 2.1, z: 5 })],
+  innocent: [thing('monk', [0, 98], { scale: 2.1, z: 5 })],
+  // All three stand behind it.
+  front: [thing('ledge', [0, -44], { z: 6 })],
   above: [
     lastScene(
       'street',
