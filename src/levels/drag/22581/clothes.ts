@@ -2,18 +2,16 @@
 
 type Cell = readonly [name: string, ...pieces: string[]];
 
-/** Lower and upper edge of each row, what it is called, and the widths of its cells where they differ. */
+/** Lower and upper edge of each row, and the widths of its cells where they differ. */
 export const ROWS: readonly {
   low: number;
   high: number;
-  name: string;
   widths: readonly number[];
   cells: readonly Cell[];
 }[] = [
   {
     low: 345,
     high: 446,
-    name: '最上面的搁板',
     widths: [148, 148, 148, 148, 148],
     cells: [
       ['帽子', 'top-hat', 'baseball-cap', 'womans-hat'],
@@ -26,7 +24,6 @@ export const ROWS: readonly {
   {
     low: 172,
     high: 338,
-    name: '挂衣杆',
     widths: [150, 168, 90, 90, 90],
     cells: [
       ['西装', 'suit1', 'suit2', 'suit3'],
@@ -39,7 +36,6 @@ export const ROWS: readonly {
   {
     low: 50,
     high: 165,
-    name: '挂钩',
     widths: [118, 118, 118, 117, 117],
     cells: [
       ['领带', 'tie1', 'tie2', 'tie3', 'tie4'],
@@ -52,7 +48,6 @@ export const ROWS: readonly {
   {
     low: -52,
     high: 43,
-    name: '抽屉',
     widths: [196, 196, 196],
     cells: [
       ['袜子', 'sock1', 'sock2', 'sock3', 'sock4', 'sock5', 'sock6', 'sock7'],
@@ -63,7 +58,6 @@ export const ROWS: readonly {
   {
     low: -158,
     high: -59,
-    name: '鞋架',
     widths: [118, 118, 118, 117, 117],
     cells: [
       ['滑雪鞋', 'skis'],
@@ -79,17 +73,16 @@ export const CELLS: readonly Cell[] = ROWS.flatMap(({ cells }) => cells);
 const LEFT = -372;
 
 /** Middle and size of each cell. */
-export const PLACES: readonly { x: number; y: number; width: number; height: number; row: number; column: number }[] =
-  ROWS.flatMap(({ low, high, widths }, row) =>
+export const PLACES: readonly { x: number; y: number; width: number; height: number; row: number }[] = ROWS.flatMap(
+  ({ low, high, widths }, row) =>
     widths.map((width, column) => ({
       x: LEFT + widths.slice(0, column).reduce((sum, one) => sum + one, 0) + width / 2,
       y: (low + high) / 2,
       width,
       height: high - low,
       row,
-      column,
     })),
-  );
+);
 
 /** Side by side; many overlap. */
 export const inCell = (cell: number, i: number, count: number): [x: number, y: number] => {

@@ -23,7 +23,7 @@ export const OUTFITS: readonly (readonly number[])[] = [
 /** One piece in its cell calls all that was worn on the same day. Then the bell rings, and he goes as he is. */
 export default {
   deals: 'all',
-  heap: 0.8,
+  heap: 0.96,
   groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
   friends: OUTFITS.map((cells) => cells.flatMap((cell) => NUMBERS[cell - 1] ?? [])),
   // What has just been hung up is seen on him in the mirror once more, and shows why it is impossible.

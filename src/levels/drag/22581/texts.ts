@@ -1,35 +1,30 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 import { answering } from '../../../common/level/answering.ts';
-import { NUMBERS, PLACES, ROWS } from './clothes.ts';
+import { NUMBERS } from './clothes.ts';
 
-/** What each outfit is called after, its first cell, where one sees it by, and what he says to it. */
-const DAYS: readonly (readonly [cell: number, day: string, says: string])[] = [
-  [6, '租来的西装', '一整套，限六点前还'],
-  [8, '雨衣', '一穿上它，天就放晴'],
-  [19, '滑雪鞋', '这套还没见过雪，先别吓着它'],
-  [23, '拖鞋', '海边那套，一走路就说实话'],
-  [10, '浴衣', '这两件只见过浴缸'],
-  [20, '球鞋', '穿上这身就得跑，我不急'],
-  [14, '牛仔裤', '这套得配匹马，马没租到'],
-  [3, '书包', '一背上就想写作业'],
-  [9, '斗篷', '上回跳舞，让电梯门夹走一半'],
-  [11, '领带', '四条都这么长，脖子不够用'],
-  [12, '皮带', '吃一个，往外松一格'],
-  [15, '雨伞', '收着像蘑菇，采回来就没下过雨'],
-  [2, '眼镜', '戴上谁也认不出我，我也认不出谁'],
-  [16, '袜子', '七只，没一对，各过各的'],
-  [1, '帽子', '头顶的事，帽子知道就行'],
+/** What each outfit is called after, its first cell, what he says to it, and what its photograph has to do with it. */
+const DAYS: readonly (readonly [cell: number, day: string, says: string, hint: string])[] = [
+  [6, '租来的西装', '一整套，限六点前还', '有三个催着还的，看挂衣杆上的字条'],
+  [8, '雨衣', '一穿上它，天就放晴', '挂着等一片云，云在哪张照片里'],
+  [19, '滑雪鞋', '这套还没见过雪，先别吓着它', '要从有雪的山上下来，山在鞋架上'],
+  [23, '拖鞋', '海边那套，一走路就说实话', '沙子烫脚才想起它，看鞋架上的伞'],
+  [10, '浴衣', '这两件只见过浴缸', '泡完热水才穿，挂衣杆上有三股热气'],
+  [20, '球鞋', '穿上这身就得跑，我不急', '追着一个黑白的东西跑，看鞋架'],
+  [14, '牛仔裤', '这套得配匹马，马没租到', '缺匹马，挂钩上有张戴牛仔帽的脸'],
+  [3, '书包', '一背上就想写作业', '里头全是作业，照片上有钟的那栋楼'],
+  [9, '斗篷', '上回跳舞，让电梯门夹走一半', '披上像会飞，看谁倒挂着睡觉'],
+  [11, '领带', '四条都这么长，脖子不够用', '四条接起来才够，看谁的脖子最长'],
+  [12, '皮带', '吃一个，往外松一格', '吃多了往外松，看哪张照片最撑人'],
+  [15, '雨伞', '收着像蘑菇，采回来就没下过雨', '收起来一根杆顶个帽，像雨后长的那个'],
+  [2, '眼镜', '戴上谁也认不出我，我也认不出谁', '架在照片里那一对圆的前头'],
+  [16, '袜子', '七只，没一对，各过各的', '一穿就看不见照片里的东西了，看抽屉'],
+  [1, '帽子', '头顶的事，帽子知道就行', '照片里那位正为头顶发愁'],
 ];
-const cellOf = (cell: number) => {
-  const { row = 0, column = 0 } = PLACES[cell - 1] ?? {};
-  return `${ROWS[row]?.name}左起第${COUNT[column]}格`;
-};
-const COUNT = '一二三四五';
 
 export default {
   title: '五十一件没得穿',
   task: '六点要见人，贾豪没得穿！猜猜照片，哪格收哪件',
-  tips: DAYS.map(([cell, name]) => ({ id: String(NUMBERS[cell - 1]?.[0]), tips: `${name}放回${cellOf(cell)}` })),
+  tips: DAYS.map(([cell, name, , hint]) => ({ id: String(NUMBERS[cell - 1]?.[0]), tips: `${name}${hint}` })),
   answer: `每格的照片是穿它的地方，放对一件，整套跟来：${DAYS.map(([, name]) => name).join('、')}；西装带衬衫，拖鞋带短裤，球鞋带汗衫`,
   lines: {
     ...Object.fromEntries(DAYS.map(([cell, , says]) => [cell, ['贾豪', says] as const])),
