@@ -85,16 +85,16 @@ const shop = stack(
   line('M0,1080H1000M0,1180H1000M0,1290H1000M300,1010L240,1350M700,1010L760,1350', '#DB9A68', 5),
 );
 /** Whoever crosses it has to answer for it. */
-const border = line('M500,1140V1350', '#E0445A', 16, { dash: '30 16' });
+const border = line('M612,1140V1350', '#E0445A', 16, { dash: '30 16' });
 
 const table = stack(
-  [-1, 1].map((s) => rod(path`M${s * 334},10V190`, '#C9854A', 13, { line: 5.5 })),
-  cel(roundRect(-350, -14, 700, 34, 14), '#FFFFFF', { shade: '#D9D3EC' }),
+  [-1, 1].map((s) => rod(path`M${s * 236},10V190`, '#C9854A', 13, { line: 5.5 })),
+  cel(roundRect(-252, -14, 504, 34, 14), '#FFFFFF', { shade: '#D9D3EC' }),
   line('M0,-12V18', '#E0445A', 12),
 );
 const umpire = stack(
-  rod('M-84,0L-126,440M84,0L126,440', '#FFF6E6', 13, { line: 5.5 }),
-  rod('M-116,372H116', '#FFF6E6', 10, { line: 5 }),
+  rod('M-84,0L-106,440M84,0L106,440', '#FFF6E6', 13, { line: 5.5 }),
+  rod('M-92,170H92M-102,372H102', '#FFF6E6', 10, { line: 5 }),
   cel(roundRect(-108, -12, 216, 26, 10), '#5CC94C'),
 );
 const neutral = plaque('中立', 38, { height: 52, ink: '#2F8F4A' });
@@ -136,12 +136,14 @@ const mace = stack(
     [7, -12],
   ].map(([x = 0, y = 0]) => cel(path`M${x - 6},${y + 5}L${x},${y - 10}L${x + 6},${y + 5}z`, '#E6EAF5', { line: 3 })),
 );
-const straw = (length: number, width: number) =>
+const straw = (way: string, width: number) =>
   stack(
-    line(path`M0,0V${-length}`, INK, width + 10),
-    line(path`M0,0V${-length}`, '#FFFFFF', width),
-    line(path`M0,0V${-length}`, '#FFB9CC', width, { dash: '16 16' }),
+    line(way, INK, width + 10),
+    line(way, '#FFFFFF', width),
+    line(way, '#FFB9CC', width, { dash: `${width * 1.4}` }),
   );
+/** Behind her ear, until the meeting is over. */
+const tucked = straw('M0,0V-120', 12);
 const heart = prop('red-heart', 54, { y: -18 });
 
 export default pictures('f23629', {
@@ -154,9 +156,9 @@ export default pictures('f23629', {
       armsDo: [{ to: [-34, 136], goes: 'over' }, undefined],
       holds: [at(gavel(76), 0, -16), undefined],
     },
-    { head: ['left'], rightArm: [{ to: [88, 244], holds: heart }] },
+    { head: ['right'], rightArm: [{ to: [88, 244], holds: heart }] },
     {
-      straw: ['hair', at(straw(120, 12), 20, 40, { turn: 36 }), at(straw(120, 12), 20, 40, { turn: 36 })],
+      straw: ['hair', at(tucked, -20, 40, { turn: -36 }), at(tucked, -20, 40, { turn: -36 })],
       scarf: [
         'lap',
         false,
@@ -194,7 +196,7 @@ export default pictures('f23629', {
   ),
   scarf: stack(
     cel('M-52,-12Q0,16 52,-12L48,14Q0,38 -48,14z', '#5CC94C'),
-    cel('M16,14L38,10L42,66L20,68z', '#5CC94C', { inside: line('M18,50h24', '#3F9A3A', 6) }),
+    cel('M-2,18L20,14L24,66L2,68z', '#5CC94C', { inside: line('M1,50h22', '#3F9A3A', 6) }),
   ),
   shoeLeft: prop('running-shoe', 70, { flip: true }),
   shoeRight: prop('running-shoe', 70),
@@ -221,24 +223,24 @@ export default pictures('f23629', {
   ),
 
   // What stands in the small print.
-  peace: ownScreen(shop, at(flag(RED, '可'), 216, 560), at(flag(BLUE, '诺'), 784, 560)),
+  peace: ownScreen(shop, at(flag(RED, '可'), 438, 540), at(flag(BLUE, '诺'), 782, 540)),
   keShakes: live('xuKe', { side: 'right', mood: 'happy', armsDo: [undefined, { to: [128, 190] }], shadow: false }),
   nuoShakes: live('chengNuo', { side: 'left', mood: 'shock', armsDo: [undefined, { to: [-128, 190] }], shadow: false }),
   sips: live('zhongLi', {
     mood: 'happy',
     face: { mouth: 'o' },
     armsDo: [
-      { to: [-4, 196], goes: 'over' },
-      { to: [124, 262], goes: 'over' },
+      { to: [-34, 136], goes: 'over' },
+      { to: [84, 256], goes: 'over' },
     ],
-    holds: [undefined, at(gavel(80), 0, -20)],
+    holds: [at(gavel(80), 0, -20), undefined],
     shadow: false,
   }),
   longStraw: stack(
-    straw(454, 30),
-    cel(ellipse(0, -306, 46, 50), '#FFE3EA'),
-    at(pearl(36), 0, -306),
-    at(hand('fist', { size: 0.66 }), 0, -404),
+    straw('M-344,-474H-54Q0,-474 0,-420V0', 30),
+    cel(ellipse(0, -280, 46, 50), '#FFE3EA'),
+    at(pearl(36), 0, -280),
+    at(hand('fist', { size: 0.66 }), -244, -472),
   ),
   emptyDome: stack(at(plate, 0, 0), at(cushion, 0, -20)),
   lid: glass,
