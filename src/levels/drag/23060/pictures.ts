@@ -139,13 +139,21 @@ const PAIRS: readonly (readonly [
   [cloth, { outfit: 'checked', colour: '#5CC94C' }, { hair: 'receding', wears: ['moustache'] }, {}],
   [overslept, { mood: 'sleep' }, { hair: 'spiky' }, { skin: '#B9B0C6' }],
   [mirror, { wears: ['crown'], mood: 'smug' }, { sex: 'f', hair: 'wavy' }, { skin: '#F2C98A' }],
-  [smallPrint, { wears: ['glasses'] }, { age: 'old', hair: 'bald' }, { skin: '#EFEAF2' }],
+  [
+    smallPrint,
+    { wears: ['glasses'] },
+    { age: 'old', hair: 'bald' },
+    { skin: '#EFEAF2' },
+    'magnifying-glass-tilted-left',
+  ],
   [bitten, {}, { hair: 'short', mood: 'laugh' }, { skin: '#C98A54' }, 'bone'],
   [hit, { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
   [crooked, { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
-/** These dogs have the manner of their owner, not the dress: chin up, a bandage from the last tree, a crooked look. */
+/** These dogs have the manner of their owner, not the dress: one hides from the sun, one reads, then chin up, a bandage from the last tree, a crooked look. */
 const MANNERS: Readonly<Record<number, PersonOptions>> = {
+  3: { wears: ['sunglasses', 'strawHat'], mood: 'smug' },
+  8: { hair: 'fringe', hairColour: 'white', mood: 'doubt' },
   7: { mood: 'smug', tilt: -16 },
   10: { wears: ['bandage'], mood: 'dizzy' },
   11: { tilt: 20, mood: 'wink' },
@@ -198,7 +206,7 @@ interface Pair {
   ids: readonly [owner: number, dog: number];
   owner: PersonOptions;
   dog: PersonOptions;
-  carries?: readonly Drawing[];
+  carries?: readonly (Drawing | undefined)[];
 }
 const ALL: readonly Pair[] = [
   { ids: [30, 16], owner: { ...CURLY, sex: 'f' }, dog: { ...CURLY, animal: 'dog' } },
@@ -208,7 +216,7 @@ const ALL: readonly Pair[] = [
       ids: [i + 1, i + 17],
       owner: both(shared, { ...clothes, ...owner }),
       dog: both(MANNERS[i] ?? shared, { animal: 'dog', ...clothes, ...dog }),
-      ...(thing && { carries: [prop('baguette-bread', 90), prop(thing, 80)] as const }),
+      ...(thing && { carries: [thing === 'bone' ? prop('baguette-bread', 90) : undefined, prop(thing, 80)] as const }),
     };
   }),
 ];
@@ -372,7 +380,7 @@ export default pictures('f23060', {
       i + 1,
       portrait(
         both(shared, { outfit: 'hoodie', colour: COLOURS[i % 7], ...owner }),
-        thing ? prop('baguette-bread', 70) : undefined,
+        thing === 'bone' ? prop('baguette-bread', 70) : undefined,
       ),
     ]),
   ),
