@@ -1,4 +1,4 @@
-import { cutTo, effect, type FixSceneOptions, hide, mend, moveBy, wear } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, hide, mend, moveBy, show, wear } from '../../../common/fix/index.ts';
 
 /** The burglar is more afraid than they are: of the scissors on the table. And nobody can let go while something else holds them. */
 export default {
@@ -6,7 +6,7 @@ export default {
   total: 120,
   fixes: [
     { on: 'p1_face', needs: ['10'], id: '1', runs: [wear('p1', 'mask', 1)] },
-    { on: 'p1_press', do: 'up', needs: ['1'], id: '2' },
+    { on: 'p1_press', do: 'up', needs: ['1'], id: '2', runs: [mend('p1_press'), show('earrings/stud')] },
     { on: 'rose1', do: 'drop', onto: 'rosebox1', needs: ['1'], partOf: '3' },
     { on: 'rose2', do: 'drop', onto: 'rosebox2', needs: ['1'], partOf: '3' },
     { on: 'p2_eyes', do: 'left', needs: ['12'], id: '4' },

@@ -40,11 +40,10 @@ const streamer = stack(
 );
 /** From her ear to hers. */
 const hook = stack(
-  line('M-86,40Q-50,92 -4,34T86,-44', '#3D2436', 9),
-  line('M-86,40Q-50,92 -4,34T86,-44', '#FFE08A', 4),
-  cel(ellipse(-86, 36, 12), C.yellow, { line: 4 }),
-  cel(ellipse(86, -46, 12), C.yellow, { line: 4 }),
-  cel(ellipse(-4, 36, 14), C.pink, { line: 4 }),
+  line('M-80,2Q-62,54 -5,44T94,-80', '#3D2436', 9),
+  line('M-80,2Q-62,54 -5,44T94,-80', '#FFE08A', 4),
+  cel(ellipse(94, -80, 12), C.yellow, { line: 4 }),
+  cel(ellipse(-5, 44, 14), C.pink, { line: 4 }),
 );
 const table = stack(
   cel('M-260,0H260L286,190H-286z', '#FFF3DC', {
@@ -164,6 +163,8 @@ export default pictures('f24402', {
     { cream: ['hair', at(cream, 0, 26), false] },
   ),
   hook,
+  /** Her end of it: his arm lies over that ear at first. */
+  stud: cel(ellipse(-80, 2, 12), C.yellow, { line: 4 }),
   table,
   cake: stack(
     birthday,

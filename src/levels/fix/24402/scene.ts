@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,12 +18,17 @@ export default photoScene({
     sprite('table=table', { at: [0, -350], ownOrigin: true }),
     sprite('dim=fire', { at: [0, -290], ownOrigin: true }),
     sprite('cake=fire2', { at: [0, -290], ownOrigin: true, active: false }),
-    sprite('hook=earrings', { at: [2, -28], size: [150, 90] }),
+    node(
+      'earrings',
+      { at: [-10, -28], size: [120, 90] },
+      sprite('hook=cord', { ownOrigin: true, inner: true }),
+      sprite('stud=stud', { ownOrigin: true, inner: true, active: false }),
+    ),
     sprite('bouquet=rose1', { at: [-206, -322] }),
     sprite('bouquet=rose2', { at: [206, -322] }),
     sprite('scissors=scissors', { at: [58, -364], angle: 150, scale: 1.5 }),
     sprite('match=lighter', { at: [-110, -386] }),
-    bubbleOf('马尚', [-230, 200]),
+    bubbleOf('马尚', [-234, 206], { size: [268, 92] }),
     bubbleOf('施守', [214, 262], { tail: 20 }),
     bubbleOf('贾豪', [170, -300], { under: true }),
     bubbleOf('宋芬', [-170, -300], { under: true }),

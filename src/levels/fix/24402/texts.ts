@@ -3,7 +3,7 @@ import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '惊喜给错人了',
-  task: '灯一亮进来的是小偷，可他怕什么？修好12处，拍生日照',
+  task: '灯一亮进来的是小偷，人人不敢松手，都怕什么？修好12处再拍照',
   tips: [
     { id: '10', tips: '小偷盯着桌上的剪刀发抖。拿它剪掉贾豪眼前的彩带，收起来' },
     { id: '1', tips: '剪刀收了，施守敢动了，点他的脸' },
