@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1080, type: [2], newtips: true } satisfies LevelRow;
+export default { place: 1260, type: [2], newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2860, newtips: true } satisfies LevelRow;
+export default { place: 1140, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4250, tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 1920, tag: 'horror', newtips: true } satisfies LevelRow;

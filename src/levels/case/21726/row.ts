@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3190, newtips: true } satisfies LevelRow;
+export default { place: 2350, newtips: true } satisfies LevelRow;

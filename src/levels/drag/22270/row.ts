@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1160, newtips: true } satisfies LevelRow;
+export default { place: 1650, newtips: true } satisfies LevelRow;

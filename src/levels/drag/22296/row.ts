@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3890, newtips: true } satisfies LevelRow;
+export default { place: 4120, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4200, newtips: true } satisfies LevelRow;
+export default { place: 760, newtips: true } satisfies LevelRow;

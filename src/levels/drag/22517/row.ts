@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2640, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 3480, tag: 'hot', newtips: true } satisfies LevelRow;

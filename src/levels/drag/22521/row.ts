@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1890, newtips: true } satisfies LevelRow;
+export default { place: 1280, newtips: true } satisfies LevelRow;

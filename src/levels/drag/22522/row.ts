@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3790, newtips: true } satisfies LevelRow;
+export default { place: 920, newtips: true } satisfies LevelRow;

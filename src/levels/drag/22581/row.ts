@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3230, newtips: true } satisfies LevelRow;
+export default { place: 3930, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2660, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 4190, tag: 'new', newtips: true } satisfies LevelRow;

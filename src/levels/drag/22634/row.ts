@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4350, newtips: true } satisfies LevelRow;
+export default { place: 2030, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3280, tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 3360, tag: 'horror', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1610, newtips: true } satisfies LevelRow;
+export default { place: 2100, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2040, newtips: true } satisfies LevelRow;
+export default { place: 2180, newtips: true } satisfies LevelRow;

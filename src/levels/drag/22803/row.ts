@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 650, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 510, tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4110, newtips: true } satisfies LevelRow;
+export default { place: 3290, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 510, newtips: true } satisfies LevelRow;
+export default { place: 1550, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1660, newtips: true } satisfies LevelRow;
+export default { place: 1710, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2390, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 3950, tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2450, newtips: true } satisfies LevelRow;
+export default { place: 1820, newtips: true } satisfies LevelRow;

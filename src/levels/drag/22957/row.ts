@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1340, newtips: true } satisfies LevelRow;
+export default { place: 3080, newtips: true } satisfies LevelRow;

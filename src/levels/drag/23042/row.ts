@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2810, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 1000, tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2120, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 3600, tag: 'new', newtips: true } satisfies LevelRow;

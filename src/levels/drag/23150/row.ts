@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3390, newtips: true } satisfies LevelRow;
+export default { place: 2710, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 420, type: [4], newtips: true } satisfies LevelRow;
+export default { place: 1880, type: [4], newtips: true } satisfies LevelRow;

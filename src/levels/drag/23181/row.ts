@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2510, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 1570, tag: 'new', newtips: true } satisfies LevelRow;

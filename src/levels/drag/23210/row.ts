@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3770, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 1080, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1770, newtips: true } satisfies LevelRow;
+export default { place: 1840, newtips: true } satisfies LevelRow;

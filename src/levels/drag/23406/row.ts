@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2540, newtips: true } satisfies LevelRow;
+export default { place: 2970, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1360, type: [4], newtips: true } satisfies LevelRow;
+export default { place: 480, type: [4], newtips: true } satisfies LevelRow;

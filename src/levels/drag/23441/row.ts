@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2070, tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 2270, tag: 'horror', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1010, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2940, tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3930, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 4270, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 970, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 1740, tag: 'new', newtips: true } satisfies LevelRow;

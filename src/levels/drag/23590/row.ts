@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2610, newtips: true } satisfies LevelRow;
+export default { place: 1790, newtips: true } satisfies LevelRow;

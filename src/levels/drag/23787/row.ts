@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4050, newtips: true } satisfies LevelRow;
+export default { place: 2510, newtips: true } satisfies LevelRow;

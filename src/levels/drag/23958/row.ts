@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2350, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 2430, tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1120, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 1320, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;

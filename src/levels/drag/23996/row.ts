@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 770, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 800, tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1190, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 4210, type: [4], tag: 'hot', newtips: true } satisfies LevelRow;

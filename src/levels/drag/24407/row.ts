@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4080, type: [4], tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2740, type: [4], tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 860, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 460, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1870, countDown: 150, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 4160, countDown: 150, countBtn: true, newtips: true } satisfies LevelRow;

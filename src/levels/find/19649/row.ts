@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1100, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1300, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4140, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 630, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2550, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1660, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

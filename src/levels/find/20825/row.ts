@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 500, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 490, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

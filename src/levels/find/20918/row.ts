@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 700, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 2330, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

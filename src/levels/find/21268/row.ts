@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4310, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3840, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

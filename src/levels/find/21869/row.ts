@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1820, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3210, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3090, countDown: 150, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1060, countDown: 150, countBtn: true, newtips: true } satisfies LevelRow;

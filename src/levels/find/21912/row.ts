@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3260, newtips: true } satisfies LevelRow;
+export default { place: 2480, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2850, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 4110, tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2440, newtips: true } satisfies LevelRow;
+export default { place: 2580, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 840, newtips: true } satisfies LevelRow;
+export default { place: 500, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4320, newtips: true } satisfies LevelRow;
+export default { place: 4180, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 400, type: [6], tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 390, type: [6], tag: 'new', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4070, newtips: true } satisfies LevelRow;
+export default { place: 1980, newtips: true } satisfies LevelRow;

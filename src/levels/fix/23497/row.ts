@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3740, newtips: true } satisfies LevelRow;
+export default { place: 2630, newtips: true } satisfies LevelRow;

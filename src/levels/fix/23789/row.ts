@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 450, newtips: true } satisfies LevelRow;
+export default { place: 1330, newtips: true } satisfies LevelRow;

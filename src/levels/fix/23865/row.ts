@@ -1,7 +1,7 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
 export default {
-  place: 1420,
+  place: 3030,
   type: [2, 6],
   tag: 'hot',
   countDown: 180,

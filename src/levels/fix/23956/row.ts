@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 900, newtips: true } satisfies LevelRow;
+export default { place: 690, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3410, tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 3610, tag: 'horror', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3950, newtips: true } satisfies LevelRow;
+export default { place: 2850, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3810, newtips: true } satisfies LevelRow;
+export default { place: 3530, newtips: true } satisfies LevelRow;

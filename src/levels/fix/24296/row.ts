@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1020, newtips: true } satisfies LevelRow;
+export default { place: 1720, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3070, newtips: true } satisfies LevelRow;
+export default { place: 2690, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1650, tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 1640, tag: 'horror', newtips: true } satisfies LevelRow;

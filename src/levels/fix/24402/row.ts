@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1860, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 4090, tag: 'hot', newtips: true } satisfies LevelRow;

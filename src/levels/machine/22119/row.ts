@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4020, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 3270, tag: 'new', newtips: true } satisfies LevelRow;

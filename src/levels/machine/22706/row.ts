@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3470, type: [4], item: ['Tips2', 'Out', 'Upset', 'AddOne'] } satisfies LevelRow;
+export default { place: 2840, type: [4], item: ['Tips2', 'Out', 'Upset', 'AddOne'] } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3120, newtips: true } satisfies LevelRow;
+export default { place: 2620, newtips: true } satisfies LevelRow;

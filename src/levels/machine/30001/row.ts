@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3910, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 1670, tag: 'new', newtips: true } satisfies LevelRow;

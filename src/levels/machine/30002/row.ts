@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 950, newtips: true } satisfies LevelRow;
+export default { place: 660, newtips: true } satisfies LevelRow;

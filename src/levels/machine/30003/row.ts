@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 830, tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 410, tag: 'horror', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2790, newtips: true } satisfies LevelRow;
+export default { place: 4130, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2330, newtips: true } satisfies LevelRow;
+export default { place: 3880, newtips: true } satisfies LevelRow;

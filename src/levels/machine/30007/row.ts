@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1090, newtips: true } satisfies LevelRow;
+export default { place: 1170, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2560, newtips: true } satisfies LevelRow;
+export default { place: 2990, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4330, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 2040, tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2910, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2490, tag: 'new', newtips: true } satisfies LevelRow;

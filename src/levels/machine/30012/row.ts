@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1670, newtips: true } satisfies LevelRow;
+export default { place: 3620, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3560, type: [5], newtips: true } satisfies LevelRow;
+export default { place: 1530, type: [5], newtips: true } satisfies LevelRow;

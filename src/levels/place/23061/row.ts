@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2680, type: [5], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 890, type: [5], tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 760, type: [4], tag: 'hot', pictured: true } satisfies LevelRow;
+export default { place: 2190, type: [4], tag: 'hot', pictured: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 350, type: [4], newtips: true } satisfies LevelRow;
+export default { place: 3500, type: [4], newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 880, type: [4], pictured: true } satisfies LevelRow;
+export default { place: 1230, type: [4], pictured: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1290, type: [4], tag: 'horror', pictured: true } satisfies LevelRow;
+export default { place: 3230, type: [4], tag: 'horror', pictured: true } satisfies LevelRow;

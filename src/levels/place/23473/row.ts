@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2140, type: [5], tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 1800, type: [5], tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3220, type: [4], pictured: true } satisfies LevelRow;
+export default { place: 1890, type: [4], pictured: true } satisfies LevelRow;

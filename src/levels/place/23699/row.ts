@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 520, type: [4], pictured: true } satisfies LevelRow;
+export default { place: 3940, type: [4], pictured: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4090, type: [4], pictured: true } satisfies LevelRow;
+export default { place: 4060, type: [4], pictured: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1680, type: [4], pictured: true } satisfies LevelRow;
+export default { place: 4200, type: [4], pictured: true } satisfies LevelRow;

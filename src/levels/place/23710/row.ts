@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3940, type: [5], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 830, type: [5], tag: 'hot', newtips: true } satisfies LevelRow;

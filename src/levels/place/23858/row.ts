@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 570, type: [5], newtips: true } satisfies LevelRow;
+export default { place: 1050, type: [5], newtips: true } satisfies LevelRow;

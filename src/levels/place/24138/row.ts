@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3760, type: [4], newtips: true } satisfies LevelRow;
+export default { place: 2370, type: [4], newtips: true } satisfies LevelRow;

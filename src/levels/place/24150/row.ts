@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3840, type: [5], tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 930, type: [5], tag: 'new', newtips: true } satisfies LevelRow;

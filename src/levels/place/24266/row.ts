@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2050, type: [4], newtips: true } satisfies LevelRow;
+export default { place: 2590, type: [4], newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3590, type: [2], tag: 'hot', countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3720, type: [2], tag: 'hot', countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3730, type: [2], countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3100, type: [2], countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 540, type: [2], tag: 'hot', countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3520, type: [2], tag: 'hot', countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3060, type: [2], newtips: true } satisfies LevelRow;
+export default { place: 470, type: [2], newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2620, type: [2], tag: 'horror', newtips: true } satisfies LevelRow;
+export default { place: 2900, type: [2], tag: 'horror', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4380, type: [2], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 1690, type: [2], tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3630, type: [2], countDown: 240, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 530, type: [2], countDown: 240, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 480, type: [2], tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2050, type: [2], tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 660, type: [2], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3800, type: [2], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

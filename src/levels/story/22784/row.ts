@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2370, type: [2], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 1930, type: [2], tag: 'hot', newtips: true } satisfies LevelRow;

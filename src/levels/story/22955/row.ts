@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3830, type: [4], countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 3070, type: [4], countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;

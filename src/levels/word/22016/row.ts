@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 790, type: [3], countDown: 240, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1270, type: [3], countDown: 240, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1110, type: [3], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 3700, type: [3], tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2150, type: [3], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 1390, type: [3], tag: 'hot', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4160, type: [3], tag: 'new', countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1460, type: [3], tag: 'new', countDown: 300, countBtn: true, newtips: true } satisfies LevelRow;

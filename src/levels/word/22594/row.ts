@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4340, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 2440, type: [3], newtips: true } satisfies LevelRow;

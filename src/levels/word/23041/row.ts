@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1590, type: [3], tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2700, type: [3], tag: 'new', newtips: true } satisfies LevelRow;

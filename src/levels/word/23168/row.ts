@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3300, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 550, type: [3], newtips: true } satisfies LevelRow;

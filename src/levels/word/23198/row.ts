@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2650, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 3490, type: [3], newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2590, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 3920, type: [3], newtips: true } satisfies LevelRow;

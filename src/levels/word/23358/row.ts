@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1640, type: [3], tag: 'new', countDown: 240, countBtn: true } satisfies LevelRow;
+export default { place: 1580, type: [3], tag: 'new', countDown: 240, countBtn: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 990, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 1950, type: [3], newtips: true } satisfies LevelRow;

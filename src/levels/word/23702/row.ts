@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 550, type: [3], tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 2120, type: [3], tag: 'hot', newtips: true } satisfies LevelRow;

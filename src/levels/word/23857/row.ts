@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2340, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 2960, type: [3], newtips: true } satisfies LevelRow;

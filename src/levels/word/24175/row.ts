@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3150, type: [3], countDown: 180, countBtn: true } satisfies LevelRow;
+export default { place: 2820, type: [3], countDown: 180, countBtn: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3370, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 4070, type: [3], newtips: true } satisfies LevelRow;

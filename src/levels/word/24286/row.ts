@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2750, type: [3], tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2000, type: [3], tag: 'new', newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1710, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 620, type: [3], newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3570, type: [3], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1700, type: [3], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4290, type: [3], newtips: true } satisfies LevelRow;
+export default { place: 3090, type: [3], newtips: true } satisfies LevelRow;
