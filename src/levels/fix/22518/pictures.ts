@@ -9,7 +9,6 @@ import {
   fill,
   gradient,
   guest,
-  hand,
   head,
   line,
   ownScreen,
@@ -242,10 +241,10 @@ export default pictures('f22518', {
   cook: repaired(
     '厨子',
     { ...COOK, mood: 'happy' },
-    {},
+    // He holds his nose.
+    { rightArm: [{ to: [20, 290], goes: 'over' }] },
     {
       cap: ['hair', at(swimCap(-26), -16, 14), at(swimCap(0), 0, 14)],
-      pinch: ['face', at(hand('fist', { size: 0.66 }), 56, 24, { flip: true }), false],
       duck: ['leftFoot', stack(prop('duck', 66, { x: -40, y: -16 })), at(goggles, -2, -2, { scale: 0.7 })],
     },
   ),

@@ -38,7 +38,7 @@ export default photoScene({
       [has(Daub, { raduis: 30 })],
       sprite('cream=cream', { scale: 0.86 }),
     ),
-    poser('right', 'cook', [244, -404], ['duck=r_foot1', 'pinch=r_hand1', 'cap=r_cap1'], { scale: 0.96 }),
+    poser('right', 'cook', [244, -404], ['duck=r_foot1', 'rightArm=r_hand1', 'cap=r_cap1'], { scale: 0.96 }),
     sprite('vest=r_cloth', { at: [244, -200] }),
     sprite('cap=cap', { at: [-110, -416] }),
     sprite('belt=belt', { at: [60, -420] }),
