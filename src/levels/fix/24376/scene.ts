@@ -59,8 +59,8 @@ export default photoScene({
       actor('keYou', screenSpot(428, 1102), { scale: 0.88 }),
       // The lead goes from her hand to the dog, who knows the way.
       standing('lead', screenSpot(0, 0)),
-      sprite('dog=dogYou', { at: screenSpot(540, 1190), scale: 1.1 }),
-      actor('runner', screenSpot(676, 1296), { scale: 1.3 }),
+      sprite('dog=dogYou', { at: screenSpot(482, 1212), scale: 1 }),
+      actor('runner', screenSpot(626, 1322), { scale: 0.98 }),
     ),
   ],
 });
