@@ -3,10 +3,13 @@ import {
   at,
   card,
   cel,
+  clipTo,
   distant,
   dyed,
   ellipse,
   fill,
+  hand,
+  head,
   line,
   type PersonOptions,
   person,
@@ -20,6 +23,7 @@ import {
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const oven = stack(
@@ -88,15 +92,40 @@ const museum = stack(
     return [at(plinth({ width: 110, height: 90, colour: '#8F86B4' }), x, 290), at(clay(look), x, 204, { scale: 0.62 })];
   }),
   fill(roundRect(-390, -100, 300, 440, 0), '#544B7C', { opacity: 0.5 }),
+  // The cat did not move either.
+  cel(roundRect(-350, -172, 190, 22, 5), '#8F86B4'),
+  at(dyed(prop('cat', 112), '#E8AC7C'), -256, -226),
   fill(polygon([20, -700], [190, -700], [390, 420], [-150, 420]), '#FFF3C4', { opacity: 0.62 }),
   fill(ellipse(120, 424, 270, 66), '#FFF3C4', { opacity: 0.9 }),
+  cel(roundRect(-100, -372, 440, 104, 10), '#D8453F', { line: 7 }),
+  at(words('一千年泥人展', 62, { colour: '#FFF3C4' }), 120, -320),
   at(plinth({ width: 210, height: 70 }), 224, 430),
   at(glazed({ ...boy, mood: 'wink', pose: 'hips' } as PersonOptions), 224, 366, { scale: 1.42 }),
   at(person({ hair: 'topknot', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 14, 440, {
     scale: 1.22,
   }),
   at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), -226, 590, { scale: 1.14 }),
-  prop('camera', 96, { x: -150, y: 352 }),
+  // What she photographs is on the back of her camera: both of them, eyes shut again.
+  at(
+    stack(
+      cel(roundRect(-80, -60, 160, 120, 14), '#3D3550'),
+      cel(roundRect(30, -74, 34, 16, 5), '#E8505A', { line: 4 }),
+      clipTo(
+        stack(
+          fill(roundRect(-66, -46, 132, 92, 6), '#FFF3C4'),
+          at(head({ hair: 'topknot', mood: 'wink' }), -30, 12, { scale: 0.5 }),
+          at(head({ hair: 'topknot', mood: 'wink', skin: '#E0B084', hairColour: '#8A5A3C' } as PersonOptions), 32, 4, {
+            scale: 0.5,
+          }),
+        ),
+        roundRect(-66, -46, 132, 92, 6),
+      ),
+    ),
+    -120,
+    372,
+    { turn: -6 },
+  ),
+  at(hand('fist', { size: 0.7 }), -214, 412),
 );
 
 const man = (name: string) =>
