@@ -218,7 +218,7 @@ export default pictures('f24453', {
       flower: ['chest', false, at(flower(84), 0, 6)],
     },
   ),
-  ma: repaired('rider', { mood: 'laugh', pose: 'sit' }, { rightArm: [{ to: [138, 180] }] }),
+  ma: repaired('rider', { mood: 'laugh', pose: 'sit' }, { rightArm: [{ to: [140, 146] }] }),
   legs: soles,
   master: repaired(
     '女师傅',

@@ -6,6 +6,7 @@ export default {
     tap('p2_tag'),
     drag('flower_move', 'flower2'),
     drag('silk_box', 'flower2'),
+    wait(1),
     tap('p1_body_lie', { hold: 1.2 }),
     tap('pump'),
     swipe('p2_right_hand', 0, 50),
