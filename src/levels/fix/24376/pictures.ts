@@ -130,7 +130,8 @@ export default pictures('f24376', {
     cel(roundRect(636, 440, 190, 88, 10), '#FFE27A', { line: 6 }),
     at(words('我家', 54, { colour: '#8A3A2C' }), 731, 484),
     cel(roundRect(600, 780, 390, 22, 5), '#C98A4E', { line: 5 }),
-    at(dyed(rocket(190), '#5FA8FF'), 652, 676),
+    // It has not flown yet, so there is no fire under it.
+    at(clipTo(dyed(rocket(190), '#5FA8FF'), roundRect(-95, -190, 190, 270, 0)), 652, 700),
     [-38, 0, 38].map((x) => at(cardboard, 784 + x, 694, { turn: x / 4 })),
     cel(roundRect(710, 706, 148, 74, 8), '#E8705A', { line: 5 }),
     at(armchair({ width: 236, colour: '#8F86C4' }), 758, 1130),
