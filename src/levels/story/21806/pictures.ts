@@ -177,6 +177,14 @@ export default pictures('f21806', {
   bgwed: scene(place('field.rape', { time: 'day', things: 'none' })),
   // The two show us their hands: out of the hole in his glove runs the wool of her ring.
   ring: stack(
+    // The wide sleeves that the two hands come out of.
+    [-1, 1].map((side) =>
+      cel(
+        path`M${side * 128},-92C${side * 200},-70 ${side * 262},40 ${side * 250},128Q${side * 176},168 ${side * 104},140L${side * 96},-20z`,
+        '#D8303F',
+        { inside: line(path`M${side * 262},112Q${side * 176},150 ${side * 92},122`, '#F7CF3F', 14) },
+      ),
+    ),
     at(
       stack(knit(5, YARN), cel(roundRect(-76, -56, 30, 40, 8), YARN), fill(ellipse(-66, -54, 11, 7), '#7A3A22')),
       176,
