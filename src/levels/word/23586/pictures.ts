@@ -79,6 +79,17 @@ const handset = stack(
 
 const P = (name: string) => onFeet(prop(name, 102));
 const over = (name: string, ...more: Drawing[]) => stack(P(name), ...more);
+/** A frame with what it is said to show. */
+const picture = (shows: Drawing) =>
+  at(
+    stack(
+      cel(roundRect(-52, -42, 104, 84, 8), '#E9B878'),
+      cel(roundRect(-40, -30, 80, 60, 4), '#DDF3FA', { line: 4 }),
+      shows,
+    ),
+    0,
+    -42,
+  );
 /** They sit on the other side of the sideboard, and it hides their table. */
 const nextTable = (look: PersonOptions) => at(bust({ ...look, shadow: false }, 70), 0, -24, { scale: 0.66 });
 /** Who could tell her, question by question: the first of each cannot. The steam stands before the one of this number. */
@@ -93,7 +104,7 @@ const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
     P('basket'),
   ],
   [2, P('muted-speaker'), P('musical-score'), P('microphone')],
-  [0, P('pot-of-food'), P('books'), P('framed-picture')],
+  [0, P('pot-of-food'), P('books'), picture(at(prop('octopus', 46), 0, 0))],
   [
     2,
     // The plate shows its back.
@@ -105,7 +116,20 @@ const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
     P('receipt'),
     P('bellhop-bell'),
   ],
-  [0, P('spiral-calendar'), P('framed-picture'), P('birthday-cake')],
+  [
+    2,
+    // Nobody turns these leaves any more.
+    over(
+      'spiral-calendar',
+      cel(
+        'M-2,-44Q4,-58 24,-54Q46,-58 48,-38Q48,-26 40,-24V-4Q34,6 28,-4V-20Q18,-14 14,-20V-12Q8,-4 4,-12V-26Q-6,-32 -2,-44z',
+        '#E8503A',
+        { line: 3, inside: fill(ellipse(16, -40, 7, 4) + ellipse(34, -36, 5, 3), '#FFB347') },
+      ),
+    ),
+    picture(stack(at(head(LOOKS.duanAn), -20, 4, { scale: 0.24 }), at(head(LOOKS.doctor), 20, 4, { scale: 0.24 }))),
+    P('birthday-cake'),
+  ],
   [-1, nextTable({ sex: 'f', hair: 'bun', as: 'nurse', mood: 'happy' }), P('loudspeaker')],
 ];
 /** From the pot to that place of the sideboard, and over what stands there. */
