@@ -175,6 +175,24 @@ export default pictures('f23250', {
     }),
     fill('M0,950H1000V1750H0z', '#8A7AC0'),
     line('M0,950H1000', INK, 7),
+    // Whoever listens has to hold what he finds.
+    (
+      [
+        [235, 792, 4],
+        [428, 716, 2],
+        [561, 708, 3],
+        [772, 788, 4],
+      ] as const
+    ).map(([x, y, count], who) =>
+      Array.from({ length: count }, (_, i) =>
+        at(
+          threeLegged([C.teal, C.orange, C.pink, C.green, C.blue][(i * 2 + who) % 5] ?? C.teal, '#FFFFFF'),
+          x + Math.sin(i * 1.9 + who) * 5 * i,
+          y - i * 80,
+          { turn: Math.sin(i * 2.3 + who) * 4 * i, scale: 0.85 },
+        ),
+      ),
+    ),
   ),
   /** Whoever has listened stays, each on the chair that was sung about. */
   audience: stack(
