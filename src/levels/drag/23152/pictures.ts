@@ -74,11 +74,11 @@ const suspect = (id: number, way: number, nth: number) => {
     [() => sits({ mood: 'happy', holds: prop('tongue', 34) }), () => sits({ mood: 'sad', holds: prop('soap', 60) })],
     [
       () => stack(sits({ mood: 'calm', tilt: -24 }), prop('musical-note', 34, { x: 64, y: -150 })),
-      () => sits({ mood: 'sleep', tilt: 10, holds: prop('microphone', 60) }),
+      () => sits({ mood: 'laugh', tilt: 10, holds: prop('microphone', 60) }),
     ],
     [
       () => stillCat('curl', { coat, mood: 'sleep' }),
-      () => stack(sits({ mood: 'wink', holds: prop('bed', 70) })),
+      () => sits({ mood: 'sleep', holds: prop('bed', 70) }),
       () => stillCat('curl', { coat, mood: 'wink' }),
     ],
   ];
@@ -136,7 +136,17 @@ const drawerFront = (i: number) => {
 };
 const SEVEN = [0, 1, 2, 3, 4, 5, 6];
 
-const notes = stack(prop('spiral-notepad', 96), at(prop('pencil', 60), 34, -20));
+/** Every cat is on his list, and each has its tick. */
+const notes = stack(
+  prop('spiral-notepad', 96),
+  [-16, 6, 28].map((y) =>
+    stack(
+      at(prop('cat-face', 21), -22, y),
+      line(path`M-4,${y}l6,7l13,-15`, '#E0453A', 5),
+    ),
+  ),
+  at(prop('pencil', 60), 40, -26),
+);
 const theTail = stack(
   cel('M-16,6Q-30,-40 -12,-70L-46,-118Q0,-104 6,-92Q18,-112 62,-118L26,-68Q34,-30 18,6z', '#6FB7E8', {
     inside: line('M-8,-20q10,8 22,0M-6,-44q10,8 20,0', '#3F86C0', 5),

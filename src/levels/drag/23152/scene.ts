@@ -27,8 +27,8 @@ export default rankScene({
     lastScene(
       'confessed',
       actor('duanAn=writer', screenSpot(640, 1320), { scale: 1.75 }),
-      standing('evidence', screenSpot(600, 1052), { scale: 1.3 }),
-      actor('accuser', screenSpot(330, 1316), { scale: 1.5 }),
+      standing('evidence', screenSpot(600, 1096), { scale: 1.5 }),
+      actor('accuser', screenSpot(350, 1300), { scale: 1.6 }),
     ),
   ],
 });
