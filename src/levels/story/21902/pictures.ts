@@ -137,6 +137,10 @@ const cool = stack(
 const reflected = (look: PersonOptions, more: PersonOptions) =>
   stack(STEAM, head({ ...look, skin: '#FFB09C', bears: { face: GLOW }, ...more }));
 
+/** In the mirror they have shoulders, too. */
+const inMirror = (look: PersonOptions, dress: string, more: PersonOptions) =>
+  stack(cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', dress), reflected(look, more));
+
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
   ...awaited(who, name, { ...LADIES[who], back: true, ...more }),
@@ -159,9 +163,9 @@ export default pictures('f21902', {
     leans: -12,
   }),
   chest,
-  leftFace: reflected(LADIES.left, { mood: 'shy', look: 1 }),
-  middleFace: reflected(LADIES.middle, { mood: 'love' }),
-  rightFace: reflected(LADIES.right, { mood: 'shock', look: -1 }),
+  leftFace: inMirror(LADIES.left, '#56C23F', { mood: 'shy', look: 1 }),
+  middleFace: inMirror(LADIES.middle, '#E0343F', { mood: 'love' }),
+  rightFace: inMirror(LADIES.right, '#F6D5E4', { mood: 'shock', look: -1 }),
   drawer2: stack(
     cel(roundRect(-66, -34, 132, 68, 8), '#FFD3E0'),
     cel(roundRect(-20, -8, 40, 15, 6), C.yellow, { line: 4 }),

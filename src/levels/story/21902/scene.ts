@@ -48,6 +48,7 @@ export default storyScene({
   },
   scenes: {
     watch: [
+      sprite('17=cold', { at: spot(500, 122) }),
       ...faces(),
       sprite('camera=相机', { at: spot(796, 196) }),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
