@@ -139,12 +139,7 @@ const SEVEN = [0, 1, 2, 3, 4, 5, 6];
 /** Every cat is on his list, and each has its tick. */
 const notes = stack(
   prop('spiral-notepad', 96),
-  [-16, 6, 28].map((y) =>
-    stack(
-      at(prop('cat-face', 21), -22, y),
-      line(path`M-4,${y}l6,7l13,-15`, '#E0453A', 5),
-    ),
-  ),
+  [-16, 6, 28].map((y) => stack(at(prop('cat-face', 21), -22, y), line(path`M-4,${y}l6,7l13,-15`, '#E0453A', 5))),
   at(prop('pencil', 60), 40, -26),
 );
 const theTail = stack(
