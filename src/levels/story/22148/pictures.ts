@@ -110,13 +110,15 @@ const KNEADS = { armsDo: [{ to: [-88, 168] }, { to: [88, 168] }] } satisfies Per
 
 const STEEL = '#C9D3E2';
 /** A real one: stiff all day, and now it shuts its lamps. */
-const steelHead = stack(
-  line('M0,-46V-74', '#3D2436', 6),
-  cel(ellipse(0, -80, 10), C.red),
-  cel(roundRect(-68, -14, 136, 34, 8), '#E8455E'),
-  cel(roundRect(-56, -50, 112, 100, 18), STEEL),
-  line('M-36,-4q12,-16 24,0M12,-4q12,-16 24,0M-16,20q16,18 32,0', '#3D2436', 7),
-);
+const headOf = (face: string) =>
+  stack(
+    line('M0,-46V-74', '#3D2436', 6),
+    cel(ellipse(0, -80, 10), C.red),
+    cel(roundRect(-68, -14, 136, 34, 8), '#E8455E'),
+    cel(roundRect(-56, -50, 112, 100, 18), STEEL),
+    line(face, '#3D2436', 7),
+  );
+const steelHead = headOf('M-36,-4q12,-16 24,0M12,-4q12,-16 24,0M-16,20q16,18 32,0');
 const limb = (way: string) => stack(line(way, '#3D2436', 24), line(way, STEEL, 14));
 const steelAsleep = stack(
   limb('M120,-20H196M120,-48H196M-70,-36H-20'),
@@ -126,6 +128,15 @@ const steelAsleep = stack(
   limb('M-12,-34L2,24L-4,66'),
   at(steelHead, -80, -42, { turn: -90, scale: 0.84 }),
 );
+
+/** Has taken a number, too. */
+const waits = (number: string, colour: string) =>
+  stack(
+    limb('M-22,-70V-8M22,-70V-8M-54,-158L-76,-92M54,-158L76,-92'),
+    cel(roundRect(-54, -180, 108, 116, 16), colour),
+    at(plaque(number, 34, { colour: '#FFE9A0', line: 4 }), 0, -120),
+    at(headOf('M-24,-12v8M24,-12v8M-16,20h32'), 0, -226, { scale: 0.92 }),
+  );
 
 /** Hopes that nobody has a nose. */
 const sweats = stack(
@@ -158,6 +169,14 @@ const code = stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, 
 
 export default pictures('f22148', {
   bgscene0: parlour([306, 196]),
+  // The whole street is made of steel.
+  bgdoor: scene(
+    place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
+    put(door({ width: 250, height: 430, colour: '#5FB3A6', open: true, dark: '#FFE2A0' }), 322, 566),
+    put(waits('4号', '#7CC7E8'), 268, 520, { scale: 0.86 }),
+    put(waits('3号', '#F58FB0'), 372, 502),
+    put(sign, 500, 74, { scale: 1.3 }),
+  ),
   bed: at(bed, 0, 0, { scale: 1.15 }),
   boss: bossLies('calm'),
   bossBent: bossLies('shock'),

@@ -33,7 +33,6 @@ export default storyScene({
     end1: 'scene0',
     end2: 'scene0',
     end3: 'scene0',
-    door: 'scene0',
   },
   scenes: {
     scene0: [
