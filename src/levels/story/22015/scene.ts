@@ -16,9 +16,9 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const GUESTS: readonly XY[] = [
-  spot(216, 622),
-  spot(304, 650),
-  spot(372, 604),
+  spot(232, 626),
+  spot(306, 280),
+  spot(338, 634),
   spot(604, 404),
   spot(470, 452),
   spot(716, 470),
@@ -63,7 +63,7 @@ export default levelScene(
       node('tipsy'),
       node('targets', {}, ...GUESTS.map((at, i) => node(`guest${i + 1}`, { at }, sprite(`g${i + 1}=own`)))),
       node('busy'),
-      thing('102_touchShowNode', spot(444, 654), 'sole', { z: 4 }),
+      thing('102_touchShowNode', spot(474, 662), 'sole', { z: 4 }),
       thing('103_touchShowNode', spot(200, 380), 'pistol', { active: false, z: 4 }),
       thing('105_touchShowNode', spot(350, 500), 'pills', { active: false, z: 4 }),
       thing('109_touchShowNode', spot(690, 570), 'air', { active: false, z: 4 }),
