@@ -77,7 +77,7 @@ const strap = (x: number) =>
   );
 /** One quilt, folded and strapped as in barracks; its owner is still in the fold. */
 const folded = stack(
-  at(washed, 0, -76, { scale: 1.55 }),
+  at(washed, 0, -136, { scale: 1.22 }),
   cel(
     'M-164,-196Q-160,-262 -106,-268Q-54,-286 -44,-270Q40,-292 108,-270Q170,-284 194,-258Q200,-220 160,-194z',
     '#F28A94',
@@ -132,6 +132,7 @@ export default pictures('f22524', {
   }),
   folded: creature('程果', folded),
   folds: live('grandma', { mood: 'laugh', look: 1, armsDo: ['hips', { to: [128, 212] }] }),
+  watches: live('yanLi', { mood: 'laugh', look: 1, armsDo: ['hips', 'cheeks'] }),
   /** The block, unfolded. */
   cloth: cel('M-56,-26Q-20,-40 0,-28Q30,-42 58,-24Q48,0 60,28Q30,40 4,28Q-26,42 -58,26Q-46,0 -56,-26z', '#9FDDD2', {
     inside: line('M-50,-8Q0,-20 52,-6M-50,10Q0,0 54,12M-18,-30V32M20,-34V34', '#5FB3A6', 3.5),

@@ -1,4 +1,14 @@
-import { actor, closeUp, highlight, on, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  closeUp,
+  highlight,
+  on,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -31,7 +41,14 @@ export default storyScene({
       thing('move_1', spot(796, 628), 'dog'),
       thing('touch_8', spot(330, 512), 'found', { active: false }, highlight(130, 260)),
     ],
-    folded: [actor('folded', spot(640, 752), { scale: 1.02 }), actor('folds', spot(346, 744), { scale: 1.06 })],
+    folded: [
+      // The sergeant salutes whoever has outdone him.
+      sprite('6=sergeant', { at: spot(330, 190), scale: 1.3 }),
+      actor('watches', spot(486, 700), { scale: 0.96 }),
+      actor('folded', spot(640, 752), { scale: 1.02 }),
+      actor('folds', spot(346, 744), { scale: 1.06 }),
+      standing('salutes', spot(478, 768), { scale: 0.6 }),
+    ],
   },
   above: [closeUp('touch_3_big', sprite('letters=letters'))],
 });
