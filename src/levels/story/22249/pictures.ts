@@ -62,8 +62,8 @@ const shop = scene(
 );
 /** What one sees from inside the box for returned books: a slot full of light, and a ledge. */
 const box = stack(
-  cel('M-20,-20H1020V800H-20zM300,132V560H824V132z', '#5B4F94', { line: 6 }),
-  line('M-20,-20L300,132M1020,-20L824,132M-20,640L300,560M1020,640L824,560', '#453B76', 7),
+  cel('M-20,-20H1020V800H-20zM300,132V560H824V132z', '#8C80CF', { line: 6 }),
+  line('M-20,-20L300,132M1020,-20L824,132M-20,640L300,560M1020,640L824,560', '#6C60AE', 7),
   cel('M286,552H838L900,612H224z', '#8A79BE', { line: 5 }),
   fill('M224,612H900V800H224z', '#675AA0'),
   // Somebody has made a home of it.
@@ -132,15 +132,15 @@ const piggy = stack(
   at(plaque('罚款', 40), 18, 28, { turn: -4 }),
 );
 const lip = cel(roundRect(-176, 0, 396, 40, 10), '#D9A066');
-const dino = prop('t-rex', 34);
+const dino = prop('t-rex', 50);
 const tie = stack(
-  cel('M-12,-44H12L8,-30L18,34L0,54L-18,34L-8,-30z', '#E0453A', { line: 4 }),
+  cel('M-14,-44H14L10,-30L25,34L0,58L-25,34L-10,-30z', '#E0453A', { line: 4 }),
   at(dino, 0, 16, { scale: 0.8 }),
 );
 const boat = prop('sailboat', 60);
 const glasses = stack(
   line(`${ellipse(-26, 0, 20, 18)}${ellipse(26, 0, 20, 18)}M-6,0h12`, '#3D2436', 6),
-  at(prop('sauropod', 36), 58, -4),
+  at(prop('sauropod', 58), 78, -14),
 );
 const briefcase = stack(rod('M44,20Q90,20 84,-16', '#5CC94C', 11), prop('briefcase', 96));
 const bag = (open: boolean) =>

@@ -17,9 +17,9 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const BOOKS = [20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
-const SIZE = 1.15;
+const SIZE = 1.27;
 /** Somebody stands right before the slot: places are counted from between the feet. */
-const near = (x: number, y: number) => spot(562 + x * SIZE, 664 + y * SIZE);
+const near = (x: number, y: number) => spot(562 + x * SIZE, 706 + y * SIZE);
 const MAN = { at: near(0, 0), scale: 0.92 * SIZE };
 const clue = (name: string, x: number, y: number, look: string | XY, size = 100, z = 0) =>
   thing(name, near(x, y), look, { active: false, z, scale: SIZE }, highlight(size));
