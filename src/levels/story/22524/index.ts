@@ -10,7 +10,7 @@ const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
   runs: [hide(piece, 0.2), show(shows)],
 });
 
-/** Dog and slippers obey nobody but the sergeant on television, the detector finds a spoon, and the tan comes off with the dishcloth: soy sauce. */
+/** Dog, slippers and rice obey nobody but the sergeant on television, the detector finds a spoon, and the tan comes off with the dishcloth: soy sauce. */
 export default {
   scenes: {
     scene1: {
@@ -42,6 +42,9 @@ export default {
         },
         { on: 'touch_3', uses: true, runs: [hide('touch_3'), show('touch_3_big')] },
         { on: 'touch_16', uses: true, done: 'drill', runs: [hide('touch_16'), show('touch_6')] },
+        // Nobody eats before the order.
+        { on: 'touch_4', find: 'touch_4', needs: ['drill'], uses: true },
+        { on: 'touch_4', again: true, unless: ['touch_4'], runs: [remark('4?')] },
         { on: 'touch_7', find: 'touch_7', runs: [show('cloth')] },
         {
           on: 'cloth',
