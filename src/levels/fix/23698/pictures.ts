@@ -103,21 +103,46 @@ const chessman = (letter: string, colour: string) =>
     cel(ellipse(0, 0, 40, 28), '#FBE3B4', { inside: line(ellipse(0, 0, 31, 21), colour, 3) }),
     at(words(letter, 36, { colour }), 0, 0),
   );
+const RED = '#D0333F';
+const BLACK = '#3D2436';
+/** From one player (-1) to the other (1), and from the far edge (0) to the near one (1). */
+const onBoard = (u: number, v: number) => [u * (204 + 58 * v), -392 + 126 * v] as const;
+const across = (u: number, v: number, u2: number, v2: number) => {
+  const [x, y] = onBoard(u, v);
+  const [x2, y2] = onBoard(u2, v2);
+  return path`M${x},${y}L${x2},${y2}`;
+};
+/** Two halves, the river between them, and a palace at each end. */
+const BOARD = [-1, 1]
+  .flatMap((side) => [
+    ...[0.1, 0.3, 0.5, 0.7, 0.9].map((v) => across(side * 0.14, v, side * 0.9, v)),
+    ...[0.14, 0.33, 0.52, 0.71, 0.9].map((u) => across(side * u, 0.1, side * u, 0.9)),
+    across(side * 0.9, 0.3, side * 0.52, 0.7),
+    across(side * 0.9, 0.7, side * 0.52, 0.3),
+  ])
+  .join('');
 /** The parcel itself, its label still on, is what they play on. Origin at its foot. */
 const table = stack(
   cel(roundRect(-250, -270, 500, 270, 8), CARD),
   cel(roundRect(-206, -232, 412, 204, 12), '#FFFDF4'),
   at(words('别让我', 84), 0, -178),
   at(words('媳妇看见', 84), 0, -82),
-  cel('M-204,-392H204L262,-266H-262z', '#F2D08A', {
-    inside: line(
-      'M-136,-392L-175,-266M-68,-392L-88,-266M0,-392V-266M68,-392L88,-266M136,-392L175,-266M-222,-354H222M-240,-314H240',
-      '#9A6A3A',
-      4,
-    ),
-  }),
-  at(chessman('将', '#D0333F'), 150, -318, { scale: 1.2 }),
-  at(chessman('帅', '#3D2436'), 36, -318, { scale: 1.2 }),
+  cel('M-204,-392H204L262,-266H-262z', '#F2D08A', { inside: line(BOARD, '#9A6A3A', 4) }),
+  (
+    [
+      ['帅', -0.9, RED],
+      ['车', 0.3, RED],
+      ['将', 0.9, BLACK],
+    ] as const
+  ).map(([letter, u, colour]) => at(chessman(letter, colour), ...onBoard(u, 0.5))),
+);
+/** What he has kept count of: ten years, and all of it hers. */
+const score = stack(
+  cel(roundRect(-222, -100, 444, 200, 10), '#2F6B57', { inside: line('M60,-80V80', '#DDEBDD', 5) }),
+  at(words('媳妇赢', 42, { colour: '#FFE08A' }), -82, -62),
+  [0, 1].map((row) => at(words('正正正正', 52, { colour: '#FFFFFF' }), -82, row * 62)),
+  at(words('我赢', 42, { colour: '#FFE08A' }), 142, -62),
+  at(words('0', 104, { colour: '#FFFFFF' }), 142, 32),
 );
 /** The way into the park, between two posts. */
 const parkGate = stack(
@@ -167,7 +192,7 @@ export default pictures('f23698', {
     at(words('字典', 28, { colour: '#FFE08A' }), 0, -5),
   ),
   book: book(150),
-  square: ownScreen(ground(-60)),
+  square: ownScreen(ground(-60), at(score, 440, 540)),
   her: guest('妻子', {
     ...HER,
     mood: 'smug',
