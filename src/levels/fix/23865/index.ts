@@ -3,6 +3,7 @@ import {
   type FixSceneOptions,
   hide,
   mend,
+  moveBy,
   moveTo,
   say,
   show,
@@ -25,7 +26,7 @@ export default {
       id: '3',
       runs: [together(moveTo('gma', { x: -186 }, 0.5), moveTo('husband', { x: -34 }, 0.5))],
     },
-    { on: 'shoes', do: 'drop', onto: 'husband_bad_shoe', id: '4' },
+    { on: 'shoes', do: 'drop', onto: 'husband_bad_shoe', needs: ['7'], id: '4' },
     { on: 'husband_stockings', do: 'up', needs: ['4'], id: '5' },
     { on: 'husband_body_box', do: 'up', needs: ['7'], id: '6', runs: [moveTo('husband', { angle: 0 }, 0.25)] },
     {
@@ -70,6 +71,12 @@ export default {
     wear('groomBody', 'head', 1),
     wear('wife', 'leftArm', 1),
     wear('wife', 'rightArm', 1),
-    together(moveTo('gma', { x: -290, y: -446, scale: 1.04 }, 0.6), show('bees', 0.5)),
+    together(
+      moveTo('gma', { x: -290, y: -446, scale: 1.04 }, 0.6),
+      moveTo('husband', { x: -76, y: -236, scale: 1.2 }, 0.6),
+      moveBy('wife', { y: -27 }, 0.6),
+      moveBy('spread', { y: -27 }, 0.6),
+      show('bees', 0.5),
+    ),
   ],
 } satisfies FixSceneOptions;

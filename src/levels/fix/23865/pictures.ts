@@ -81,7 +81,7 @@ const stocking = stack(
     }),
   ),
 );
-const boots = wellingtons(92, '#FFCB3D');
+const boots = wellingtons(116, '#FFCB3D');
 const list = note(['宾客', '名单'], { width: 124, height: 124 });
 /** Smoothed out, her skirt flows from the waist down to us. */
 const train = stack(

@@ -35,9 +35,9 @@ export default photoScene({
     ),
     node(
       'gma',
-      { at: [22, -286], scale: 1.2 },
+      { at: [-8, -290], scale: 1.1 },
       poser('gmaBody', 'gma', [0, 0], ['belly=gma_box', 'leftArm=gma_hand_box', 'whole'], { scale: 0.88 }),
-      sprite('veil=veil', { at: [0, 266], scale: 0.9 }),
+      sprite('veil=veil', { at: [0, 272], scale: 0.8 }),
     ),
     sprite('shoes=shoes', { at: [-128, -268] }),
     sprite('honey=honey', { at: [-308, -326] }),
