@@ -21,7 +21,7 @@ export default {
     { on: 'nv3_shou1', do: 'up', needs: ['1'], id: '2' },
     { on: 'nv3_tou1sMoveNode', do: 'left', needs: ['2'], id: '3' },
     // She leans away from the hand that collects money.
-    { on: 'nv3_body1sMoveNode', do: 'down', needs: ['6'], id: '4', runs: [moveTo('nv3', { angle: 0 }, 0.25)] },
+    { on: 'nv3_body1sMoveNode', do: 'down', needs: ['6'], id: '4', runs: [moveTo('nv3', { angle: 0, x: 262 }, 0.25)] },
     // Two hands that collect money, until somebody pays in kind.
     { on: 'nv2_zuoshou1ClickNode', needs: ['12'], id: '5' },
     { on: 'nv2_youshou1SmoveNode', do: 'down', needs: ['12'], id: '6' },
@@ -81,10 +81,12 @@ export default {
   closing: [
     // The others sing on, behind her.
     together(
-      hide(['drum', 'nan_1', 'melons'], 0.2),
+      hide('melons', 0.2),
+      moveTo('nan_1', { x: 196, y: -146, scale: 0.66 }, 0.2),
+      moveTo('drum', { x: 196, y: -126, scale: 0.62 }, 0.2),
       moveTo('nv1', { x: -296, y: -200, scale: 0.74 }, 0.2),
       moveTo('nv2', { x: -170, y: -150, scale: 0.74 }, 0.2),
-      moveTo('nv3', { x: 224, y: -170, scale: 0.8 }, 0.2),
+      moveTo('nv3', { x: 312, y: -190, scale: 0.76 }, 0.2),
       show(['beam', 'audience'], 0.2),
     ),
     // The sleeve would look like a wing of whoever stands behind her.

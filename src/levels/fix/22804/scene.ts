@@ -19,18 +19,18 @@ export default photoScene({
       sprite('knife=daoNode', { at: [46, 250], scale: 1.24, angle: 90 }),
     ),
     sprite('drum=drum', { at: [-6, -182], scale: 0.86 }),
-    poser('nv4_1moveNode', 'yan', [92, -346], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
+    poser('nv4_1moveNode', 'yan', [96, -330], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
     poser('nv1', 'bao', [-268, -424], ['hat=nv1_mao1'], { scale: 0.9 }),
     poser(
       'nv2',
       'fang',
-      [-78, -376],
+      [-92, -396],
       ['head=nv2_clickEye', 'hat=nv2_tou1', 'leftArm=nv2_zuoshou1ClickNode', 'rightArm=nv2_youshou1SmoveNode'],
-      { scale: 0.9 },
+      { scale: 0.98 },
     ),
     node(
       'nv3',
-      { at: [262, -376], angle: 10 },
+      { at: [208, -376], angle: -16 },
       poser('nv3_p', 'he', [0, 0], ['head=nv3_tou1sMoveNode', 'belly=nv3_body1sMoveNode', 'leftArm=nv3_shou1'], {
         scale: 1,
       }),
