@@ -67,7 +67,7 @@ export default {
     // The biggest plant pushes in before the table, and it is no plant.
     hide('table'),
     together(moveBy('left', { y: 176 }, 0.3), moveBy('right', { y: 176 }, 0.3), moveBy('middle', { y: 90 }, 0.3)),
-    show('trough'),
+    show(['trough', 'late']),
     moveTo('trough', { y: -500 }, 0.4, 'backOut'),
   ],
 } satisfies FixSceneOptions;

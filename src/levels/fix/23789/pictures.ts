@@ -5,12 +5,14 @@ import {
   C,
   card,
   cel,
+  centred,
   chair,
   crowd,
   type Drawing,
   ellipse,
   fill,
   groundShadow,
+  headOf,
   line,
   ownScreen,
   path,
@@ -59,6 +61,12 @@ const house = stack(
   fill(roundRect(0, 380, 1000, FLOOR - 380, 0), '#E4F7FA', { opacity: 0.42 }),
 );
 
+const plant = potted(bush({ width: 176, colour: '#4CA554' }), { width: 116, colour: '#E08E4A' });
+/** Between the signs, on two cords from the roof. */
+const HANGING = [369, 631];
+const hanging = (x: number) =>
+  stack(line(path`M${x - 38},596L${x},390L${x + 38},596`, '#8A6A4A', 5), at(plant, x, 642, { scale: 0.74 }));
+
 const tea = prop('bubble-tea', 74);
 const leaves = stack(
   [-40, -14, 14, 40].map((turn) => at(cel('M0,0Q-22,-30 0,-62Q22,-30 0,0z', '#5CB85C', { line: 4 }), 0, 0, { turn })),
@@ -68,7 +76,9 @@ const shy = crowd(3, 4).map((look, i): Drawing => {
   const who = { ...look, age: 'adult', wears: [], mood: (['shy', 'happy', 'shy', 'scared'] as const)[i % 4] } as const;
   return stack(person({ ...who, pose: 'eat', holds: [undefined, at(tea, 0, -20)] }), at(leaves, 0, -384));
 });
-const plant = potted(bush({ width: 176, colour: '#4CA554' }), { width: 116, colour: '#E08E4A' });
+const LATE = crowd(4, 9).map(
+  (look, i) => ({ ...look, age: 'adult', wears: [], mood: i % 2 ? 'happy' : 'shy' }) as const,
+);
 const bare = at(cel(ellipse(0, 0, 24, 12), '#FBCBA6'), 2, 2);
 const flatCup = stack(
   cel('M-22,-26L20,-18L10,-2L22,8L14,30H-14L-18,6L-8,-4z', '#F7EFE0', { inside: line('M-10,-12L12,10', '#C98A5A', 5) }),
@@ -81,9 +91,25 @@ const hood = stack(
 );
 
 export default pictures('f23789', {
-  bg: ownScreen(house),
+  bg: ownScreen(house, HANGING.map(hanging)),
   sign,
   plant,
+  /** Those in the hanging pots, and those who got no further than the door. */
+  late: stack(
+    LATE.slice(2).map((look, i) => {
+      const x = [232, 768][i] ?? 0;
+      return [
+        at(person({ ...look, pose: 'cheeks', shadow: false }), x, 980, { scale: 0.67 }),
+        at(leaves, x, 732, { scale: 0.7 }),
+      ];
+    }),
+    [238, 762].map((x) => fill(roundRect(x - 72, 678, 144, 302, 4), '#DDF4FA', { opacity: 0.36 })),
+    HANGING.map((x, i) => [
+      at(centred(headOf(LATE[i] ?? {})), x, 530, { scale: 0.76 }),
+      at(leaves, x, 480, { scale: 0.76 }),
+      cel(path`M${x - 48},578H${x + 48}L${x + 34},642H${x - 34}z`, '#E08E4A'),
+    ]),
+  ),
   /** All who stayed at home today. */
   trough: stack(
     [-172, 0, 172].map((x) => at(bush({ width: 210, colour: '#4CA554' }), x, -128)),
@@ -132,7 +158,8 @@ export default pictures('f23789', {
       stack(cel(ellipse(x, 0, 15, 17), '#FFFFFF', { line: 4 }), fill(ellipse(x - 5, 2, 6, 7), '#3D2436')),
     ),
   ),
-  shoe: prop('flat-shoe', 88, { turn: 24 }),
+  /** By its strap. */
+  shoe: stack(line('M-12,-30Q-16,-64 0,-66Q16,-64 12,-30', '#1F6FB0', 7), prop('flat-shoe', 88, { turn: 80 })),
   shawl: stack(
     line('M-78,14l-8,16M-50,22l-6,16M-20,28l-2,15M10,28l2,15M42,22l6,15M72,12l10,14', '#E0608C', 6),
     cel('M-84,12L-26,-24Q4,-12 34,-26L82,8Q44,30 0,32Q-46,32 -84,12z', '#FF86AE', { shift: [-4, -6] }),

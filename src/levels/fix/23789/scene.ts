@@ -12,6 +12,7 @@ export default photoScene({
   zooms: true,
   innocent: [-262, 0, 262].map((x, i) => sprite(`sign=sign${i}`, { at: [x, 262] })),
   people: [
+    standing('late', [-500, 875], { active: false }),
     ...[-131, 131].map((x, i) => standing(`plant=plant${i}`, [x, -170])),
     sprite('peek=peek', { at: [146, -36], scale: 1.3 }),
     node(
@@ -42,7 +43,7 @@ export default photoScene({
     standing('table', [0, -450]),
     standing('trough', [0, -640], { active: false }),
     ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
-    thing('shoe', [-224, 44]),
+    thing('shoe', [-210, 12]),
     sprite('shawl=gr_cloth_san', { at: [180, -424] }),
     bubbleOf('黄裙子:woman', [-250, 36], { size: [236, 116], tail: 10 }),
     bubbleOf('戴帽衫的:youngMan', [0, 130], { tail: 20 }),
