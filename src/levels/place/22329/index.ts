@@ -44,7 +44,12 @@ const ITEMS: Readonly<Record<number, Placed>> = {
   47: hers('52'),
 };
 
+/** Whoever gets the first thing clears away what has burst open on that side. */
+const clears = ({ who }: Placed): Step => hide(who === 'node_1' ? 'spilt1' : 'spilt2', 0.15);
+
 export default {
-  items: Object.fromEntries(Object.entries(ITEMS).map(([id, item]) => [id, { ...item, runs: [lightens] }])),
+  items: Object.fromEntries(
+    Object.entries(ITEMS).map(([id, item]) => [id, { ...item, runs: [clears(item), lightens] }]),
+  ),
   closing: [effect('creak'), cutTo('lane')],
 } satisfies PlaceListOptions;

@@ -183,17 +183,19 @@ const tower = stack(
 );
 
 export default pictures('f22329', {
-  bg: scene(
-    place('courtyard', { things: 'none' }),
-    // What flew furthest lies on the roof.
-    prop('guitar', 116, { x: 300, y: 140, turn: 52 }),
-    prop('womans-boot', 76, { x: 400, y: 126, turn: -24 }),
-    prop('teddy-bear', 80, { x: 610, y: 134, turn: 10 }),
-    prop('plunger', 70, { x: 712, y: 142, turn: -40 }),
-    put(ramp, 0, 0),
-    put(hold, 0, 0),
-  ),
+  bg: scene(place('courtyard', { things: 'none' }), put(ramp, 0, 0), put(hold, 0, 0)),
   ...heap,
+  // What has burst out of its carton, as mixed as all the rest.
+  spilt1: stack(
+    prop('guitar', 170, { x: 10, y: -96, turn: -32 }),
+    prop('womans-boot', 84, { x: -40, y: -78, turn: 150 }),
+    at(box('', 0), 0, 0, { scale: 1.05 }),
+  ),
+  spilt2: stack(
+    prop('teddy-bear', 128, { y: -100, turn: 6 }),
+    prop('plunger', 92, { x: 8, y: -196, turn: 4 }),
+    at(box('', 0), 0, 0, { scale: 1.05 }),
+  ),
   mover: guest('搬家师傅', {
     ...mover,
     mood: 'cry',
@@ -251,7 +253,7 @@ export default pictures('f22329', {
     pose: 'sit',
     mood: 'smug',
     shadow: false,
-    armsDo: [{ to: [-96, 250] }, { to: [50, 262] }],
+    armsDo: [{ to: [-96, 250] }, { to: [50, 220] }],
     holds: [prop('mirror', 96, { y: -30 }), prop('lipstick', 44, { x: -12, y: -8, turn: -70 })],
   }),
   pulls: live('grandpa', {

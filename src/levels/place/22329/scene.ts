@@ -26,6 +26,7 @@ export default placeScene({
     node_1: { figure: 'man', at: [372, 640], scale: 0.76, wears: [54], side: [0, 498], bubble: 380 },
     node_2: { figure: 'woman', at: [636, 640], scale: 0.76, wears: [46, 57], side: [502, 1000], bubble: 380 },
   },
+  scenery: [standing('spilt1', spot(256, 664), { scale: 0.94 }), standing('spilt2', spot(752, 664), { scale: 0.94 })],
   innocent: [
     actor('mover', spot(506, 424), { scale: 0.6 }),
     ...['heap', 'heap2', 'heap3'].map((row) => standing(row, spot(500, 630), { scale: 0.94 })),
