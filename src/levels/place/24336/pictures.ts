@@ -24,7 +24,6 @@ import {
   rigOf,
   rod,
   roundRect,
-  silhouette,
   stack,
   stillCat,
   suona,
@@ -144,8 +143,6 @@ const DANCERS: Readonly<
     stack(line('M30,-62Q40,-40 48,-30', '#E8503F', 4), thing_(prop('dog', 56), 56, -22)),
   ],
 };
-/** Who dances in the last row waits in the dusk for the right music: what gives it away has to be seen. */
-const unlit = (dancer: Drawing) => stack(dancer, at(silhouette(dancer, '#221F55'), 0, 0, { opacity: 0.36 }));
 const twins = (id: number, look: PersonOptions) => (id === 14 ? stack(one(look, -26), one(look, 26)) : one(look));
 const disc = (inside: Drawing, colour: string) =>
   stack(
@@ -221,8 +218,8 @@ export default pictures('f24336', {
     line(ellipse(500, 440, 112, 58), '#FFE3A8', 5),
     fill('M512,100H600L690,780H310z', '#B5A6F2', { opacity: 0.4 }),
     // A light on everybody whose turn it is.
-    Object.values(STAGE).map(
-      ([x, y, scale = 1]) => scale > 1 && fill(ellipse(x, y, 76 * scale, 24 * scale), '#FFD97A', { opacity: 0.55 }),
+    Object.values(STAGE).map(([x, y, scale = 1]) =>
+      fill(ellipse(x, y, 76 * scale, 24 * scale), '#FFD97A', { opacity: 0.55 }),
     ),
     Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
   ),
@@ -232,7 +229,7 @@ export default pictures('f24336', {
       const dancer = (does: PersonOptions, ...more: Drawing[]) =>
         at(stack(twins(Number(id), { ...look, ...does }), clue, more), 0, 0, { scale });
       return [
-        [`old${id}`, scale < 1 ? unlit(dancer({ mood: 'doubt', ...before })) : dancer({ mood: 'doubt', ...before })],
+        [`old${id}`, dancer({ mood: 'doubt', ...before })],
         [
           `new${id}`,
           rigOf(dancer({ mood: 'laugh', ...after }, notes), {

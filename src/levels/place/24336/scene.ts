@@ -11,8 +11,8 @@ export default placeScene({
   scenery: [thing('lights', spot(500, 62), { active: false })],
   innocent: [
     standing('horn', spot(178, 318)),
-    standing('cat', spot(500, 412), { z: 2 }),
-    actor('sleepless', spot(500, 790), { scale: 0.92, z: 8 }),
+    standing('cat', spot(500, 448), { scale: 0.8, z: 2 }),
+    actor('sleepless', spot(500, 800), { scale: 0.8, z: 8 }),
   ],
   front: [
     sprite('night=night', { at: spot(0, 0), ownOrigin: true, z: 7, active: false }),
