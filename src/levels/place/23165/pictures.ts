@@ -85,7 +85,8 @@ const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing, touched?
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
     at(centred(thing), -17, -4, { scale: 66 / Math.max(thing.width, thing.height) }),
-    touched && at(thumb(touched[0]), 38, -27, { scale: touched[1] * 1.02 }),
+    // Whoever had it last has pressed upon the other's print.
+    touched && at(thumb(touched[0]), 34, 24 - 17 * (size + touched[1]), { scale: touched[1] * 1.08 }),
     trace ? at(trace, 38, 24, { scale: 0.92 }) : at(thumb(colour), 38, 24, { scale: size * 1.08 }),
   );
 const sticks = stack(
