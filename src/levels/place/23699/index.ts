@@ -1,10 +1,12 @@
-import { bump, cutTo, effect, itemsOf, type PlaceListOptions } from '../../../common/place/index.ts';
+import { bump, cutTo, effect, itemsOf, type PlaceListOptions, show } from '../../../common/place/index.ts';
 
 /** A wedding across a road; next spring somebody stands between the two. */
 export default {
   items: {
     // What has seeds is her kin; one sits where no nuts fall.
-    ...itemsOf({ onto: 'bride' }, 27, 31, 21, 20, 23),
+    ...itemsOf({ onto: 'bride' }, 27, 21, 20, 23),
+    // Her eyes shine through the veil.
+    31: { onto: 'bride', runs: [show('peeks', 0.2)] },
     ...itemsOf({ onto: 'groom' }, 28, 30, 29, 25),
     ...itemsOf({ onto: 'road' }, 32),
     // A wedding has its order.

@@ -131,6 +131,13 @@ const straw = stack(
   cel(ellipse(0, 22, 96, 20), '#F2CF7A'),
   cel('M-52,20Q-50,-44 0,-46T52,20z', '#F2CF7A', { inside: line('M-60,8H60', C.red, 14) }),
 );
+/** A wild chrysanthemum: many narrow petals. */
+const daisy = stack(
+  Array.from({ length: 12 }, (_, i) =>
+    at(cel(ellipse(0, -17, 4.5, 10), '#E9DBFF', { line: 2.5 }), 0, 0, { turn: i * 30 }),
+  ),
+  cel(ellipse(0, 0, 9), C.yellow, { line: 2.5 }),
+);
 const rosette = stack(
   cel('M-14,18L-26,74L-4,62zM14,18L26,74L4,62z', '#B8243A'),
   cel(
@@ -203,6 +210,10 @@ export default pictures('f23699', {
   she: ginkgo('autumn', 'love'),
   he: at(ginkgo('autumn', 'shy'), 0, 0, { flip: true }),
   nuts,
+  peeks: stack(
+    [-34, 34].map((x) => at(fill('M0,20C-36,-6 -20,-32 0,-14C20,-32 36,-6 0,20z', '#FF7F92'), x, -16)),
+    fill('M-24,20H24Q18,46 0,46T-24,20z', '#FF7F92'),
+  ),
   bus: busWith('calm'),
   aunt: guest('司仪大婶', {
     ...AUNT,
@@ -229,7 +240,7 @@ export default pictures('f23699', {
   tune: prop('musical-notes', 60),
   27: gown,
   31: veil,
-  21: stack(rod('M-30,20L22,-12', '#F2C14E', 4, { line: 2.5 }), prop('sunflower', 46, { x: 24, y: -14 })),
+  21: stack(rod('M-30,20L22,-12', '#F2C14E', 4, { line: 2.5 }), at(daisy, 24, -14)),
   28: suit,
   30: straw,
   29: rosette,

@@ -20,7 +20,7 @@ export default placeScene({
   places: {
     27: [256, 552, 2],
     21: [381, 241, 4],
-    31: { at: [266, 232, 3], scale: 1.2 },
+    31: { at: [266, 254, 3], scale: 1.5 },
     28: [744, 552, 2],
     29: [744, 512, 3],
     30: { at: [730, 138, 3], scale: 1.08 },
@@ -28,7 +28,7 @@ export default placeScene({
     32: { at: [500, 406, 1], scale: 0.76 },
     24: [500, 402, 3],
     20: [338, 436, 2],
-    23: { at: [199, 432, 1], scale: 0.9 },
+    23: { at: [199, 402, 1], scale: 0.9 },
     25: [668, 664, 3],
     26: [668, 618, 4],
     33: [356, 648, 3],
@@ -36,6 +36,7 @@ export default placeScene({
   },
   innocent: [standing('bus', spot(500, 412), { scale: 0.44 }), thing('nuts', spot(256, 654), { scale: 1.25 })],
   scenery: [
+    thing('peeks', spot(266, 280), { z: 4, active: false }),
     node('bride', { at: spot(200, 390), size: [300, 780] }),
     node('road', { at: spot(500, 390), size: [300, 780] }),
     node('groom', { at: spot(800, 390), size: [300, 780] }),

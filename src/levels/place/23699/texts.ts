@@ -41,10 +41,10 @@ export default placeTexts({
   lines: {
     // Everybody takes the shy one for the bride.
     'not27@groom': ['司仪大婶:woman', '脸红的不一定是新娘，你看看脚下'],
-    'not31@groom': ['司仪大婶:woman', '他害羞归害羞，盖头不归他'],
+    'not31@groom': ['司仪大婶:woman', '他脸是红，可脚边一颗果子也没有'],
     'not21@groom': ['司仪大婶:woman', '他一朵花都没开过，别馋他'],
     'not28@bride': ['大爷:grandpa', '新郎官能掉一地果子？他想，他不会'],
-    'not30@bride': ['大爷:grandpa', '当家是她当，帽子是他戴'],
+    'not30@bride': ['大爷:grandpa', '挡果子？果子是她自己掉的，砸不着她'],
     'not29@bride': ['大爷:grandpa', '她够红了，再红人家当她着火'],
     'not25@bride': ['大爷:grandpa', '坐她底下？果子一颗一颗砸脑袋'],
     'not25@road': ['司机:man', '凳子摆路上，那我这车坐哪儿'],
