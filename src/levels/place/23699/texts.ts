@@ -65,6 +65,10 @@ export default placeTexts({
     'not@bride': ['司仪大婶:woman', '这是大家伙儿的，别挂她身上'],
     'not@groom': ['司仪大婶:woman', '这是大家伙儿的，别挂他身上'],
     'not@road': ['司仪大婶:woman', '谁的衣裳谁穿，马路不结婚'],
+    // What lies there is free, and it stinks.
+    'not26@nuts': ['娃娃:boy', '捡果子凑喜糖？客人剥一颗，跑一桌'],
+    'not25@nuts': ['娃娃:boy', '凳子压上去，噗，全村都开窗'],
+    'not30@nuts': ['娃娃:boy', '帽子兜果子？那新郎得憋着气拜堂'],
     nuts: ['娃娃:boy', '不是喜糖，剥一颗，三天没人牵你'],
     bus: ['司机:man', '不急，人家等三百年了'],
   },
