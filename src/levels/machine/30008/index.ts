@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/scene/Node.ts';
 
 const { Clockwise, Anticlockwise } = GearDirection;
 
-/** Three stretches of the corridor. In the last one the short way turns a rope the wrong way round. */
+/** Three stretches of the corridor. In the last two a way that looks as good turns a rope the wrong way round. */
 const OPTIONS: GearOptions = {
   rounds: [
     {
@@ -20,12 +20,14 @@ const OPTIONS: GearOptions = {
     {
       driving: { at: [-234, 280], size: 60, dir: Clockwise },
       driven: [
-        { at: [-118, 180], size: 44, up: Clockwise, thorn: 'ball' },
+        { at: [-83, 183], size: 44, up: Clockwise, thorn: 'ball' },
         { at: [150, 280], size: 60, up: Anticlockwise, thorn: 'rose' },
       ],
       pegs: [
         { at: [-118, 280], gear: 0 },
         { at: [16, 280], gear: 2 },
+        // By way of the first cactus it goes round the wrong way.
+        { at: [36, 204], gear: -1 },
       ],
       loose: [60, 44, 78],
     },
@@ -51,7 +53,7 @@ const OPTIONS: GearOptions = {
   hang: -96,
   lift: 120,
   walk: [
-    [-306, -266],
+    [-290, -266],
     [104, -266],
   ],
 };
@@ -59,6 +61,20 @@ const OPTIONS: GearOptions = {
 /** The jury at the door says of each gear why nothing happens. */
 export default class Level30008 extends RotateRopeSaveGear {
   override options = OPTIONS;
+
+  private fear = 0;
+
+  /** The bubble sees what hangs there. */
+  override onLevelUpdate(dt: number): void {
+    super.onLevelUpdate(dt);
+    this.fear += dt;
+    const { bubble, role, thornRoot } = this.dict;
+    if (!bubble?.active || !role) return;
+    bubble.angle = Math.sin(this.fear * 44) * 4;
+    // What comes off its rope leaps at it, wherever it hung.
+    for (const thorn of thornRoot?.children ?? [])
+      if (thorn.angle > 0) thorn.x += (role.x + 70 - thorn.x) * Math.min(dt * 9, 1);
+  }
 
   protected override deal(): void {
     super.deal();

@@ -184,7 +184,7 @@ export default pictures('f30008', {
     at(words('科技节', 44, { colour: '#C9983F' }), 250, -396),
     at(words('齿轮请轻拿', 22, { colour: '#C9983F' }), 250, -354),
     at(entry, -296, -144, { turn: -4, scale: 0.8 }),
-    at(notice, 300, -204, { turn: 4, scale: 0.92 }),
+    at(notice, 314, -196, { turn: 4, scale: 0.7 }),
   ),
   gear44: gear(44, '#F0B49A'),
   gear60: gear(60, '#B4D08F'),
@@ -198,7 +198,10 @@ export default pictures('f30008', {
     prop('cherry-blossom', 24, { y: -42 }),
   ),
   rose: pot(prop('cactus', 72, { y: -26 }), prop('rosette', 36, { y: -62 })),
-  bubble: frightened,
+  bubble: stack(
+    frightened,
+    line('M40,-24Q48,-12 48,2M-40,-24Q-48,-12 -48,2M50,-32Q60,-16 60,4M-50,-32Q-60,-16 -60,4', '#FFFFFF', 4),
+  ),
   door: stack(
     cel(roundRect(-62, -240, 124, 240, 8), '#7C9BD0'),
     fill(roundRect(-44, -222, 88, 222, 4), '#FFF3C0'),

@@ -47,7 +47,7 @@ export default levelScene(
   node('thornRoot'),
   node(
     'role',
-    { at: [-306, -266], z: 2 },
+    { at: [-290, -266], z: 2 },
     actor('guo', [-2, 0], { scale: 1.16 }),
     thing('bubble', [20, 98], { scale: 2.3 }),
   ),

@@ -32,8 +32,10 @@ export default {
     place,
     untilOver([wait(1), place], 20),
   ],
-  // In the last corridor the large gear is put straight between the two.
   lose: [
+    // In the second one it is driven by the first cactus.
+    [place, wait(4.5), place, wait(0.6), drag('gearRoot/loose2', 'containerRoot/peg2'), wait(3)],
+    // In the last corridor the large gear is put straight between the two.
     [place, wait(4.5), place, wait(0.6), place, wait(4.5), drag('gearRoot/loose0', 'containerRoot/peg2'), wait(3)],
   ],
 } satisfies Solution;
