@@ -16,7 +16,9 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
     super.deal();
     const { role } = this.dict;
     this.home ??= role?.position;
-    if (role && this.home) role.setPosition(this.home.x, this.home.y);
+    // In the last round there is fruit where she waits: she lies lower.
+    const aside = this.round === 2 ? 1 : 0;
+    if (role && this.home) role.setPosition(this.home.x + aside * 56, this.home.y - aside * 112);
   }
 
   override onLevelUpdate(dt: number): void {

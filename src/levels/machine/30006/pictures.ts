@@ -56,6 +56,15 @@ const tub = (look: PersonOptions): Drawing =>
     clipTo(at(person({ shadow: false, ...look }), 0, 154, { scale: 0.78 }), roundRect(-200, -300, 400, 360, 60)),
     foam,
   );
+/** She comes at full speed. */
+const wake = stack(
+  [-1, 1].map((side) =>
+    stack(
+      line(path`M0,-188Q${side * 112},-184 ${side * 122},-40T${side * 142},150`, '#FFFFFF', 10, { opacity: 0.85 }),
+      line(path`M${side * 118},40Q${side * 124},120 ${side * 104},196`, '#FFFFFF', 9, { opacity: 0.7 }),
+    ),
+  ),
+);
 const landlady = (mood: PersonOptions['mood'], more: PersonOptions = {}): PersonOptions => ({
   ...LOOKS.landlady,
   mood,
@@ -129,10 +138,22 @@ export default pictures('f30006', {
       line('M-130,16q16,-12 32,0M98,16q16,-12 32,0', '#FFFFFF', 7, { opacity: 0.7 }),
     ),
   ),
-  wreck: keelUp(),
+  /** Its last air comes up, and somebody has already moved in. */
+  wreck: keelUp(
+    at(prop('crab', 92), 0, 40, { turn: 98 }),
+    ...[
+      [92, -70, 15],
+      [112, -40, 10],
+      [104, 10, 19],
+      [124, 44, 11],
+      [96, 84, 13],
+    ].map(([x = 0, y = 0, r = 0]) =>
+      stack(cel(ellipse(x, y, r), '#D8F6FA', { line: 4 }), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
+    ),
+  ),
   fang: creature(
     '方冬梅',
-    at(tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] })), 0, 0, { scale: 0.7 }),
+    at(stack(wake, tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] }))), 0, 0, { scale: 0.7 }),
   ),
   apple: afloat(prop('red-apple', 72)),
   mango: afloat(prop('mango', 74)),
