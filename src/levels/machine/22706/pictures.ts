@@ -30,8 +30,9 @@ import {
 import { SPELLING } from '../../../../src/levels/machine/22706/texts.ts';
 import { partsOf } from '../22703/pictures.ts';
 
-const PIG = '#FFC3B4';
-const DEEP = '#F59A97';
+/** As pink as the loudspeaker says. */
+const PIG = '#FFB4CB';
+const DEEP = '#F58DAE';
 /** What he will wear at the end, too. */
 const spectacles = stack(
   line('M-10,0H10', '#6B3F2A', 7),
@@ -49,7 +50,7 @@ const sleeper = stack(
 /** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl. */
 const PIGS: readonly Drawing[] = [
   stack(
-    prop('pig', 164, { y: -74 }),
+    prop('pig', 164, { tint: PIG, y: -74 }),
     prop('leafy-green', 78, { x: 6, y: -146, turn: 64 }),
     prop('musical-notes', 44, { x: -92, y: -140, turn: -12 }),
     prop('microphone', 70, { x: -96, y: -82, turn: 24 }),
@@ -65,11 +66,11 @@ const PIGS: readonly Drawing[] = [
   ),
   stack(
     prop('duck', 118, { y: -54 }),
-    prop('pig', 80, { x: 10, y: -118 }),
+    prop('pig', 80, { tint: PIG, x: 10, y: -118 }),
     cel('M-24,-146Q-34,-166 -20,-166Q-16,-178 -6,-168Q6,-176 6,-160Q14,-152 4,-144z', '#E8503A', { line: 4 }),
   ),
   stack(
-    prop('pig', 116, { x: 26, y: -60 }),
+    prop('pig', 116, { tint: PIG, x: 26, y: -60 }),
     rod('M-22,-70L14,-136', '#E8B46A', 8),
     cel(ellipse(18, -144, 16), '#FFF6E3', { line: 5 }),
     // From the front it might be a gong.
@@ -78,7 +79,7 @@ const PIGS: readonly Drawing[] = [
     at(words('咚', 34, { colour: '#A8673A' }), -42, -48),
   ),
   stack(
-    prop('pig', 132, { x: 36, y: -64 }),
+    prop('pig', 132, { tint: PIG, x: 36, y: -64 }),
     rod('M-70,-36L-44,-150M-84,-36L-72,-152', '#C98A4E', 5, { line: 3 }),
     cel('M-122,-40H-38Q-40,-2 -62,-2H-98Q-120,-2 -122,-40z', '#8FD0F2', {
       inside: fill('M-126,-24H-34V-16H-126z', '#FFFFFF'),
@@ -94,7 +95,7 @@ const PIGS: readonly Drawing[] = [
     ),
     at(words('咕噜', 32, { colour: '#E8503A', ink: '#FFFFFF', line: 7 }), 44, -46),
   ),
-  stack(prop('pig', 164, { y: -74 }), at(spectacles, -46, -90)),
+  stack(prop('pig', 164, { tint: PIG, y: -74 }), at(spectacles, -46, -90)),
 ];
 /** Round head, dark grip: nobody drinks out of it. */
 const microphone = at(

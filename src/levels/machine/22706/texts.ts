@@ -26,7 +26,7 @@ export const SPELLING = spell(CALL, PARTS, MISHEARD);
 
 export default {
   title: '喇叭里在找猪',
-  task: '喇叭一卡就擦开雾，看猪在干啥，猜7个字，连标点拼满125个',
+  task: '大喇叭喊着喊着就卡住，擦开雾看猪在干啥，补上7个字',
   tips: [],
   answer:
     '喇叭会自己往下喊，喊到问号就卡住。用手擦开雾，看猪在干什么，点两块偏旁凑成那个字：“红、躺、鸭、鼓、饿、镜、咱”；放不下了就移出或加一格',
