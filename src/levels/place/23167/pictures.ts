@@ -53,8 +53,20 @@ const tag_ = at(priceTag('新'), 26, -22, { scale: 0.4, turn: 16 });
 const fresh = (thing: Drawing) => stack(thing, tag_);
 /** Even the bow was hers. */
 const DAD: PersonOptions = { strong: true, hair: 'short', wears: ['beard', 'bow'], outfit: 'vest' };
+/** The beard seen from the side, as far as the jaw goes. */
+const jaw = at(
+  stack(
+    fill('M-34,-2Q-8,4 4,24Q22,16 40,22Q54,14 74,22V70H-50V-2z', '#43304A'),
+    line('M-34,-2Q-8,4 4,24Q22,16 40,22Q54,14 74,22', '#3D2436', 4),
+    line('M34,37Q46,41 56,33', '#FFFFFF', 5),
+  ),
+  -40,
+  -9.4,
+  { scale: 1.18 },
+);
+const BESIDE: PersonOptions = { ...DAD, bears: { face: jaw } };
 const KID: PersonOptions = { sex: 'f', age: 'child', hair: 'tail', outfit: 'tee', colour: '#7CC7E8' };
-/** The two that go against the rule: his is new, and hers has been bitten, mended, and stays hers. */
+/** What goes against the rule: his is new, and hers has been bitten, mended, and stays hers. */
 const hisFlask = (size: number) => thermos(size, { colour: C.green });
 const herFlask = (size: number) =>
   stack(
@@ -83,6 +95,12 @@ const watch = (colour: string) =>
     line('M0,0V-9M0,0h7', '#3D2436', 3.5),
   );
 
+/** Hers has fallen off a jetty or two, and it is his that is new. */
+const wornWatch = stack(
+  watch(C.red),
+  line('M-15,-7L-5,-3L-8,5L1,13M-5,-3L5,-14', '#3D2436', 3),
+  at(cel(roundRect(-13, -5, 26, 10, 5), '#F6CFA0', { line: 3 }), 0, 24, { turn: -18 }),
+);
 /** Her new one, without any ears as yet. */
 const newBag = stack(
   line('M-16,-40Q0,-64 16,-40', '#3D2436', 14),
@@ -172,8 +190,8 @@ export default pictures('f23167', {
     'dad',
     '老爸',
     {
-      ...DAD,
-      wears: ['beard', 'bow', ['swimRing', '#FF8FB4']],
+      ...BESIDE,
+      wears: ['bow', ['swimRing', '#FF8FB4']],
       back: true,
       turns: 'right',
       mood: 'shy',
@@ -195,7 +213,7 @@ export default pictures('f23167', {
     {
       41: ['chest', at(newBag, 0, 18)],
       43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
-      48: ['rightHand', at(watch(C.red), -2, -18, { scale: 0.8 })],
+      48: ['rightHand', at(wornWatch, -2, -18, { scale: 0.8 })],
       50: ['lap', at(phone([], { height: 50 }), -16, 8)],
       51: { outfit: 'coat', colour: '#FF9B2E' },
     },
@@ -223,8 +241,8 @@ export default pictures('f23167', {
     cel('M-20,1250H1020V1760H-20z', '#C9905A', { inside: line('M0,1290H1000M0,1340H1000', '#A8703F', 8) }),
   ),
   paints: guest('老爸', {
-    ...DAD,
-    wears: ['beard', 'bow', ['backpack', '#FF9CBC']],
+    ...BESIDE,
+    wears: ['bow', ['backpack', '#FF9CBC']],
     outfit: 'school',
     back: true,
     turns: 'right',
@@ -249,7 +267,8 @@ export default pictures('f23167', {
   43: fresh(prop('closed-umbrella', 80, { tint: C.red })),
   50: fresh(prop('mobile-phone', 72)),
   36: stack(prop('mobile-phone', 72), line('M-16,12L-2,-4L4,6L16,-14', '#FFFFFF', 4)),
-  48: watch(C.red),
+  34: fresh(watch(C.yellow)),
+  48: wornWatch,
   49: stack(prop('umbrella', 78), at(ears('#FF9CBC'), 0, -18, { scale: 0.7 })),
   35: stack(prop('bicycle', 96, { tint: C.pink }), prop('bell', 26, { x: 30, y: -34 })),
   44: prop('bicycle', 150, { tint: C.blue }),
@@ -266,7 +285,7 @@ export default pictures('f23167', {
           mood: 'laugh',
           shadow: false,
           armsDo: ['give', 'up'],
-          holds: [herFlask(104), at(watch(C.red), 0, -20, { scale: 1.7 })],
+          holds: [herFlask(104), at(wornWatch, 0, -20, { scale: 1.7 })],
         }),
         0,
         262,
