@@ -189,6 +189,14 @@ const crank = stack(
   line('M-10,-26V26M12,-26V26', '#7A759C', 4),
 );
 const stone = cel('M-44,-14Q0,2 44,-14V16H-44z', '#A9A3B8');
+const lamp = stack(
+  cel('M16,-6Q-2,-22 14,-44Q34,-22 24,-6z', '#FFB02E', {
+    line: 4,
+    inside: fill('M16,-4Q10,-14 16,-24Q24,-14 22,-4z', '#FFF0A8'),
+  }),
+  cel('M-40,-8H34Q28,26 0,26Q-34,26 -40,-8z', '#C97A3A'),
+  cel(roundRect(-18, 24, 36, 10, 4), '#A85A2E', { line: 4 }),
+);
 const sticks = stack(
   [-16, -8, 0, 8, 16].map((x) =>
     stack(line(path`M${x},40L${x * 1.8},-40`, '#3D2436', 8), line(path`M${x},40L${x * 1.8},-40`, '#E8C08A', 4)),
@@ -245,6 +253,17 @@ const gifts = (who: PersonOptions): Readonly<Record<number, Drawing>> => ({
   34: onHim(who, 'mouth', at(foam, 0, 12, { scale: who.side ? 0.6 : 0.74 })),
   35: onHim(who, 'hair', at(arrow, 34, -34, { scale: 1.3, turn: 90 })),
 });
+
+/** All of it flies with him: the sweets stand in the popcorn on his knees. */
+const aloft = gifts(ALOFT);
+const hoard = stack(
+  aloft[29] ?? [],
+  aloft[34] ?? [],
+  onHim(ALOFT, 'hair', at(arrow, 62, -22, { scale: 1.3, turn: 180 })),
+  at(treat('monkey-face'), 104, -66, { turn: 66 }),
+  at(treat('dragon-face'), 92, -74, { turn: 24 }),
+  prop('popcorn', 104, { x: 84, y: -44 }),
+);
 
 /** Our own hand, from its cuff at the lower edge. */
 const mitten = stack(
@@ -332,11 +351,15 @@ export default pictures('f23705', {
   /** It is tied to his back, and large enough for a grandfather. */
   flight: stack(
     rod('M-46,-74Q-150,-170 -92,-300', '#FFFFFF', 6, { line: 4 }),
-    prop('balloon', 290, { x: -130, y: -404 }),
+    cel('M-92,-300L-108,-278H-74z', '#D8303F'),
+    cel('M-92,-296C-150,-330 -214,-392 -214,-452A120,124 0 0 1 30,-452C30,-392 -34,-330 -92,-296z', '#F2404A', {
+      inside: line('M-20,-520Q2,-500 4,-466', '#FFA9A9', 18),
+    }),
   ),
   sleeper: rigOf(
     stack(
       at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
+      hoard,
       rod('M-46,-74Q0,-58 40,-70', '#FFFFFF', 8, { line: 4 }),
       cel(ellipse(-46, -76, 11), '#FFFFFF', { line: 4 }),
     ),
@@ -347,7 +370,7 @@ export default pictures('f23705', {
   27: stack(scoop(17), cel('M-6,36Q0,30 6,36Q8,54 0,56Q-8,54 -6,36z', '#FFB02E', { line: 3 })),
   28: crank,
   29: stack(ring_(-14, -16), ring_(12, 0), ring_(-8, 16)),
-  30: prop('diya-lamp', 74),
+  30: lamp,
   31: stone,
   32: sticks,
   33: scoop(32),
