@@ -23,6 +23,7 @@ import {
   rod,
   roundRect,
   row,
+  shine,
   silhouette,
   stack,
   words,
@@ -91,7 +92,7 @@ const lake = (high: number) => [
   fill(`M0,0h1000v${high}h-1000z`, gradient(['#B9C9DC', '#E6EBF0'])),
   fill(
     `M0,${high}Q120,${high - 150} 300,${high - 40}Q520,${high - 190} 700,${high - 60}Q860,${high - 150} 1000,${high - 50}V${high + 20}H0z`,
-    '#AFC6C4',
+    '#86BFA2',
   ),
   cel(`M-20,${high}H1020V1800H-20z`, '#7FB8C4', {
     shade: '#6AA2B2',
@@ -221,6 +222,8 @@ const shower = stack(
 export default pictures('f21843', {
   bg: ownScene(
     lake(520),
+    // One gap in the weather, and somebody sits in it.
+    at(shine(330, '#FFDF7A', 1), 506, 380),
     clouds,
     // What has been taken out of the sky, above whom it helps to grow.
     at(silhouette(prop('sun-with-face', 88), '#FFF6D0'), 250, 128),
@@ -232,7 +235,7 @@ export default pictures('f21843', {
   sky2: prop('sun-with-face', 88),
   small1: little(QING, -1),
   small2: little(BAI, 1),
-  small3: stack(at(owed, 0, -30), at(crib, 0, -44)),
+  small3: stack(at(owed, 0, -30), at(crib, 0, -40, { scale: 1.36 })),
   boat,
   tablet,
   parting,

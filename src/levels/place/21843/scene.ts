@@ -40,7 +40,7 @@ export default placeScene({
     node('round', { at: spot(250, 128), size: [100, 90] }),
     node('curved', { at: spot(776, 174), size: [100, 90] }),
     sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),
-    sprite('tablet=tablet', { at: spot(396, 526) }),
+    sprite('tablet=tablet', { at: spot(366, 528) }),
   ],
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
   above: [
