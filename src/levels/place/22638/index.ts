@@ -11,8 +11,8 @@ import {
 
 const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
-/** What sits inside the frame is only drawn once there is one. */
-const INSIDE = ['part_37', 'part_46', 'part_43', 'part_38'];
+/** What sits inside the frame or on its handlebar is only drawn once there is one. */
+const INSIDE = ['part_37', 'part_46', 'part_43', 'part_38', 'part_39', 'part_47'];
 const part = (...needs: string[]): Placed => ({ needs: ['48', ...needs] });
 
 /** It must run, and please the police. The switch decides: a ride, a walk, or the bed that it once was. */

@@ -18,6 +18,7 @@ import {
   line,
   live,
   note,
+  onFeet,
   type PersonOptions,
   path,
   person,
@@ -134,6 +135,15 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
   38: stack(cel(ellipse(-2, -106, 13), '#FFFFFF'), cel(roundRect(-6, -95, 8, 30, 2), '#FFFFFF')),
 };
 const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id) => PARTS[id] ?? stack()));
+/** On the road the wireless and the plate make room for her. */
+const laden = stack(
+  [45, 44].map((id) => PARTS[id] ?? stack()),
+  tube('M-170,-132H-232', '#5CB8A8', 7),
+  [48, 37, 46, 43, 41, 39, 40, 47].map((id) => PARTS[id] ?? stack()),
+  at(plate, -44, 0),
+  at(radio_, -46, 0),
+  switch_,
+);
 const rides = (name: CastName, more: PersonOptions) =>
   person({ ...LOOKS[name], pose: 'sit', shadow: false, mood: 'laugh', ...more });
 
@@ -178,11 +188,30 @@ export default pictures('f22638', {
     }),
   ),
   cat: creature('经理', prop('cat', 84)),
-  ride: scene(place('oldStreet', { size: 'full', things: 'furniture' })),
+  ride: scene(
+    place('oldStreet', {
+      size: 'full',
+      things: 'furniture',
+      goods: [
+        ...['fluent:teapot', 'teacup-without-handle', 'jar', 'amphora', 'fluent:teapot'],
+        ...['umbrella', 'closed-umbrella', 'umbrella', 'thread', 'thread'],
+        ...['dumpling', 'bread', 'steaming-bowl', 'dumpling', 'moon-cake'],
+        ...['scissors', 'mirror', 'razor', 'lotion-bottle', 'barber-pole'],
+      ].map((name) => onFeet(prop(name, 48))),
+    }),
+  ),
   stopped: scene(place('lane.wall', { size: 'full', things: 'none' })),
   broken: scene(place('lane.shed', { size: 'full', things: 'none', time: 'evening' })),
   bike,
-  behind: live('grandma', { side: 'right', pose: 'sit', mood: 'laugh', holds: [undefined, prop('basket', 66)] }),
+  laden,
+  /** Side-saddle, as one did; the eggs on her knees. */
+  behind: live('grandma', {
+    pose: 'sit',
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['sit', 'sit'],
+    holds: [undefined, prop('basket', 74, { x: -22, y: 6 })],
+  }),
   rider: live('grandpa', { ...STEERS, armsDo: [bar, bar] }),
   speed,
   strolls: guest('交警', {
