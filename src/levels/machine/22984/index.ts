@@ -13,6 +13,11 @@ export default class Level22984 extends FriedRiceLevel {
     for (const name of TEMPTING) this.refuse(name);
   }
 
+  /** She asks for something with legs, and means ham. */
+  private get wantsLegs(): boolean {
+    return this.find('wishes')?.child('wish-ham')?.active ?? false;
+  }
+
   private refuse(name: string): void {
     const { [name]: thing, pot_box } = this.dict;
     if (!thing || !pot_box) return;
@@ -22,7 +27,8 @@ export default class Level22984 extends FriedRiceLevel {
         if (this.phase.isOpen) thing.setPosition(thing.x + dx, thing.y + dy);
       },
       eFunc: ({ location }) => {
-        if (this.phase.isOpen && boxContains(pot_box.worldBox(), location)) this.say(name);
+        if (this.phase.isOpen && boxContains(pot_box.worldBox(), location))
+          this.say(this.wantsLegs && name === 'cat' ? 'cat_legs' : name);
         thing.tween().to(0.25, home).start();
       },
     });

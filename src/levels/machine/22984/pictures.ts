@@ -134,7 +134,7 @@ const WISHES = {
   fridge_rice: '但要昨天的',
   onion: '但要惹人哭的',
   carrot: '但兔子得馋',
-  ham: '但不能吃素',
+  ham: '但得有腿',
   shallot_cut: '但绿的别站着',
   pepper: '但要打个喷嚏',
   salt: '但别淡了',

@@ -52,7 +52,7 @@ export default levelScene(
         sprite('chair=chair', { at: screenSpot(250, 1290), ownOrigin: true }),
         actor('fed', screenSpot(250, 1290), { scale: 1.2 }),
         sprite('setTable=setTable', { at: screenSpot(400, 1140), ownOrigin: true }),
-        bubbleOf('许可', screenSpot(470, 490), { tail: -262, size: [620, 92] }),
+        bubbleOf('许可', screenSpot(272, 806), { tail: -50, size: [252, 112] }),
       ),
       bubbleOf('许可', [-216, 414], { tail: -40, size: [300, 96], name: 'girl_talk' }),
     ],
