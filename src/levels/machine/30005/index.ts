@@ -1,6 +1,6 @@
 import type { BeeOptions, RunRound } from '../../../common/machine/line/index.ts';
 
-/** A corridor to the door that begins lower than she is tall; one that lets her jump over a box; one with a back wall, for something rolls after her. */
+/** A corridor to the door that begins lower than she is tall; one that lets her jump over a box and juts out behind her, for its post stands in front; one with a back wall, for something rolls after her. */
 export default {
   rounds: [
     {
@@ -26,7 +26,7 @@ export default {
         [250, -262],
       ],
       way: [
-        [-336, -88],
+        [-300, -88],
         [-150, -84],
         [-70, -4],
         [70, -4],

@@ -33,6 +33,8 @@ const ROOF = 170;
 const BEAM = -122;
 /** The first board is lower than she is. */
 const LOW = -206;
+/** The second one was carried past her: the roof has to jut out over where she stands. */
+const AHEAD = -134;
 
 const run = (round: number, ...things: Prefab[]): Prefab =>
   node(
@@ -64,10 +66,10 @@ const run = (round: number, ...things: Prefab[]): Prefab =>
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
 /** Out of the gym: one end of the corridor lies on it. */
-const stand = (round: number, beam = BEAM): Prefab =>
+const stand = (round: number, beam = BEAM, x = -318): Prefab =>
   ground(
     `stand${round}`,
-    { at: [-318, beam], size: [92, 18] },
+    { at: [x, beam], size: [92, 18] },
     {},
     sprite('stand=rack', { ownOrigin: true, scale: (beam - FLOOR) / (BEAM - FLOOR) }),
   );
@@ -113,7 +115,7 @@ export default levelScene(
     run(1, stand(1, LOW), node('queue', {}, sprite('volley=volley', { at: [40, 130] }))),
     run(
       2,
-      stand(2),
+      stand(2, BEAM, AHEAD),
       ground(
         'box',
         { at: [0, FLOOR + 48], size: [116, 96] },
