@@ -1,4 +1,5 @@
 import { DrawRecallLevel, type DrawRecallOptions } from '../../../common/machine/index.ts';
+import { boxAround, type Point } from '../../../engine/core/geometry.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
@@ -39,6 +40,28 @@ const HELD = 0.44;
 const KNOWS = '第一张';
 const LUCK = 1 / 3;
 
+/** Squares of a drawing, in each direction, by which it is compared. */
+const SQUARES = 4;
+/** Two drawings differ by 2 when they have no square in common. */
+const ALIKE_ENOUGH = 1.2;
+/** How much of a drawing lies in each square of its box; tall and wide ones differ. */
+function shapeOf(points: readonly Point[]): number[] {
+  const { x, y, width, height } = boxAround(points);
+  const size = Math.max(width, height, 1);
+  const shares = Array.from({ length: SQUARES ** 2 }, () => 0);
+  const square = (from: number) => Math.min(SQUARES - 1, Math.floor((from / size) * SQUARES));
+  for (const point of points) {
+    const at = square(point.y - y) * SQUARES + square(point.x - x);
+    shares[at] = (shares[at] ?? 0) + 1 / points.length;
+  }
+  return shares;
+}
+function difference(one: readonly Point[], other: readonly Point[]): number {
+  if (!one.length || !other.length) return 2;
+  const shares = shapeOf(other);
+  return shapeOf(one).reduce((sum, share, i) => sum + Math.abs(share - (shares[i] ?? 0)), 0);
+}
+
 /** Whoever asks has a guess, and it fits the drawing only too well, right or wrong. */
 export default class Level22119 extends DrawRecallLevel {
   override options = OPTIONS;
@@ -46,6 +69,24 @@ export default class Level22119 extends DrawRecallLevel {
   /** The drawing that is held up, and how it hung. */
   private held: { drawing: Node; home: Node; place: Partial<Node> } | undefined;
   private asked = 0;
+  /** Where the finger was, by what it drew. */
+  private readonly drawn = new Map<string, Point[]>();
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.dict.drawParentNode?.on('move', ({ location }) => {
+      const word = this.dict.lbWord?.getBelow(Label)?.text.split('：')[1] ?? '';
+      this.drawn.set(word, [...(this.drawn.get(word) ?? []), location]);
+    });
+  }
+
+  /** Of several things the one whose drawing looks most like that of another thing. */
+  private mostAlike(right: string, others: readonly string[]): string | undefined {
+    const own = this.drawn.get(right);
+    if (!own) return undefined;
+    const unlike = (word: string) => difference(own, this.drawn.get(word) ?? []);
+    return others.filter((word) => unlike(word) < ALIKE_ENOUGH).sort((a, b) => unlike(a) - unlike(b))[0];
+  }
 
   override onLevelUpdate(dt: number): void {
     super.onLevelUpdate(dt);
@@ -56,7 +97,9 @@ export default class Level22119 extends DrawRecallLevel {
     const nameOf = (button: string) => this.dict[button]?.getBelow(Label)?.text ?? '';
     const right = nameOf(rightButton);
     const others = [0, 1, 2, 3].map((i) => nameOf(`btnQuestion${i}`)).filter((name) => name !== right);
-    const like = others.find((name) => ALIKE.some((kind) => kind.includes(name) && kind.includes(right)));
+    const like =
+      this.mostAlike(right, others) ??
+      others.find((name) => ALIKE.some((kind) => kind.includes(name) && kind.includes(right)));
     const isRight = question.text.includes(KNOWS) || game.host.random() < LUCK;
     question.text = question.text.replace('□□', isRight ? right : (like ?? others[0] ?? ''));
     this.holdUp(this.asked++);
