@@ -147,6 +147,8 @@ export default pictures('f30009', {
   chair: at(chair(), 0, 84),
   laundry: at(clothesRail({ width: 200, height: 210 }), 0, 54),
   cat: stack(groundShadow(120), at(stillCat('curl'), 0, 26, { scale: 0.82 })),
+  /** Wide awake, with an eye on the sleeve. */
+  hunter: stack(groundShadow(120), at(stillCat('lie', { mood: 'smug', look: 1 }), 0, 26, { scale: 0.72 })),
   clock: stack(at(stool({ width: 84 }), 0, 56), prop('alarm-clock', 84, { y: -40 })),
   bowls: stack(
     groundShadow(80),

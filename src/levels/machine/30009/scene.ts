@@ -10,11 +10,11 @@ import {
   node,
   type Prefab,
   ref,
-  StretchArmLevel,
   screenSpot,
   sprite,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { Bedroom } from './Bedroom.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,7 +27,7 @@ export default levelScene(
     id: -30009,
     level,
     texts,
-    type: StretchArmLevel,
+    type: Bedroom,
     props: { innocent: ['mouse', 'slippers'], closing: [cutTo('present')] },
     above: [
       lastScene(
@@ -63,7 +63,7 @@ export default levelScene(
   node(
     'badLayer',
     {},
-    thing('cat', [84, -20], [110, 60]),
+    thing('cat', [84, -20], [110, 60], 'hunter'),
     thing('onSill', [-60, 256], [170, 64], 'cat'),
     thing('cat2', [-60, 98], [110, 50], 'cat'),
     thing('clock', [214, -76], [70, 90]),

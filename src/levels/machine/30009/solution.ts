@@ -21,6 +21,19 @@ const push = lead([
   [-60, 250],
 ]);
 
+const dawdle = [
+  lead(
+    [
+      [-126, -300],
+      [0, -186],
+      [130, -186],
+      [150, -186],
+    ],
+    9,
+  ),
+  wait(1.6),
+];
+
 export default {
   win: [
     reach,
@@ -31,6 +44,10 @@ export default {
     reach,
     untilOver([wait(1), reach], 20),
   ],
-  // Three times into the alarm clock.
-  lose: [[reach, wait(2.6), ...bang([214, -76]), ...bang([214, -76]), ...bang([214, -76])]],
+  lose: [
+    // Three times into the alarm clock.
+    [reach, wait(2.6), ...bang([214, -76]), ...bang([214, -76]), ...bang([214, -76])],
+    // Three times so slowly that the cat catches the sleeve.
+    [...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(), ...dawdle, ...dawdle, ...dawdle],
+  ],
 } satisfies Solution;

@@ -1,0 +1,54 @@
+import { MatchstickMenRopeMgr, StretchArmLevel } from '../../../common/machine/index.ts';
+
+/** The round in which the cat is after the sleeve, and how fast it creeps. */
+const HUNT = 2;
+const CREEP = 22;
+/** As far down as the way to the tea; close to the chair there is still room for an arm. */
+const AMBUSH = -160;
+/** How near the hand comes to furniture that stops it. */
+const BUMP = 20;
+
+/** The furniture minds being pushed, and the cat minds every long thing that moves. */
+export class Bedroom extends StretchArmLevel {
+  private lair: number | undefined;
+  private isHunting = false;
+  private readonly bumped = new Set<string>();
+
+  protected override deal(): void {
+    super.deal();
+    this.lair = undefined;
+    this.isHunting = false;
+  }
+
+  override onLevelUpdate(dt: number): void {
+    super.onLevelUpdate(dt);
+    const arm = this.dict[this.now?.arm ?? '']?.components.find((one) => one instanceof MatchstickMenRopeMgr);
+    if (!arm || !this.phase.isOpen || this.isBetween) return;
+    const isOut = arm.recordPoints.length > 1 && (arm.finger?.x ?? 0) > (arm.nodeStart?.x ?? 0) + 60;
+    this.creep(dt, isOut);
+    // Later on the cat has more important things to say.
+    if (this.round > 0) return;
+    const { x = 0, y = 0 } = arm.finger ?? {};
+    for (const { key, active, x: left, y: top, width, height } of this.dict.blockLayer?.children ?? [])
+      if (
+        active &&
+        !this.bumped.has(key) &&
+        Math.abs(x - left) < width / 2 + BUMP &&
+        Math.abs(y - top) < height / 2 + BUMP
+      ) {
+        this.bumped.add(key);
+        this.say(key);
+      }
+  }
+
+  /** As long as the sleeve is out it comes nearer; then it goes back to its rug. */
+  private creep(dt: number, isOut: boolean): void {
+    const { cat } = this.dict;
+    if (this.round !== HUNT || !cat) return;
+    this.lair ??= cat.y;
+    if (isOut && !this.isHunting) this.say('hunt');
+    this.isHunting = isOut;
+    cat.y = isOut ? Math.max(AMBUSH, cat.y - CREEP * dt) : Math.min(this.lair, cat.y + 4 * CREEP * dt);
+    cat.angle = isOut ? Math.sin(cat.y / 2) * 4 : 0;
+  }
+}
