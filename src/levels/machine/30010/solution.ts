@@ -3,18 +3,23 @@ import { untilOver } from '../../../common/level/moves.ts';
 import type { WaterSortLevel } from '../../../common/machine/WaterSortLevel.ts';
 
 /** What does not mix is refused, and says why. */
-const mix: Move[] = [tap('bottles/b0'), wait(0.3), tap('bottles/b1'), wait(1.5)];
+const mix = (one: number, other: number): Move[] => [
+  tap(`bottles/b${one}`),
+  wait(0.3),
+  tap(`bottles/b${other}`),
+  wait(1.5),
+];
 
 /** The next good pour, whatever the bottles hold, once nothing flows any more. */
 const pour: Move = depends((level) => {
   const { phase, nextPour, spare } = level.components[0] as WaterSortLevel;
   if (phase.isOpen && spare)
-    return spare.by === 'trainee' ? [...mix, tap(spare.by, { at: [0, 280] })] : [tap(spare.by)];
+    return spare.by === 'trainee' ? [...mix(2, 3), tap(spare.by, { at: [0, 280] })] : [tap(spare.by)];
   if (!phase.isOpen || !nextPour) return [];
   return [tap(`bottles/b${nextPour[0]}`), wait(0.3), tap(`bottles/b${nextPour[1]}`)];
 });
 const moves = [pour, wait(1)];
 
 export default {
-  win: [...mix, ...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 150)],
+  win: [...mix(0, 1), ...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 150)],
 } satisfies Solution;

@@ -5,6 +5,7 @@ export default sounds('f30010', {
   put: 'drop',
   pour: 'pour',
   cork: 'pop',
+  startle: 'boing',
   sponge: 'splash',
   bgm: 'mood:merry',
 });
