@@ -1,5 +1,6 @@
 /** A level filled from a tray: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
+export * from './ActsLevel.ts';
 export * from './finished.ts';
 export * from './items.ts';
 export * from './PagedPlaceListLevel.ts';
@@ -11,3 +12,4 @@ export * from './placeScene.ts';
 export * from './placeSolution.ts';
 export * from './placeTexts.ts';
 export * from './staged.ts';
+export * from './wideCards.ts';

@@ -1,4 +1,5 @@
 import {
+  ActsLevel,
   change,
   cutTo,
   effect,
@@ -12,7 +13,6 @@ import {
 } from '../../../common/place/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { type Tween, tween } from '../../../engine/scene/Tween.ts';
-import { ActsLevel } from './ActsLevel.ts';
 
 /** With the last part she plays her part, and goes on until the curtain. */
 const plays = (page: number, act: (tween: Tween<Node>) => Tween<Node>, sound: string): Step[] => [

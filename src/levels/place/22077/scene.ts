@@ -8,8 +8,8 @@ import {
   sprite,
   standing,
   thing,
+  withCards,
 } from '../../../common/place/index.ts';
-import { withCards } from './cards.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 

@@ -1,4 +1,5 @@
 import {
+  ActsLevel,
   cutTo,
   effect,
   finishes,
@@ -8,7 +9,6 @@ import {
   show,
   write,
 } from '../../../common/place/index.ts';
-import { ActsLevel } from '../22077/ActsLevel.ts';
 
 /** What passes for the tools of a trade: a poor station has none. */
 const TOOLS: readonly (readonly number[])[] = [

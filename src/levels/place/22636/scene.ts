@@ -7,8 +7,8 @@ import {
   spot,
   standing,
   thing,
+  withCards,
 } from '../../../common/place/index.ts';
-import { withCards } from '../22077/cards.ts';
 import level, { boardOf } from './index.ts';
 import texts from './texts.ts';
 

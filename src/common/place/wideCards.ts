@@ -1,5 +1,5 @@
 /** Cards for lists of many small things: the picture fills the card's height. */
-import { label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
 
 /** A thing is seen best when its name stands beside it. */
 const CARD = node(

@@ -1,7 +1,8 @@
 /** Pages told as acts: what the next two of them need lies in front in the lists. */
-import { PagedPlaceListLevel } from '../../../common/place/index.ts';
-import { PageView } from '../../../engine/parts/PageView.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+
+import { PageView } from '../../engine/parts/PageView.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
 
 /** Acts whose things lie mixed with each other. */
 const TOGETHER = 2;
