@@ -48,6 +48,15 @@ export class WordChainLevel extends SceneLevel {
     this.begin();
   }
 
+  /** Lines named after half of a hidden one answer whoever traces only that; 'half' answers any other piece of one. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line === 'half' || this.isHalf(line));
+  }
+
+  private isHalf(text: string): boolean {
+    return text.length > 1 && this.options.answerArr.some((line) => line !== text && line.includes(text));
+  }
+
   private get cells(): readonly Node[] {
     return this.dict.wordGridNode?.children ?? [];
   }
@@ -89,6 +98,9 @@ export class WordChainLevel extends SceneLevel {
         release();
         for (const cell of chain) cell.tint = 0xffffff;
       });
+      const { refusals } = this;
+      const line = refusals.includes(text) ? text : 'half';
+      if (this.isHalf(text) && refusals.includes(line)) this.say(line);
       return;
     }
     for (const cell of chain) this.done.add(cell);

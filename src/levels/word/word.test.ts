@@ -1,7 +1,8 @@
 /** Duels of words, and lines that join what belongs together. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { play } from '../../common/telling/Cue.ts';
+import { chainSolution } from '../../common/word/duelSolution.ts';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { ROW } from '../../common/word/replyList.ts';
@@ -352,4 +353,15 @@ test.each([
   // Nobody is asked on once it is lost.
   expect(ends.slice(3).map((end) => end.at(-1))).toEqual(['lost', 'lost']);
   expect(Math.max(...asked.slice(3))).toBeLessThan(12);
+});
+
+test.each([
+  { traced: [19, 18], says: 'half' },
+  { traced: [3, 11], says: '接单' },
+  { traced: [17, 16], says: undefined },
+])('half of a hidden line asks for the rest: $says', async ({ traced, says }) => {
+  const { g, component, levels } = await openLevel(-22203);
+  const said = vi.spyOn(component as SceneLevel, 'say');
+  await g.play(chainSolution([traced]).win, () => levels.level);
+  expect(said.mock.calls.at(-1)?.[0]).toBe(says);
 });

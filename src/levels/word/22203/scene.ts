@@ -1,11 +1,8 @@
 import { actor, chainScene, lastScene, screenSpot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
-import { KnittedLines } from './KnittedLines.ts';
 import texts from './texts.ts';
 
-/** Half a line has an answer here. */
-const played = {
-  type: KnittedLines,
+export default chainScene({
   id: -22203,
   level,
   texts,
@@ -38,6 +35,4 @@ const played = {
       sprite('thread=thread', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
-};
-
-export default chainScene(played);
+});
