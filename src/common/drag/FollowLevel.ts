@@ -8,11 +8,10 @@ import { FreeDragLevel, pieceOf, type StripOptions } from './FreeDragLevel.ts';
 export interface FollowOptions extends StripOptions {
   /** Whom each of these goes after, by their names: `{ 2: [1, 3] }`, 2 comes as soon as 1 or 3 has a place. */
   after: Readonly<Record<string, readonly (string | number)[]>>;
-  /** How many of those have to be there first: 1. */
-  count?: number;
-  /** Seconds between one and the next: 0.25. */
-  pace?: number;
 }
+
+/** Seconds between one and the next. */
+const PACE = 0.25;
 
 export class FollowLevel extends FreeDragLevel {
   declare options: FollowOptions;
@@ -31,20 +30,20 @@ export class FollowLevel extends FreeDragLevel {
 
   protected override arrived(name: string): void {
     super.arrived(name);
-    this.node.after(this.options.pace ?? 0.25, () => this.fetch());
+    this.node.after(PACE, () => this.fetch());
   }
 
   /** The next one whose people are there. */
   private fetch(): void {
     if (this.phase.isOver) return;
-    const { after, count = 1 } = this.options;
+    const { after } = this.options;
     const cards = this.dict.move?.children.filter((card) => card.active) ?? [];
     const there = new Set(this.spots.filter((spot) => spot.active).map((spot) => String(spot.data.piece ?? spot.key)));
     for (const card of cards) {
       const piece = pieceOf(card);
       const name = piece?.key.split(',')[0] ?? '';
-      const known = after[name]?.filter((one) => there.has(String(one))) ?? [];
-      const seat = piece && known.length >= count && this.seatFor(name);
+      const isCalled = after[name]?.some((one) => there.has(String(one)));
+      const seat = piece && isCalled && this.seatFor(name);
       if (!seat) continue;
       card.active = false;
       this.newcomer = name;

@@ -64,7 +64,7 @@ export class TokenSwapLevel extends SceneLevel {
   protected override readonly tools = ['purse', 'gold'];
   private time!: OwnTime;
   private hands!: Hands;
-  private readonly changed = new Set<number>();
+  protected readonly changed = new Set<number>();
   /** Areas that lie where their things are. */
   private loose: readonly Node[] = [];
   /** Tokens that lie under another one, by that one: only the uppermost is shown. */
@@ -73,7 +73,7 @@ export class TokenSwapLevel extends SceneLevel {
   /** Names of what looks as if it mattered: the line of that name says why it does not. */
   innocent: readonly string[] = [];
   /** What the wrong clock has made of things. */
-  private readonly worse = new Map<number, string>();
+  protected readonly worse = new Map<number, string>();
 
   override onLevelStart(): void {
     this.time = new OwnTime(this, this.dict.lblcTime, TIME);

@@ -139,7 +139,7 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.judge(page);
   }
 
-  /** A part comes to its page by itself, and its card is gone. */
+  /** A part that was given in another way than by its card, which goes. */
   receive(id: string): void {
     const page = this.pages.find((one) => one.find(`img_${id}`));
     const part = page?.find(`img_${id}`);

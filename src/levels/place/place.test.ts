@@ -70,7 +70,7 @@ test('nobody turns a page while its ghost introduces himself', async () => {
   expect(page()).toBe(1);
 });
 
-test('what comes along by itself counts for whatever has waited for it', async () => {
+test('what is given in another way than by its card counts for whatever has waited for it', async () => {
   const { g, component, level } = await openLevel(-23710);
   level.find('pageView')?.get(PageView)?.setCurrentPageIndex(5);
   await g.run(8);

@@ -19,26 +19,20 @@ export default class Level24335 extends TokenSwapLevel {
     },
   } satisfies TokenOptions;
 
-  /** What each thing has been turned to. */
-  private readonly turned = new Map<number, string>();
-
   protected override change(thing: number, way: string): void {
     super.change(thing, way);
-    this.turned.set(thing, way);
-    const line = this.secondsOf(String((this.isRight(thing) ? 100 : 200) + thing));
+    const line = this.secondsOf(String((this.changed.has(thing) ? 100 : 200) + thing));
     this.node.after(line + 1, () => this.complain());
-  }
-
-  private isRight(thing: number): boolean {
-    return (this.options.wants as Readonly<Record<number, string>>)[thing] === this.turned.get(thing);
   }
 
   /** When nothing is as it was, whoever still gives him work speaks up. */
   private complain(): void {
-    const all = Object.keys(this.options.wants).map(Number);
-    const wrong = all.find((thing) => !this.isRight(thing));
-    if (this.phase.isOver || wrong === undefined || all.some((thing) => !this.turned.has(thing))) return;
-    const thing = this.find(`${this.turned.get(wrong)}_${wrong}`);
+    const open = Object.keys(this.options.wants)
+      .map(Number)
+      .filter((thing) => !this.changed.has(thing));
+    const [wrong] = open;
+    if (this.phase.isOver || wrong === undefined || open.some((thing) => !this.worse.has(thing))) return;
+    const thing = this.find(`${this.worse.get(wrong)}_${wrong}`);
     if (thing) hop(thing, 1.2);
     this.say(String(200 + wrong));
   }

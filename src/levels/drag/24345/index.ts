@@ -53,11 +53,9 @@ const READ = 2.6;
 /** When it stands five to five, somebody has to say so. */
 export default class Level24345 extends TokenSwapLevel {
   override options: TokenOptions = options;
-  private readonly right = new Set<number>();
 
   protected override change(thing: number, look: string): void {
     super.change(thing, look);
-    if (this.options.wants?.[thing] === look) this.right.add(thing);
-    if (this.right.size === ALL.length) this.node.after(READ, () => this.run(DRAW));
+    if (this.changed.size === ALL.length) this.node.after(READ, () => this.run(DRAW));
   }
 }
