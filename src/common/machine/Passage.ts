@@ -30,6 +30,8 @@ export class Passage {
     private readonly nodes: PassageNodes,
     private readonly colour: string,
     private readonly gaps: ReadonlySet<string> = new Set(),
+    /** How large a character sets off. */
+    private readonly flying = 5,
   ) {}
 
   /** Writes the characters; a long passage takes several frames. */
@@ -105,7 +107,7 @@ export class Passage {
     if (glyph) glyph.style = { outline: { colour: '#FFFFFF', width: 5 } };
     flying.active = true;
     flying.zIndex = 50;
-    flying.scale = 5;
+    flying.scale = this.flying;
     const start = panel.toLocal(from);
     flying.setPosition(start.x, start.y);
     const end = panel.toLocal(place.toWorld());

@@ -50,6 +50,8 @@ export class RadicalLevel extends SceneLevel {
   protected readonly comesTrue: Readonly<Record<number, readonly Step[]>> = {};
   /** Steps when a wrong character stands in a gap, by that character; the line of its name is spoken. */
   protected readonly mistakes: Readonly<Record<string, readonly Step[]>> = {};
+  /** How large a character sets off for its place: smaller ones hide fewer tiles. */
+  protected readonly flying: number = 5;
   /** Clauses that can be read again; the line of their count is spoken. */
   private clauses: readonly number[] = [];
 
@@ -61,7 +63,7 @@ export class RadicalLevel extends SceneLevel {
     const { random } = game.host;
     this.pool = this.orderRandom ? poolInOrder(this.rows, characters, random) : poolAtRandom(this.rows, random);
     const gaps = new Set(this.rows.flatMap(({ instead }) => instead ?? []));
-    this.passage = new Passage({ panel, list, scroll, template, gap: this.dict.pre_gap }, this.ink, gaps);
+    this.passage = new Passage({ panel, list, scroll, template, gap: this.dict.pre_gap }, this.ink, gaps, this.flying);
     this.passage.framingLoad(characters, () => {
       this.initGroup();
       this.begin();

@@ -18,9 +18,12 @@ const partsOf = ({ c1, c2 }: CharacterRow): number[] => [c1, c2].filter((part): 
 export class WritingLevel extends RadicalLevel {
   /** Steps when the text stops at a word. */
   protected readonly asking: Readonly<Record<string, readonly Step[]>> = {};
+  protected override readonly flying: number = 1.2;
+  /** Seconds in which one sees the picture, before the text begins. */
+  protected readonly silence: number = 1;
   private made: ReadonlyMap<string, CharacterRow> = new Map();
   private gaps: ReadonlySet<string> = new Set();
-  private pause = 1;
+  private pause = 0;
   /** Seconds since the last character that came by itself. */
   private still = FLIGHT;
   private asked: Node | undefined;
@@ -29,6 +32,7 @@ export class WritingLevel extends RadicalLevel {
     const rows = JSON.parse(this.configuration) as CharacterRow[];
     this.made = new Map(rows.map((row) => [row.w, row]));
     this.gaps = new Set(rows.flatMap(({ instead }) => instead ?? []));
+    this.pause = this.silence;
     super.onLevelReady();
   }
 

@@ -18,6 +18,8 @@ export interface RadicalSceneOptions extends Omit<LevelParts<RadicalLevel>, 'pro
   colours?: readonly [pale: string, ink: string];
   /** Who and what is seen between the passage and the tiles, from y 250 down to 0; the tiles lie over what is below. */
   people?: readonly Prefab[];
+  /** How much lower the tiles lie, so that more is seen of them. */
+  lower?: number;
   /** Pictures over everything, as `lastScene` makes them. */
   last?: readonly Prefab[];
   /** The sheet's own picture, where it is no paper. */
@@ -30,6 +32,7 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
     orderRandom = false,
     colours = ['#DCCBA6', '#000000'],
     people = [],
+    lower = 0,
     last = [],
     sheet,
     ...folder
@@ -64,7 +67,7 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
       }),
     ),
     ...people,
-    node('Group'),
+    node('Group', { at: [0, -lower] }),
     // Only there while something waits on it.
     sprite(
       'board',

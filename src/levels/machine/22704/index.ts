@@ -15,17 +15,10 @@ export default class Level22704 extends RadicalLevel {
     饭: [shake('nuo'), bump('mimes')],
   };
   protected override readonly closing = [cutTo('theatre')];
+  protected override readonly flying = 1.7;
   private mimed = -1;
 
-  /** The tiles lie a little lower, so that one sees all of her. */
-  override onLevelReady(): void {
-    super.onLevelReady();
-    if (this.dict.Group) this.dict.Group.y -= 28;
-  }
-
   override onLevelUpdate(): void {
-    // What flies home hides few tiles.
-    for (const flying of this.dict.Panel?.children ?? []) flying.scale = Math.min(flying.scale, 1.7);
     const { List: list, mimes } = this.dict;
     const gap = list?.children.find(({ name, data }) => MIMED.includes(name) && !data.finish);
     const now = gap ? MIMED.indexOf(gap.name) : this.mimed;

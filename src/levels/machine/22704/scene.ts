@@ -14,6 +14,7 @@ export default radicalScene({
   level,
   texts,
   spelling: SPELLING,
+  lower: 28,
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
   people: [

@@ -52,8 +52,9 @@ export default class Level22705 extends WritingLevel {
   );
   protected override readonly closing = [cutTo('home')];
 
+  protected override readonly silence = 3;
   /** Seconds since he has last scribbled something down, and since somebody spoke. */
-  private scribbled = 0;
+  private scribbled = -this.silence;
   private quiet = 0;
   /** Clauses that can be read, and after how many of them there is something to say. */
   private read = 0;
@@ -69,21 +70,9 @@ export default class Level22705 extends WritingLevel {
     return 0;
   }
 
-  /** Seconds in which one sees what has happened, before he begins. */
-  private silence = 2;
-
-  /** The tiles lie a little lower: there is more of the window. */
-  override onLevelReady(): void {
-    super.onLevelReady();
-    if (this.dict.Group) this.dict.Group.y -= 28;
-  }
-
-  /** What flies home is as large as a tile, and hides none. Far from any gap he writes three times as fast. */
+  /** Far from any gap he writes three times as fast. */
   override update(dt: number): void {
-    this.silence -= dt;
-    if (this.silence > 0) return;
     super.update(dt);
-    for (const flying of this.dict.Panel?.children ?? []) flying.scale = Math.min(flying.scale, 1.2);
     this.scribbled += dt;
     this.quiet += dt;
     const [remark = Number.POSITIVE_INFINITY] = this.remarks;

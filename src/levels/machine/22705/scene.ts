@@ -30,6 +30,7 @@ export default radicalScene({
   level,
   texts,
   spelling: SPELLING,
+  lower: 28,
   orderRandom: true,
   people: [
     standing('pane', [0, 108]),

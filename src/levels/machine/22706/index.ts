@@ -49,14 +49,11 @@ export default class Level22706 extends WritingLevel {
   /** The loudspeaker's text begins right below the task: whoever speaks takes the task's place. */
   protected override readonly wordsBelow = 0;
 
-  /** Seconds in which one sees who is there, before he begins. */
-  private silence = 1.8;
+  protected override readonly silence = 2.8;
 
   override onLevelReady(): void {
     super.onLevelReady();
-    const { mist, Group: pile } = this.dict;
-    // The tiles lie a little lower: there is more of the pig.
-    if (pile) pile.y -= 28;
+    const { mist } = this.dict;
     for (const puff of mist?.children ?? []) puff.data.home = puff.position;
     for (const kind of ['start', 'move'] as const)
       mist?.on(kind, ({ location }) => {
@@ -65,13 +62,5 @@ export default class Level22706 extends WritingLevel {
         if (near.length) this.playEffect('breeze');
         for (const puff of near) blow(puff);
       });
-  }
-
-  /** What flies home is as large as a tile, and hides none. */
-  override update(dt: number): void {
-    this.silence -= dt;
-    if (this.silence > 0) return;
-    super.update(dt);
-    for (const flying of this.dict.Panel?.children ?? []) flying.scale = Math.min(flying.scale, 1.2);
   }
 }

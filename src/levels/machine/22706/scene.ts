@@ -26,6 +26,7 @@ export default radicalScene({
   level,
   texts,
   spelling: SPELLING,
+  lower: 28,
   orderRandom: true,
   people: [
     thing('pole', [-326, 84]),
