@@ -190,7 +190,13 @@ const bliss = ownScreen(
   ),
   line('M0,720H1000', INK, 6),
   cel('M-20,380H1020V440H-20z', '#8A5A3C', { line: 6 }),
-  [230, 640].map((x) => at(oilLamp({ lit: true }), x, 430, { scale: 1.3 })),
+  [230, 640].map((x) =>
+    stack(
+      at(oilLamp({ lit: true }), x, 430, { scale: 1.3 }),
+      cel(ellipse(x, 404, 14), '#8E5636'),
+      line(path`M${x},414v18q0,14 16,12`, '#3D2436', 9),
+    ),
+  ),
   at(ladder({ height: 640, lean: -90 }), 850, 1180),
   at(steam(260), 330, 800),
   at(steam(240), 690, 820),
