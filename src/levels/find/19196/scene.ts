@@ -57,7 +57,7 @@ export default findScene({
     actor('landlady', spot(682, 690), { scale: 0.84, z: 2 }),
     actor('zhongLi', spot(336, 710), { scale: 0.8 }),
     actor('rider', spot(610, 710), { scale: 0.8, z: 2 }),
-    actor('boss', spot(408, 826), { scale: 0.84, z: 4 }),
+    actor('boss', spot(394, 764), { scale: 0.7, z: 4 }),
     // Their heads and hands.
     node('helper1', { at: spot(410, 400), size: [150, 240], active: false }),
     node('helper2', { at: spot(566, 400), size: [150, 240], active: false }),
