@@ -368,7 +368,12 @@ const hall = ownScreen(
       [0, 1, undefined],
       [1, 1, playing(loud(novelist), reader, 0, 196, 0.7)],
       [2, 1, playing(freed(piper), at(suona(190), 0, 0), 0, 170, 0.7)],
-      [3, 1, playing(loud(striker), triangle, -58, 130, 0.9), 50],
+      [
+        3,
+        1,
+        playing({ ...loud(striker), armsDo: [{ to: [-74, 196] }, { to: [60, 120] }] }, triangle, -78, 128, 0.9),
+        50,
+      ],
       [4, 1, undefined],
     ],
     [690, 920],
