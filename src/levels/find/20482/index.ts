@@ -19,7 +19,7 @@ export default {
   does: {
     // Its flash shows who sits on the pane without a ticket.
     2: [effect('toggle'), show('flash', 0.1), hide('flash', 0.3), show('thing6'), bump('thing6')],
-    3: [pause(0.3), show('banana'), bump('banana')],
+    3: [pause(0.3), hide('thing3'), show('threw'), show('banana'), bump('banana')],
     8: [hide('thing8'), show('eats'), pause(0.5), show('peel'), bump('peel')],
     5: [effect('swoosh'), moveBy('thing5', { x: -330 }, 0.5), hide('thing5')],
   },

@@ -181,6 +181,7 @@ export default pictures('f20482', {
       inside: line('M2,-26V0M-14,2Q-32,4 -42,14M16,2Q36,4 44,14', '#E0A92E', 4),
     },
   ),
+  threw: prop('monkey', 108),
   fallen: prop('banana', 78, { turn: 20 }),
   banner: poster(
     '#FF9F7A',

@@ -56,6 +56,7 @@ export default findScene({
   things: { chick: { picture: 'chick', at: spot(624, 372), z: 0.7 } },
   front: [
     sprite('chick=home', { at: spot(756, 492), active: false, z: 0.6, scale: 0.8 }),
+    sprite('threw=threw', { at: spot(228, 136), active: false }),
     sprite('fallen=banana', { at: spot(596, 594), active: false, z: 7 }),
     sprite('peel=peel', { at: spot(470, 676), active: false, z: 7 }),
     sprite('eats=eats', { at: spot(318, 334), active: false, z: 3 }),
