@@ -121,8 +121,9 @@ const queen = (mood: Mood) =>
     clipTo(
       person({
         sex: 'f',
+        age: 'old',
         hair: 'bun',
-        hairColour: 'blonde',
+        hairColour: 'grey',
         outfit: 'gown',
         colour: '#8E5BC0',
         wears: ['crown'],
