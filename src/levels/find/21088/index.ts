@@ -25,7 +25,7 @@ export default {
       done: 'early',
       uses: true,
       runs: [
-        moveTo('minute', { angle: 30 }, 0.2),
+        moveTo('minute', { angle: 6 }, 0.2),
         swap('minute', 'minuteOn'),
         effect('clock'),
         hide(
@@ -46,7 +46,7 @@ export default {
       done: 'late',
       uses: true,
       runs: [
-        moveTo('minuteOn', { angle: -30 }, 0.2),
+        moveTo('minuteOn', { angle: -6 }, 0.2),
         effect('clock'),
         hide(DUTIFUL.map((id) => `honest${id}`)),
         show(

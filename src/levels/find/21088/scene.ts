@@ -58,7 +58,7 @@ export default findScene({
   ),
   things: {
     minute: { picture: 'minute', at: spot(500, 178), ownOrigin: true },
-    minuteOn: { picture: 'minute', at: spot(500, 178), ownOrigin: true, angle: 30, active: false },
+    minuteOn: { picture: 'minute', at: spot(500, 178), ownOrigin: true, angle: 6, active: false },
     parasol: { picture: 'parasol', at: spot(232, 626) },
   },
   above: [
