@@ -204,9 +204,11 @@ const store = ownScene(
   fill('M640,100H712L900,640Q676,700 452,640z', '#F4FBFF', { opacity: 0.5 }),
   line('M0,650H1000M300,560L180,780M700,560L820,780M500,560V780', '#6373B0', 5),
   rod('M0,92H1000', '#8FA3D6', 22),
-  [60, 180, 262, 470, 610, 880].map((x, i) =>
+  [60, 180, 306, 470, 610, 880].map((x, i) =>
     cel(polygon([x - 12, 102], [x + 12, 102], [x, 134 + (i % 3) * 14]), '#E6F9FF', { line: 4 }),
   ),
+  // Two hooks over the beam, for whatever has to dry.
+  [254, 358].map((x) => rod(path`M${x},80V136q0,12 12,10`, '#E9EEF8', 7, { line: 4 })),
   // Where they keep what they have no room for.
   cel(roundRect(852, 210, 148, 356, 8), '#4E4470'),
 );
