@@ -142,19 +142,15 @@ const written = (lines: string[], width: number, height: number, turn: number) =
 /** Somebody who never eats sweets has had some. */
 const tasted = cutOut(plain, ellipse(46, -30, 24));
 const carried = (cake: Drawing) => stack(at(cake, 0, 6), at(written(['别吵'], 104, 66, 4), 0, 64));
+/** One pennant, hung by somebody who was upside down. */
+const pennant = (sign: string, colour: string) =>
+  stack(cel('M-40,-6H40V58L0,82L-40,58z', colour), at(words(sign, 46), 0, 30, { turn: 180 }));
 const garland = stack(
   line('M-300,-30Q0,40 300,-30', INK, 8),
   line('M-300,-30Q0,40 300,-30', '#FFF1D0', 4),
   [...'乐快日生'].map((sign, i) => {
     const x = -180 + i * 120;
-    return at(
-      stack(
-        cel('M-40,-6H40V58L0,82L-40,58z', ['#FF86AE', '#FFD75E', '#7CC7E8', '#9BD66B'][i] ?? CREAM),
-        at(words(sign, 46), 0, 30, { turn: 180 }),
-      ),
-      x,
-      4 - (x * x) / 2600,
-    );
+    return at(pennant(sign, ['#FF86AE', '#FFD75E', '#7CC7E8', '#9BD66B'][i] ?? CREAM), x, 4 - (x * x) / 2600);
   }),
 );
 const crate = stack(
@@ -294,7 +290,16 @@ export default pictures('f21465', {
   13: at(hat, 0, 34, { scale: 0.6 }),
   21: prop('door', 74),
   22: at(chair(), 0, 36, { scale: 0.42 }),
-  23: prop('party-popper', 70),
+  23: at(
+    stack(
+      line('M-92,-12Q0,6 92,-12', INK, 8),
+      at(pennant('生', '#9BD66B'), 44, 0),
+      at(pennant('日', '#7CC7E8'), -44, 0),
+    ),
+    0,
+    -15,
+    { scale: 0.4 },
+  ),
   24: prop('candle', 70),
   25: note(['嘘'], { width: 60, height: 60 }),
   31: prop('three-oclock', 70),
