@@ -1,6 +1,6 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 
-const COLD = ['程诺', '天冷，我就多穿了一双'] as const;
+const COLD = ['程诺', '天冷，我就多穿了两双'] as const;
 
 export default {
   title: '就买了一双鞋',
@@ -16,8 +16,8 @@ export default {
     { id: '27', tips: '这口锅没贴条，可锅盖底下拖着根鞋带，点两下' },
     { id: '28', tips: '写着“不是鞋柜”的柜子，点开，再点压着程诺的鞋' },
     { id: '31', tips: '许可一直举着手机，点手机，再点里面的鞋' },
-    { id: '23', tips: '程诺脚上套着三双鞋，连点三下' },
-    { id: '43', tips: '程诺脚上还有一双，再点他的鞋' },
+    { id: '23', tips: '程诺脚上套着六双鞋，一下脱两双，连点三下' },
+    { id: '43', tips: '程诺脚上还有两双，再点他的鞋' },
     { id: '42', tips: '程诺脚上不止一双，点他的鞋' },
   ],
   answer:
