@@ -153,7 +153,7 @@ export default pictures('f21534', {
   screen: ownScene(
     fill('M0,0H1000V780H0z', '#FFCB3D'),
     fill(ellipse(500, 390, 430, 330), '#FFE28A'),
-    put(phone([], { height: 640 }), 500, 400, { turn: -5 }),
+    put(phone([], { height: 640, hour: '18:02' }), 500, 400, { turn: -5 }),
     put(
       cel(
         'M-180,-62H180Q200,-62 200,-40V40Q200,62 180,62H-120L-168,104L-160,62H-180Q-200,62 -200,40V-40Q-200,-62 -180,-62z',
