@@ -143,8 +143,8 @@ const greets = (() => {
         cel(ellipse(0, cut + 8, 64, 15), '#8A6A4C'),
         headwear(['sunhat', '#E8C48A'], look),
       ),
-      -92,
-      -86,
+      -66,
+      -50,
       { turn: 20 },
     ),
   );
