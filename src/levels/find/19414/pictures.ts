@@ -187,6 +187,7 @@ export default pictures('f19414', {
   ),
   duster: featherDuster(120),
   // Cut last month.
+  nail: stack(line('M0,0L-2,66', INK, 5), cel(ellipse(0, 0, 9), '#C3CBDD', { line: 4 })),
   key: stack(prop('key', 84), line('M-22,22Q-34,40 -22,52', INK, 4), at(plaque('新', 26, { colour: C.red }), -16, 62)),
   dust: fill([ellipse(-30, 10, 46, 30), ellipse(26, 4, 48, 34), ellipse(0, -20, 36, 26)].join(''), '#B9AFC6', {
     opacity: 0.9,
