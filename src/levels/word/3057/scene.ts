@@ -13,6 +13,14 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** 贾豪 stands beside his bubble, not under it: its tail leans out to him, and stays so under a name of its own. */
+const aside = (bubble: Prefab): Prefab => ({
+  ...bubble,
+  children: bubble.children.map((part) =>
+    part.name === 'tail' ? { ...part, name: 'beak', options: { ...part.options, scale: [1, 1] } } : part,
+  ),
+});
+
 /** A figure with what can happen to it; its hair catches fire, and more with each lost turn. */
 const side = (name: string, x: number, [words, tail]: [number, number], fire: number, ...figures: Prefab[]) =>
   node(
@@ -22,7 +30,7 @@ const side = (name: string, x: number, [words, tail]: [number, number], fire: nu
     ...figures,
     actor('dian=sk_dian', [0, 330], { active: false }),
     actor('boom=sk_boom', [0, 190], { active: false }),
-    talkBubble('node_talk', [words - x, 466], tail, undefined, 'lbl'),
+    (x < 0 ? aside : (bubble: Prefab) => bubble)(talkBubble('node_talk', [words - x, 466], tail, undefined, 'lbl')),
   );
 
 export default levelScene(
@@ -37,7 +45,7 @@ export default levelScene(
   side(
     'node_exBf',
     -236,
-    [110, -130],
+    [110, -172],
     330,
     standing('carBack', [0, 0], { scale: 1 }),
     actor('sk', [-10, 52], { scale: 1.16 }),
