@@ -14,7 +14,7 @@ export default findScene({
     onRail('coat2', 556),
     standing('drawer', spot(625, 652)),
     standing('drawerOpen', spot(625, 652), { active: false }),
-    sprite('nail=nail', { at: spot(816, 400), ownOrigin: true }),
+    sprite('nail=nail', { at: spot(816, 408), ownOrigin: true }),
     actor('ghost', spot(622, 606), { scale: 0.86 }),
   ],
   innocent: [onRail('hanger', 650), standing('hatBox', spot(484, 190))],
