@@ -1,8 +1,13 @@
 import { ShrinkRopeFruitsCustomer } from '../../../common/machine/line/index.ts';
-import type { Point } from '../../../engine/core/geometry.ts';
+import { type Point, pointInPolygon } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 /** How much larger she is until there is work for her. */
 const ARRIVES = 1.4;
+/** From the water up to the middle of the boatman, who is no fruit but floats among it. */
+const CHEST = 70;
+/** Ends nearer than this make a loop. */
+const SHUT = 150;
 
 /** Where the line begins, there everything will run: a sign says so as long as it is drawn. */
 export class FruitRun extends ShrinkRopeFruitsCustomer {
@@ -10,6 +15,9 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
   readonly refusals = ['spoilt'];
 
   private home: Point | undefined;
+  private seat: { x: number; y: number; scale: number } | undefined;
+  private isFull = false;
+  private paid = 0;
 
   /** She comes back to her corner, and covers neither fruit nor bill. */
   protected override deal(): void {
@@ -21,12 +29,57 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
     if (role && this.home) role.setPosition(this.home.x + aside * 56, this.home.y - aside * 112);
   }
 
+  /** A loop around the debtor brings the debtor; she sends him back. */
+  protected override onFirstDrawEndCallBack(): void {
+    const { seller } = this.dict;
+    const way = this.line.drawPoints;
+    const [start, end] = [way[0], way.at(-1)];
+    const isShut = start && end && Math.hypot(start.x - end.x, start.y - end.y) < SHUT;
+    if (!seller || !isShut || !pointInPolygon(seller.toWorld(0, CHEST), way)) {
+      super.onFirstDrawEndCallBack();
+      return;
+    }
+    this.line.wipe();
+    this.playSound('rope');
+    this.say('debtor');
+    this.fetch(seller);
+  }
+  private fetch(seller: Node): void {
+    const { role } = this.dict;
+    if (!role) return;
+    this.seat ??= { x: seller.x, y: seller.y, scale: seller.scale };
+    const { seat } = this;
+    this.isFull = true;
+    seller.stopTweens();
+    seller.zIndex = 50;
+    seller
+      .tween()
+      .to(0.5, { x: role.x, y: role.y - 70, scale: seat.scale * 0.9 }, { ease: 'backIn' })
+      .delay(1.6)
+      .call(() => {
+        this.isFull = false;
+      })
+      .to(0.4, seat, { ease: 'backOut' })
+      .call((node) => {
+        node.zIndex = 0;
+      })
+      .start();
+  }
+
+  /** What was drawn in may be nothing but bath water. */
+  override say(...[line, ...rest]: Parameters<ShrinkRopeFruitsCustomer['say']>): number {
+    const paid = this.scene?.child('enemyRoot')?.children.filter(({ data }) => data.isKept).length ?? 0;
+    const isEmpty = line === 'more' && paid === this.paid;
+    this.paid = paid;
+    return super.say(isEmpty ? 'empty' : line, ...rest);
+  }
+
   override onLevelUpdate(dt: number): void {
     super.onLevelUpdate(dt);
     const { goal, hand, role } = this.dict;
     const boat = role?.child('boat');
-    // Before the first line she is what one sees.
-    if (boat) boat.scale += ((hand?.active ? ARRIVES : 1) - boat.scale) * Math.min(dt * 6, 1);
+    // Before the first line she is what one sees, and with a guest in the tub.
+    if (boat) boat.scale += ((hand?.active || this.isFull ? ARRIVES : 1) - boat.scale) * Math.min(dt * 6, 1);
     const [start] = this.line.drawPoints;
     if (!goal) return;
     goal.active = this.line.isDrawing && start !== undefined;

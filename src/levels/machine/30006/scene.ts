@@ -90,7 +90,7 @@ export default levelScene(
   },
   backdrop(),
   sprite('wreck=wreck', { at: [-150, 244], angle: -98, scale: 1.14, ownOrigin: true }),
-  actor('seller', [138, 180], { scale: 0.62 }),
+  actor('seller', [146, 158], { scale: 0.72 }),
   sprite('ring=ring', { at: [-316, 30], scale: 0.72 }),
   sprite('duck=duck', { at: [292, -416], scale: 0.7 }),
   node(

@@ -6,6 +6,15 @@ import { drawWay, lineSolution } from '../../../common/machine/line/lineSolution
 export default {
   win: [
     ...lineSolution(3, 1, {
+      // The debtor himself.
+      1: [
+        [60, 120],
+        [50, 250],
+        [150, 300],
+        [230, 240],
+        [220, 140],
+        [70, 118],
+      ],
       // All five at once.
       3: [
         [0, 190],
