@@ -54,7 +54,7 @@ const OPTIONS: GearOptions = {
   lift: 120,
   walk: [
     [-290, -266],
-    [104, -266],
+    [60, -266],
   ],
 };
 

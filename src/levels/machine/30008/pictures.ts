@@ -4,6 +4,7 @@ import {
   bunting,
   cel,
   centred,
+  clipTo,
   cloud,
   ellipse,
   fill,
@@ -74,28 +75,26 @@ const pot = (...plant: Parameters<typeof stack>) =>
 
 /** All that is left of the bubble: its ring. */
 const ring = stack(rod('M0,30V-44', '#FF86AE', 8), rod(ellipse(0, -78, 34), '#FF86AE', 8));
-/** What is left of its skin: the upper right has gone already. */
-const TORN = 'Q170,-16 158,-44Q150,-78 124,-80Q112,-118 82,-116Q70,-150 44,-152Q36,-186 17,-199';
+/** What is left of its skin: the pin came from the lower right. */
+const TORN = 'Q16,170 44,158Q78,150 80,124Q118,112 116,82Q150,70 152,44Q186,36 199,17';
+const SKIN = `M199,17A200,200 0 1 0 17,199${TORN}z`;
 /** It had never been further than a bathroom, and it bursts while it looks. */
 const amazed = stack(
   at(shine(300, '#FFFFFF', 0.7), 0, 0),
-  fill(`M17,-199A200,200 0 1 0 199,-17${TORN}z`, '#BFE8FF', { opacity: 0.78 }),
-  fill('M-186,74Q-90,40 0,66T186,74Q140,196 0,200T-186,74z', '#FFD3EC', { opacity: 0.8 }),
+  fill(SKIN, '#BFE8FF', { opacity: 0.78 }),
+  clipTo(fill('M-186,74Q-90,40 0,66T186,74Q140,196 0,200T-186,74z', '#FFD3EC', { opacity: 0.8 }), SKIN),
   line('M-176,30Q-170,150 -50,186', '#FF9FD0', 11),
-  line('M182,30Q172,96 96,158', '#9BE0B4', 11),
-  line('M17,-199A200,200 0 1 0 199,-17', '#3F94D0', 9),
-  line(`M199,-17${TORN}`, '#FFFFFF', 8),
+  line('M176,-40Q160,-120 96,-158', '#9BE0B4', 11),
+  line('M199,17A200,200 0 1 0 17,199', '#3F94D0', 9),
+  line(`M17,199${TORN}`, '#FFFFFF', 8),
   [
-    [112, -160, 15],
-    [158, -118, 19],
-    [196, -74, 12],
-    [92, -208, 10],
-    [168, -188, 12],
-    [226, -130, 14],
-    [250, -62, 8],
-    [222, -206, 8],
-    [146, -246, 7],
-    [282, -150, 7],
+    [150, 170, 17],
+    [104, 204, 13],
+    [196, 196, 12],
+    [60, 232, 9],
+    [146, 232, 10],
+    [210, 246, 7],
+    [104, 262, 7],
   ].map(([x = 0, y = 0, r = 0]) =>
     stack(cel(ellipse(x, y, r), '#BFE8FF', { line: 4 }), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
   ),
@@ -112,7 +111,24 @@ const amazed = stack(
     inside: fill(ellipse(0, 130, 30, 20), '#FF8FB0'),
   }),
 );
-const hanky = cel('M-34,-62Q-6,-44 26,-66L38,-10Q8,8 -26,-6z', '#FFFFFF', { line: 5 });
+/** First prize, and what it is fastened with: one more thorn. */
+const medal = stack(
+  cel('M-20,20L-34,84L-12,72L0,88L12,72L34,84L20,20z', '#5B8DEF', { line: 5 }),
+  rod('M-20,-4L-100,-23', '#DCE6F2', 9, { line: 4 }),
+  line('M-104,-46L-110,-62M-120,-27L-137,-30M-108,-6L-116,9', '#FFFFFF', 6),
+  cel(
+    polygon(
+      ...Array.from({ length: 24 }, (_, i): [number, number] => {
+        const r = i % 2 ? 38 : 46;
+        return [Math.sin((i * Math.PI) / 12) * r, -Math.cos((i * Math.PI) / 12) * r];
+      }),
+    ),
+    '#E8455E',
+    { line: 5 },
+  ),
+  cel(ellipse(0, 0, 30), '#FFCB3D', { line: 4 }),
+  at(words('1', 42), 0, 0),
+);
 const house = (x: number, top: number, width: number, colour: string) =>
   stack(
     cel(path`M${x},1400V${top}h${width}V1400z`, colour, { line: 5 }),
@@ -209,12 +225,23 @@ export default pictures('f30008', {
   ),
   /** A hand on each side of it. */
   guo: live('chengGuo', { mood: 'shock', look: 1, armsDo: [{ to: [-52, 92] }, { to: [86, 92] }] }),
-  jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
+  /** The prize is ready, and its pin open. */
+  jury: live('doctor', {
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-88, 206] }, 'hips'],
+    holds: [at(medal, 0, -68, { scale: 1.15 }), undefined],
+  }),
   roofs,
   amazed,
-  /** It has kept the time. */
-  robot: stack(prop('robot', 170, { y: -40 }), at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 62, { turn: -3 })),
-  judge: live('doctor', { mood: 'cry', look: -1, armsDo: ['up', 'cheeks'], holds: [hanky, undefined] }),
+  time: at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 0, { turn: -3 }),
+  /** Past five cactuses it came, as far as the prize. */
+  judge: live('doctor', {
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-112, 236] }, { to: [66, 316] }],
+    holds: [at(medal, 0, -62, { scale: 1.1 }), undefined],
+  }),
   proud: live('chengGuo', { mood: 'laugh', look: 1, armsDo: ['hips', 'up'], holds: [undefined, ring] }),
   banner: poster(
     '#E9D3A8',
