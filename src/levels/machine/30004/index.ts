@@ -1,11 +1,14 @@
 import type { BeeOptions, HouseRound } from '../../../common/machine/line/index.ts';
 
-/** Three advertisements: walls all round; something to lie on that is not wet; both again with a trumpet that makes no noise, and grows in a pot. */
+/** Three advertisements: walls all round, for one; something to lie on that is not wet; both again with a trumpet that makes no noise, and grows in a pot. */
 export default {
   rounds: [
     {
       seconds: 3,
+      // Enough for all of them; but she wants a single room.
+      ink: 420,
       tenant: 'queen1',
+      shuns: ['scout', 'mover', 'theirs'],
       way: [
         [76, 232],
         [-20, 212],

@@ -209,7 +209,7 @@ export default pictures('f30004', {
   /** They have brought everything along, before there is a home. */
   mover: at(bee({ size: 136, mood: 'happy', look: -1, holds: prop('luggage', 130, { y: 40 }) }), 0, 0, { flip: true }),
   scout: bee({ size: 128, mood: 'doubt', look: -1, holds: prop('magnifying-glass-tilted-left', 120, { y: 24 }) }),
-  leaves: scene(market, veil, put(house, 330, 1112)),
+  leaves: scene(market, veil, put(at(house, 0, 0, { scale: 0.56 }), 768, 1112)),
   front: stack(
     at(counter, 0, 0),
     at(
@@ -223,13 +223,22 @@ export default pictures('f30004', {
       120,
     ),
   ),
+  /** She was afraid of her; now she does not let go, and holds out the hat. */
   begs: live('heManyi', {
     mood: 'cry',
     look: 1,
-    armsDo: [{ to: [-134, 296] }, { to: [134, 310] }],
+    armsDo: [{ to: [-128, 262] }, { to: [190, 340] }],
+    legsDo: [{ to: [-84, 30] }, { to: [16, 0] }],
+    holds: [at(hats[2] ?? helper, -40, -16, { turn: -16, scale: 1.2 }), undefined],
     shadow: false,
   }),
   leaver: royal,
+  /** The same tape, and now it is she who is pulled along. */
+  pull: stack(
+    line('M0,0L-14,226', INK, 24),
+    line('M0,0L-14,226', '#FFE75A', 14),
+    Array.from({ length: 10 }, (_, i) => line(path`M${-i * 1.3 - 2},${14 + i * 21}l9,1`, INK, 3.5)),
+  ),
   cracks: line('M-16,8l10,10l-8,8M8,6l-6,12l12,8', '#3D2436', 4),
   settled: at(helper, 0, 0, { scale: 0.7 }),
   bee: helper,

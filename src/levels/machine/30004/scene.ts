@@ -76,10 +76,14 @@ export default levelScene(
     above: [
       lastScene(
         'leaves',
-        actor('begs', screenSpot(664, 1318), { scale: 1.08 }),
-        sprite('hat3=begsHat', { at: screenSpot(664, 934), ownOrigin: true, scale: 1.25 }),
-        sprite('leaver=leaver', { at: screenSpot(672, 636) }),
         sprite('front=front', { at: screenSpot(500, 1111), ownOrigin: true }),
+        node(
+          'leaver',
+          { at: screenSpot(546, 610) },
+          sprite('pull=pull', { at: [-24, -64], ownOrigin: true }),
+          sprite('leaver=royal'),
+          actor('begs', [-336, -498], { scale: 1.08, angle: -24 }),
+        ),
       ),
     ],
   },
@@ -94,9 +98,9 @@ export default levelScene(
     viewing(
       1,
       [66, 142],
-      sprite('mover=mover', { at: [-250, 130] }),
+      sprite('mover=mover', { at: [-224, 150] }),
       sprite('sofa=theirs', { at: [-130, 286], scale: 1.1 }),
-      sprite('scout=scout', { at: [270, 262] }),
+      sprite('scout=scout', { at: [246, 240] }),
     ),
     viewing(2, [120, 148], sprite('sofa=sofa2', { at: [-40, 146] }), sprite('tub=tub2', { at: [-212, 238] })),
     viewing(

@@ -4,7 +4,16 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 /** A house with a door, through which she leaves for the hat. */
 export default {
   win: lineSolution(3, 1.8, {
-    // All that flies there; then the neighbour with the trumpet.
+    // The whole household in a single room; all that flies there; then the neighbour with the trumpet.
+    1: [
+      [70, 290],
+      [-50, 212],
+      [-46, 62],
+      [100, 42],
+      [300, 112],
+      [326, 302],
+      [80, 294],
+    ],
     2: [
       [0, 312],
       [-280, 312],
