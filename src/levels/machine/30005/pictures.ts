@@ -162,6 +162,9 @@ export default pictures('f30005', {
   petal: prop('cherry-blossom', 24),
   plane: stack(prop('small-airplane', 78, { flip: true }), at(words('花', 18), 0, 0)),
   melon,
+  /** Where bun and roof have met. */
+  ouch: prop('collision', 130),
+  suitor: at(chaser, 0, 0, { turn: -20 }),
   present: prop('red-apple', 36),
   /** The same yard, and now it is she who fires. */
   revenge: ownScreen(

@@ -7,7 +7,6 @@ import {
   BeeItem,
   BeeItem2,
   BeePopeyeItem,
-  BeeSpecialThornDog,
   backdrop,
   cutTo,
   desk,
@@ -24,7 +23,9 @@ import {
   standing,
   tipPath,
 } from '../../../common/machine/line/index.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
+import { SchoolYard } from './SchoolYard.ts';
 import texts from './texts.ts';
 
 const FLOOR = -370;
@@ -52,7 +53,7 @@ const run = (round: number, ...things: Prefab[]): Prefab =>
       {},
       role(
         `teacher${round}`,
-        { at: [-225, FLOOR + 108], size: [84, 212] },
+        { at: [-225, FLOOR + 108], size: [58, 212] },
         { kind: 'kinematic', sensor: true },
         actor(`song=runs${round}`, [0, -108], { scale: 0.56 }),
         [
@@ -79,7 +80,7 @@ export default levelScene(
     id: -30005,
     level,
     texts,
-    type: BeeSpecialThornDog,
+    type: SchoolYard,
     props: {
       innocent: ['vault', 'guo', 'stand1', 'stand2', 'kids', 'volley'],
       closing: [cutTo('revenge')],
@@ -123,8 +124,11 @@ export default levelScene(
         sprite('box=vault', { at: [0, -48], ownOrigin: true }),
       ),
     ),
-    run(3, node('queue', {}, sprite('melon=waits', { at: [-332, FLOOR + 52] }))),
+    run(3, node('queue', {}, sprite('melon=waits', { at: [-346, FLOOR + 52] }))),
   ),
+  node('ghost', {}, [has(Graphics)]),
+  sprite('ouch=ouch', { active: false }),
+  sprite('suitor=suitor', { active: false }),
   node(
     'pres',
     { active: false },

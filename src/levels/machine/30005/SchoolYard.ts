@@ -1,0 +1,122 @@
+import { BeeSpecialThornDog } from '../../../common/machine/line/index.ts';
+import { heightsAt } from '../../../common/machine/line/stroke.ts';
+import { trace } from '../../../common/machine/pen.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** Seconds for which one sees what has come of it. */
+const LOOK = 0.8;
+const SPEED = 620;
+/** From her middle to where an apple lands on her, and to the top of a melon. */
+const CROWN = 112;
+const RIDE = 92;
+
+/** A corridor that is no good is run through all the same: she bumps into it, is caught by an apple, or rides on the melon. */
+export class SchoolYard extends BeeSpecialThornDog {
+  private readonly homes = new Map<Node, { x: number; y: number; angle: number }>();
+
+  protected override onDrawStartCallBack2(): void {
+    super.onDrawStartCallBack2();
+    this.settle();
+  }
+
+  protected override onFirstDrawEndCallBack(): void {
+    const line = this.linePoints;
+    const doubt = this.doubt(line);
+    super.onFirstDrawEndCallBack();
+    if (doubt) this.tryOut(doubt, line);
+  }
+
+  /** Everybody is back where they were. */
+  private settle(): void {
+    for (const [node, home] of this.homes) {
+      node.stopTweens();
+      node.angle = home.angle;
+      node.setPosition(home.x, home.y);
+    }
+    this.homes.clear();
+    const { ghost, ouch, suitor } = this.dict;
+    ghost?.get(Graphics)?.clear();
+    for (const one of [ouch, suitor]) {
+      one?.stopTweens();
+      if (one) one.active = false;
+    }
+  }
+  private lend(node: Node): { x: number; y: number } {
+    const { x, y, angle } = node;
+    this.homes.set(node, { x, y, angle });
+    return { x, y };
+  }
+
+  private tryOut(doubt: string, line: readonly Point[]): void {
+    const [role] = this.roles;
+    const runner = this.dict[`runs${this.round + 1}`];
+    const course = (this.options.rounds[this.round]?.run ?? []).map(([x, y]) => ({ x, y }));
+    const [start] = course;
+    if (!role || !runner || !start) return;
+    const pen = this.dict.ghost?.get(Graphics);
+    if (pen) trace(pen, line).stroke(this.line.colour, this.line.lineWidth);
+    const home = this.lend(runner);
+    if (doubt === 'behind') {
+      this.ride(runner, home);
+      return;
+    }
+    const half = role.height / 2;
+    const middle = (x: number) => heightsAt(course, x)[0] ?? start.y;
+    const isWrong = (x: number) => {
+      const heights = heightsAt(line, x);
+      return doubt === 'bump'
+        ? heights.some((y) => Math.abs(y - middle(x)) < half)
+        : !heights.some((y) => y > middle(x));
+    };
+    let { x } = start;
+    while (x < (course.at(-1)?.x ?? x) - 60 && !isWrong(x)) x += 12;
+    const [dx, dy] = [x - start.x, middle(x) - start.y];
+    const time = Math.max(dx / SPEED, 0.15);
+    const lands = doubt === 'bump' ? this.dict.ouch : this.dict.suitor;
+    runner
+      .tween()
+      .to(time, { x: home.x + dx, y: home.y + dy })
+      .call(() => this.playSound('reached'))
+      .to(0.12, { angle: 24 }, { ease: 'quadOut' })
+      .delay(LOOK)
+      .to(0.3, { ...home, angle: 0 }, { ease: 'quadInOut' })
+      .call(() => this.settle())
+      .start();
+    if (!lands) return;
+    lands.active = true;
+    // Stars where she bumped her head; an apple comes from above.
+    const height = doubt === 'bump' ? 0 : 420;
+    lands.setPosition(x + 10, start.y + dy + CROWN + height);
+    lands.scale = height ? 1 : 0;
+    lands
+      .tween()
+      .delay(height ? 0 : time)
+      .to(height ? time : 0.12, { y: start.y + dy + CROWN, scale: 1 })
+      .start();
+  }
+
+  /** The melon rolls in from behind, and she has to run on top of it. */
+  private ride(runner: Node, home: { x: number; y: number }): void {
+    const { waits } = this.dict;
+    if (!waits) return;
+    const from = this.lend(waits);
+    const way = 300;
+    const under = home.x + (this.roles[0]?.x ?? 0);
+    waits
+      .tween()
+      .to(0.3, { x: under, angle: -110 })
+      .to(1.3, { x: under + way, angle: -500 })
+      .to(0.35, { x: from.x, angle: 0 })
+      .start();
+    runner
+      .tween()
+      .delay(0.12)
+      .to(0.18, { y: home.y + RIDE }, { ease: 'quadOut' })
+      .to(1.3, { x: home.x + way })
+      .to(0.35, home)
+      .call(() => this.settle())
+      .start();
+  }
+}
