@@ -8,10 +8,15 @@ const AMBUSH = -160;
 /** How near the hand comes to furniture that stops it. */
 const BUMP = 20;
 
+/** Where the wardrobe stands open, and how near a hand has to come to be shaken. */
+const CRACK = { x: 226, y: 160 };
+const POLITE = 84;
+
 /** The furniture minds being pushed, and the cat minds every long thing that moves. */
 export class Bedroom extends StretchArmLevel {
   private lair: number | undefined;
   private isHunting = false;
+  private hasMet = false;
   private readonly bumped = new Set<string>();
 
   protected override deal(): void {
@@ -26,9 +31,10 @@ export class Bedroom extends StretchArmLevel {
     if (!arm || !this.phase.isOpen || this.isBetween) return;
     const isOut = arm.recordPoints.length > 1 && (arm.finger?.x ?? 0) > (arm.nodeStart?.x ?? 0) + 60;
     this.creep(dt, isOut);
-    // Later on the cat has more important things to say.
-    if (this.round > 0) return;
     const { x = 0, y = 0 } = arm.finger ?? {};
+    if (!this.hasMet && this.round <= HUNT && Math.hypot(x - CRACK.x, y - CRACK.y) < POLITE) this.say('wardrobe');
+    // Later on the cat has more important things to say.
+    if (this.round > 0 || this.dict.greets?.active) return;
     for (const { key, active, x: left, y: top, width, height } of this.dict.blockLayer?.children ?? [])
       if (
         active &&
@@ -39,6 +45,29 @@ export class Bedroom extends StretchArmLevel {
         this.bumped.add(key);
         this.say(key);
       }
+  }
+
+  /** Whoever comes by the wardrobe, with a hand or a finger, is greeted from inside. */
+  override say(...[line, ...rest]: Parameters<StretchArmLevel['say']>): number {
+    if (line === 'wardrobe') this.greet();
+    return super.say(line, ...rest);
+  }
+  private greet(): void {
+    const { greets } = this.dict;
+    this.hasMet = true;
+    if (!greets || greets.active || this.round > HUNT) return;
+    greets.active = true;
+    greets.scale = 0;
+    const shake = greets.tween().to(0.12, { angle: 12 }).to(0.12, { angle: -12 });
+    greets
+      .tween()
+      .to(0.25, { scale: 1 }, { ease: 'backOut' })
+      .repeat(shake, 6)
+      .to(0.2, { scale: 0, angle: 0 })
+      .call((node) => {
+        node.active = false;
+      })
+      .start();
   }
 
   /** As long as the sleeve is out it comes nearer; then it goes back to its rug. */

@@ -112,6 +112,8 @@ export default pictures('f30009', {
     cel('M-30,-384H150V-10H-30z', '#7C83C0', { inside: line('M-8,-360H150M-8,-34H150M-8,-360V-34', '#5F66A6', 7) }),
     fill(ellipse(-10, -190, 8), '#FFD98A'),
   ),
+  /** It has manners. */
+  greets: stack(rod('M-2,0H-62', PALE, 25), at(palm('#EEF1FF', 1.15), -78, 2, { turn: -84 })),
   switchOn: stack(
     cel(roundRect(-26, -34, 52, 68, 10), '#FFFFFF'),
     cel(roundRect(-12, -18, 24, 36, 5), '#FFE27A', { line: 3 }),

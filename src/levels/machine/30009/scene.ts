@@ -28,7 +28,7 @@ export default levelScene(
     level,
     texts,
     type: Bedroom,
-    props: { innocent: ['mouse', 'slippers'], closing: [cutTo('present')] },
+    props: { innocent: ['mouse', 'slippers', 'wardrobe'], closing: [cutTo('present')] },
     above: [
       lastScene(
         'present',
@@ -45,6 +45,7 @@ export default levelScene(
   sprite('open=open', { at: [-60, 312] }),
   sprite('shut=shut', { at: [-60, 312], active: false }),
   sprite('wardrobe=wardrobe', { at: [290, 60], ownOrigin: true }),
+  sprite('greets=greets', { at: [262, 136], ownOrigin: true, active: false, z: 30 }),
   sprite('switchOn=switchOn', { at: [130, 236] }),
   sprite('lampOff=lampOff', { at: [-300, 20], ownOrigin: true }),
   sprite('lampOn=lampOn', { at: [-300, 20], ownOrigin: true, active: false }),

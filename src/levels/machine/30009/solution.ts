@@ -36,6 +36,14 @@ const dawdle = [
 
 export default {
   win: [
+    // Past the wardrobe, where somebody has manners.
+    lead([
+      [-126, -300],
+      [50, -112],
+      [70, 60],
+      [170, 140],
+    ]),
+    wait(1),
     reach,
     wait(2.6),
     push,
