@@ -43,11 +43,6 @@ const satchelIn = (colour: string, pocket: string) =>
     line('M-5,-1q5,5 10,0', '#3D2436', 3),
   );
 const satchel = satchelIn('#FF9CBC', '#FFC3D6');
-const rabbit = stack(
-  ears('#FF9CBC'),
-  fill(ellipse(-11, -10, 4) + ellipse(11, -10, 4), '#3D2436'),
-  line('M-5,-1q5,5 10,0', '#3D2436', 3),
-);
 
 const tag_ = at(priceTag('新'), 26, -22, { scale: 0.4, turn: 16 });
 const fresh = (thing: Drawing) => stack(thing, tag_);
@@ -109,28 +104,20 @@ const newBag = stack(
   cel(roundRect(-27, 10, 54, 26, 8), '#FFA08C', { line: 3 }),
 );
 const BLUE = '#3F7FF0';
-/** The same, and already half as he would have liked it: blue, and with ears. */
-const blueing = stack(
-  [-15, 15].map((x) => cel(ellipse(x, -58, 10, 27), BLUE, { inside: fill(ellipse(x, -56, 4, 16), '#A9C8FF') })),
-  newBag,
-  clipTo(
-    stack(fill('M-60,-60H12Q22,-44 10,-30T14,-2T4,24T10,60H-60z', BLUE), line('M-30,-34V22M-14,-30V-6', '#7FB0FF', 6)),
-    roundRect(-38, -40, 76, 82, 18),
+const INK = '#3D2436';
+/** He chose this one, and the size is his: whatever she has worn out comes to him. */
+const giant = stack(
+  [-92, 92].map((x) =>
+    at(cel(ellipse(0, -70, 34, 96), BLUE, { inside: fill(ellipse(0, -64, 15, 66), '#BFD6FF') }), x, -150, {
+      turn: x < 0 ? -50 : 10,
+    }),
   ),
-  fill('M-30,42v20q5,9 10,0v-20zM-10,42v10q4,7 8,0v-10z', BLUE),
-);
-const brush = stack(
-  rod('M-34,14L24,-10', '#F3C04E', 9),
-  cel('M16,-24L34,-32L44,-6L26,2z', '#C9D3E2', { line: 4 }),
-  cel('M34,-32L66,-40L60,-30L72,-28L62,-20L74,-14L44,-6z', BLUE, {
-    line: 4,
-    inside: line('M40,-24L60,-30M42,-14L64,-20', '#A9C8FF', 3),
-  }),
-);
-const paintPot = stack(
-  line('M-22,20Q0,-14 22,20', '#3D2436', 5),
-  cel('M-36,24H36L32,84H-32z', '#E4E8F5', { inside: fill('M-38,20H38V38H24V62H14V40H-4V50H-14V38H-38z', BLUE) }),
-  cel(ellipse(0, 24, 37, 13), '#E4E8F5', { line: 4, inside: fill(ellipse(0, 26, 29, 9), BLUE) }),
+  cel(roundRect(-152, -160, 304, 324, 74), BLUE, { inside: line('M-116,-92Q-112,-122 -84,-126', '#9CC0FF', 12) }),
+  fill(ellipse(-48, -54, 15, 17) + ellipse(48, -54, 15, 17), INK),
+  fill(ellipse(-82, -22, 18, 11) + ellipse(82, -22, 18, 11), '#FF9CBC'),
+  line('M-20,-26Q0,-4 20,-26', INK, 8),
+  cel(roundRect(-94, 22, 188, 108, 30), '#8FB6FF', { inside: line('M-94,58H94', INK, 5) }),
+  at(priceTag('新'), 118, 20, { scale: 1.25, turn: 14 }),
 );
 /** The lake a minute after the sun. */
 const dawn = (shore: number, foot: number) =>
@@ -180,7 +167,7 @@ export default pictures('f23167', {
         at(ears('#FF9CBC'), -44, -66, { turn: -16, scale: 1.2 }),
         at(ears('#FF9CBC'), 50, -66, { turn: 14, scale: 1.2 }),
         carton({ width: 168, height: 84, colour: '#F0D2A0' }),
-        at(words('旧的', 36, { colour: '#8A4A2E' }), 0, -40),
+        at(words('旧的', 34, { colour: '#8A4A2E' }), -14, -42),
       ),
       500,
       700,
@@ -196,7 +183,7 @@ export default pictures('f23167', {
       turns: 'right',
       mood: 'shy',
       beams: 'smug',
-      armsDo: [undefined, { to: [128, 126] }],
+      armsDo: [undefined, { to: [92, 116] }],
     },
     {
       34: ['leftHand', at(watch(C.yellow), 2, -26)],
@@ -209,7 +196,7 @@ export default pictures('f23167', {
   ...dressUp(
     'girl',
     '闺女',
-    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-104, 126] }, undefined] },
+    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-118, 152] }, undefined] },
     {
       41: ['chest', at(newBag, 0, 18)],
       43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
@@ -231,38 +218,32 @@ export default pictures('f23167', {
     line('M-52,22q14,-16 26,0M26,22q14,-16 26,0M-22,18l-8,-18M24,16l10,-16', '#FFFFFF', 6),
   ),
 
-  /** She watches her float; behind her he paints her new bag blue. */
+  /** The big one has the small bag, and the small one the big. */
   blue: ownScreen(
     LAKE_TALL,
     at(cloud('#FFE9DA'), 250, 560, { scale: 1.5 }),
     at(cloud('#FFF3E6'), 760, 500, { scale: 1.2 }),
-    // Geese go by size, too.
-    line('M560,600q14,-16 24,0q12,-16 26,0M500,626q10,-12 18,0q9,-12 19,0M452,646q8,-9 14,0q7,-9 15,0', '#5A4A78', 6),
     cel('M-20,1250H1020V1760H-20z', '#C9905A', { inside: line('M0,1290H1000M0,1340H1000', '#A8703F', 8) }),
   ),
-  paints: guest('老爸', {
+  waits: guest('老爸', {
     ...BESIDE,
-    wears: ['bow', ['backpack', '#FF9CBC']],
+    wears: ['bow'],
     outfit: 'school',
     back: true,
     turns: 'right',
     mood: 'smug',
-    armsDo: [{ to: [-86, 110] }, { to: [140, 150] }],
-    holds: [paintPot, brush],
+    armsDo: ['hips', { to: [132, 176] }],
   }),
-  fishes: guest('闺女', {
+  carries: guest('闺女', {
     ...KID,
     outfit: 'coat',
     colour: '#FF9B2E',
     back: true,
-    turns: 'right',
-    mood: 'happy',
-    armsDo: [undefined, { to: [92, 150] }],
-    holds: [undefined, stack(line('M30,-230Q-4,-228 -20,-172', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
+    turns: 'left',
+    mood: 'doubt',
   }),
-  /** His bag looks back at us. */
-  his: at(rabbit, 0, 62, { scale: 1.7 }),
-  hers: at(blueing, 0, 34, { scale: 2.2 }),
+  his: at(satchel, 0, 8, { scale: 1.15 }),
+  hers: at(giant, 0, 70, { scale: 0.88 }),
   41: fresh(newBag),
   43: fresh(prop('closed-umbrella', 80, { tint: C.red })),
   50: fresh(prop('mobile-phone', 72)),

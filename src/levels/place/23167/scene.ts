@@ -7,7 +7,6 @@ import {
   screenSpot,
   spot,
   sprite,
-  standing,
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
@@ -26,11 +25,11 @@ export default placeScene({
     42: [728, 684, 3],
   },
   owners: {
-    node_1: { figure: 'dad', at: [372, 690], scale: 1.08, wears: [34, 36, 37, 40, 49], side: [0, 498], bubble: 560 },
+    node_1: { figure: 'dad', at: [356, 692], scale: 1.26, wears: [34, 36, 37, 40, 49], side: [0, 498], bubble: 575 },
     node_2: {
       figure: 'girl',
-      at: [624, 690],
-      scale: 1.08,
+      at: [590, 690],
+      scale: 0.94,
       wears: [41, 43, 48, 50, 51],
       side: [502, 1000],
       bubble: 560,
@@ -42,11 +41,10 @@ export default placeScene({
     closeUp('big2', sprite('photo2=screen2')),
     lastScene(
       'blue',
-      actor('fishes', screenSpot(634, 1318), { scale: 1.62 }),
-      thing('hers', on('fishes', 'chest')),
-      actor('paints', screenSpot(398, 1320), { scale: 1.46 }),
-      thing('his', on('paints', 'chest')),
-      standing('float=float2', screenSpot(754, 866), { scale: 1.1 }),
+      actor('carries', screenSpot(672, 1322), { scale: 1.74 }),
+      thing('hers', on('carries', 'chest')),
+      actor('waits', screenSpot(306, 1322), { scale: 1.72 }),
+      thing('his', on('waits', 'chest')),
     ),
   ],
 });

@@ -33,7 +33,7 @@ const words = placeTexts({
       ],
     },
   ],
-  won: ['老爸:man', '下回买蓝的，轮到我挑'],
+  won: ['老爸:man', '这回我挑的，等她背旧'],
   lines: {
     float: ['闺女:girl', '浮漂是新的，归水'],
     fish: ['老爸:man', '它说谁书包可爱，就咬谁的'],
