@@ -16,7 +16,7 @@ import {
   ellipse,
   feet,
   fill,
-  gong,
+  graded,
   gradient,
   groundShadow,
   guest,
@@ -54,9 +54,11 @@ const keepers: readonly PersonOptions[] = [
   { outfit: 'scholar', hair: 'topknot' },
   { sex: 'f', hair: 'twin', outfit: 'hanfu' },
 ];
-/** Whoever keeps a stall, at their work. */
-const keeper = (i: number, isOpen: boolean, x: number, y: number, does: PersonOptions = {}) =>
-  at(person({ ...keepers[i], shadow: false, mood: isOpen ? 'laugh' : 'sad', ...does }), x, y, { scale: 0.44 });
+/** Whoever keeps a stall, at their work; blue with cold until there is some. */
+const keeper = (i: number, isOpen: boolean, x: number, y: number, does: PersonOptions = {}) => {
+  const who = person({ ...keepers[i], shadow: false, mood: isOpen ? 'laugh' : 'sad', ...does });
+  return at(isOpen ? who : graded(who, '#C3CCF6', '#AEB4E4', 0.5), x, y, { scale: 0.44 });
+};
 const icon = (name: string, size: number, x = 0, y = 0) => at(onFeet(prop(name, size)), x, y);
 const ring_ = (x: number, y = -6) => rod(ellipse(x, y, 17, 7), '#7FC45A', 5, { line: 3 });
 const chest = (x: number, width: number, height: number, colour: string) =>
@@ -283,6 +285,22 @@ const scoop = (half: number) =>
     cel(path`M${-half},6H${half}Q${half},${12 + half} 0,${12 + half}Q${-half},${12 + half} ${-half},6z`, '#E0924A'),
   );
 
+/** Lying on its side it is a saucepan, to her. */
+const saucepan = stack(
+  rod('M20,-8L56,-24', '#C97A3A', 10),
+  cel(ellipse(58, -25, 6), '#C97A3A', { line: 4 }),
+  cel('M-44,-14H26Q26,30 -9,30Q-44,30 -44,-14z', '#E0924A', { inside: line('M-32,-2Q-32,10 -24,16', '#FFD9A8', 5) }),
+  cel(ellipse(-9, -14, 35, 8), '#B5713F', { line: 4 }),
+);
+/** Flat like a plate; but who hangs a plate on a cord, and hits it? */
+const plate = stack(
+  line('M-22,-22Q0,-66 22,-22', INK, 8),
+  line('M-22,-22Q0,-66 22,-22', C.red, 4),
+  cel(ellipse(0, 6, 42, 34), '#E8A83C'),
+  line(ellipse(0, 6, 29, 23), '#B5713F', 4),
+  cel(ellipse(0, 6, 10, 8), '#FFD97A', { line: 3 }),
+);
+
 export default pictures('f23705', {
   bg: ownScene(
     fill('M0,0H1000V300H0z', '#F7C9B8'),
@@ -355,6 +373,8 @@ export default pictures('f23705', {
     cel('M-92,-296C-150,-330 -214,-392 -214,-452A120,124 0 0 1 30,-452C30,-392 -34,-330 -92,-296z', '#F2404A', {
       inside: line('M-20,-520Q2,-500 4,-466', '#FFA9A9', 18),
     }),
+    // It cost all that she had.
+    at(plaque('2元', 46, { colour: C.red }), -166, -196, { turn: -12 }),
   ),
   sleeper: rigOf(
     stack(
@@ -373,9 +393,10 @@ export default pictures('f23705', {
   30: lamp,
   31: stone,
   32: sticks,
-  33: scoop(32),
+  33: saucepan,
+
   34: apron_,
   35: arrow,
-  36: gong(74),
+  36: plate,
   banner: card.plain('#8CC8F2', [prop('balloon', 84), 42, 58, { turn: -10 }], [handful, 168, 226, { scale: 0.88 }]),
 });

@@ -12,7 +12,7 @@ export default placeScene({
   innocent: [
     actor('grandpa', spot(494, 586), { scale: 0.82, by: 'lap', z: 3 }),
     standing('balloon', spot(612, 664), { z: 3, scale: 1.1 }),
-    standing('mitten', spot(500, 822), { z: 9, scale: 0.8 }),
+    standing('mitten', spot(404, 800), { z: 9, scale: 0.78 }),
   ],
   front: GIFTS.map((id) => standing(`gift${id}`, spot(494, 586), { scale: 0.82, z: 3, active: false })),
   above: [
