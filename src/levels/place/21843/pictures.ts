@@ -19,12 +19,12 @@ import {
   person,
   phone,
   pictures,
+  potted,
   prop,
   rod,
   roundRect,
   row,
   shine,
-  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -34,21 +34,33 @@ const QING: PersonOptions = { sex: 'f', hair: 'twin', outfit: 'scholar', colour:
 const XIAN: PersonOptions = { hair: 'topknot', outfit: 'vest', mood: 'happy' };
 const plate = (text: string) =>
   at(stack(cel(roundRect(-34, -15, 68, 30, 6), '#FFF6E3'), at(words(text, 22), 0, 1)), 0, -6);
-const little = (look: PersonOptions, side: 1 | -1) =>
-  at(
-    person({
-      ...look,
-      age: 'toddler',
-      mood: 'shy',
-      shadow: false,
-      pose: 'kneel',
-      look: side,
-      armsDo: side > 0 ? ['hold', 'up'] : ['up', 'hold'],
-    }),
-    side * 24,
-    0,
-    { scale: 0.74 },
-  );
+/** She has had herself planted: whoever comes out of a pot grows by day. */
+const planted = stack(
+  potted(
+    stack(
+      at(person({ ...BAI, age: 'toddler', mood: 'happy', shadow: false, look: 1, armsDo: ['hold', 'up'] }), 0, 44, {
+        scale: 0.86,
+      }),
+      prop('seedling', 66, { y: -196 }),
+    ),
+    { width: 168 },
+  ),
+);
+/** And this one grows in her sleep. */
+const dozing = at(
+  person({
+    ...QING,
+    age: 'toddler',
+    mood: 'sleep',
+    shadow: false,
+    pose: 'kneel',
+    wears: ['nightcap'],
+    armsDo: ['up', 'hold'],
+  }),
+  -30,
+  0,
+  { scale: 0.86 },
+);
 /** They have come a thousand years for this. */
 const owed = stack(
   cel('M-196,74Q10,80 196,-18L190,24Q10,142 -184,116z', '#FFF3D0', {
@@ -225,16 +237,13 @@ export default pictures('f21843', {
     // One gap in the weather, and somebody sits in it.
     at(shine(330, '#FFDF7A', 1), 506, 380),
     clouds,
-    // What has been taken out of the sky, above whom it helps to grow.
-    at(silhouette(prop('sun-with-face', 88), '#FFF6D0'), 250, 128),
-    at(silhouette(prop('last-quarter-moon-face', 78), '#FFF6D0'), 776, 174),
     at(archBridge(900, 220), 506, 738),
     drops(1000, 760, 24),
   ),
   sky1: prop('last-quarter-moon-face', 78),
   sky2: prop('sun-with-face', 88),
-  small1: little(QING, -1),
-  small2: little(BAI, 1),
+  small1: dozing,
+  small2: planted,
   small3: stack(at(owed, 0, -30), at(crib, 0, -40, { scale: 1.36 })),
   boat,
   tablet,
@@ -261,6 +270,7 @@ export default pictures('f21843', {
   }),
   sisterB: guest('青衣', {
     ...QING,
+    hair: 'bob',
     outfit: 'hanfu',
     colour: '#5CB8A0',
     wears: [['towel', '#8FD0B8']],

@@ -9,7 +9,7 @@ const FEET = [
   [506, 520],
 ] as const;
 const zones = FEET.flatMap(([x, y], i) => [
-  // Sun and moon may also go back into the sky, above whom they shine on.
+  // Sun and moon may also be hung above whom they shine on.
   i < 2
     ? node(`touch_${i + 1}`, { at: spot(x, (y + 100) / 2), size: [226, y + 20] })
     : node(`touch_${i + 1}`, { at: spot(x, y - 150), size: [226, 380] }),
@@ -37,8 +37,6 @@ export default placeScene({
     ...zones,
   ],
   innocent: [
-    node('round', { at: spot(250, 128), size: [100, 90] }),
-    node('curved', { at: spot(776, 174), size: [100, 90] }),
     sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),
     sprite('tablet=tablet', { at: spot(366, 528) }),
   ],
