@@ -83,9 +83,9 @@ const stool = stack(
   cel('M-44,-112Q-20,-130 0,-206Q20,-130 44,-112Q0,-134 -44,-112z', GREEN),
 );
 const POSTS = [
-  [0, 284, 376],
-  [1, 400, 392],
-  [2, 514, 378],
+  [0, 424, 372],
+  [1, 524, 392],
+  [2, 622, 374],
 ] as const;
 const SIZE = 0.54;
 const ROCK = [606, 404] as const;
@@ -130,24 +130,13 @@ const pines = stack(
   [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 26), '#FFE3CB')),
 );
 
-/** In the fog all three look the same; only what they carry tells who it is. Measured from their sign; what the table hides is cut. */
+/** In the fog all three look the same; only what they do there tells who it is. Measured from their sign; what the table hides is cut. */
 const SOMEBODY: PersonOptions = { hair: 'none', outfit: 'shirt', shadow: false };
-const dark = (scale: number, down: number, gear: Drawing, look: PersonOptions, cut = 900) =>
+const dark = (scale: number, down: number, look: PersonOptions, cut = 900) =>
   clipTo(
-    silhouette(at(stack(gear, person({ ...SOMEBODY, ...look })), 0, down, { scale }), '#4B3A78'),
+    silhouette(at(person({ ...SOMEBODY, ...look }), 0, down, { scale }), '#4B3A78'),
     path`M-300,-900H300V${cut}H-300z`,
   );
-/** What has been loaded on the one who carries. */
-const pack = stack(
-  cel(roundRect(-142, -258, 126, 210, 30), C.blue),
-  cel(roundRect(-158, -308, 150, 48, 24), C.blue),
-  [-134, -100, -66].map((x) => cel(roundRect(x, -356, 24, 60, 8), C.blue)),
-);
-const parasol = stack(
-  rod('M92,-120V-440', C.blue, 10),
-  cel('M-40,-430Q-20,-540 92,-552Q204,-540 224,-430Q92,-470 -40,-430z', C.blue),
-);
-const flag = stack(rod('M-96,60V-470', C.blue, 12), cel('M-96,-470L-236,-424L-96,-376z', C.blue));
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
 const tag = (text: string) =>
   plaque(text, text.length > 4 ? 26 : 29, { width: text.length > 4 ? 162 : 132, colour: '#FFF6E3' });
@@ -190,6 +179,17 @@ const deck = stack(
     inside: fill('M-56,-170h22V70h-22zM-12,-170h24V70h-24zM34,-170h22V70h-22z', '#FFFFFF'),
   }),
   cel(roundRect(-104, -170, 208, 20, 8), '#C98A4E'),
+);
+/** The luggage of the whole firm has volunteered for one man. */
+const load = stack(
+  at(tent, 0, -424, { scale: 1.1 }),
+  at(water, -66, -504, { scale: 1.1 }),
+  at(projector, 46, -480, { scale: 1.1 }),
+  at(plate, 50, -534, { turn: -4 }),
+  at(deck, -44, -590, { scale: 0.62, turn: -7 }),
+  prop('megaphone', 92, { x: 70, y: -604 }),
+  at(cup, 22, -684, { turn: 9 }),
+  at(chickenFoot, -52, -716, { turn: -12 }),
 );
 const BANKS = [
   [120, 190, 250, 120],
@@ -280,9 +280,12 @@ export default pictures('f21814', {
       [`tag${i + 1}`, tag(['承重不限', '请勿打扰', '简单讲38点'][i] ?? '')],
     ]),
   ),
-  shade1: dark(0.82, 36, pack, {}, -72),
-  shade2: dark(0.82, 36, parasol, { armsDo: [undefined, { to: [92, 190] }] }, -72),
-  shade3: dark(0.84, -122, flag, { armsDo: [{ to: [-96, 200] }, 'hips'] }),
+  shade1: stack(dark(0.82, 36, { armsDo: ['up', 'up'] }, -72), at(load, 0, 58, { scale: 0.84 })),
+  shade2: stack(
+    dark(0.82, 36, { armsDo: ['hips', { to: [104, 226] }] }, -72),
+    prop('tropical-drink', 88, { x: 92, y: -178 }),
+  ),
+  shade3: dark(0.84, -122, { armsDo: ['hips', 'up'] }),
   motto: at(words('自愿登山大会', 54, { colour: '#FFE9A3' }), 0, 0),
   nuoThere: creature(
     '程诺',

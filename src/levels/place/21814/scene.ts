@@ -35,7 +35,7 @@ export default placeScene({
     stand(2, 478, 530),
     stand(3, 735, 420),
   ],
-  innocent: [thing('pine', spot(400, 250), [330, 130]), thing('rock', spot(606, 360), [110, 76])],
+  innocent: [thing('pine', spot(524, 240), [310, 130]), thing('rock', spot(606, 360), [110, 76])],
   front: [standing('rope', spot(0, 0), { z: 5 }), standing('rope=behind', spot(0, 0), { z: 2.5 })],
   above: [
     lastScene(
