@@ -1,4 +1,4 @@
-/** The house from the yard after the fire drill: nine dark windows, and behind each a clean spot where something stood. */
+/** The house from the yard after the fire drill: nine dark windows, and on each sill what was spilt in the hurry. */
 import {
   aquarium,
   at,
@@ -133,9 +133,6 @@ const loaded = stack(
   }),
   at(THINGS[1] ?? stack(), 0, -232, { scale: 1.5 }),
 );
-const DUST = '#FFE9B8';
-const round = fill(ellipse(0, 2, 27, 26), DUST);
-const square = fill(roundRect(-21, -26, 42, 54, 7), DUST);
 /** It has run over the sill. */
 const spilt = (colour: string, more: Drawing) =>
   stack(
@@ -146,43 +143,39 @@ const spilt = (colour: string, more: Drawing) =>
     ),
     more,
   );
-/** Where something has always stood, and does not. Four of the clean spots are round and three are square: what has been spilled there tells them apart. */
-const PRINTS: Readonly<Record<number, Drawing>> = {
-  1: stack(
-    round,
-    spilt('#F2913A', fill(ellipse(-22, 32, 6, 4) + ellipse(4, 50, 4, 6) + ellipse(20, 30, 6, 4), '#3F9A3A')),
-  ),
+/** What was carried out in a hurry has left something on the sill: that tells what stood there. Measured from the sill. */
+const TRACES: Readonly<Record<number, Drawing>> = {
+  1: spilt('#F2913A', fill(ellipse(-22, 32, 6, 4) + ellipse(4, 50, 4, 6) + ellipse(20, 30, 6, 4), '#3F9A3A')),
   2: stack(
-    square,
     // Two wires that lead to nothing any more.
-    line('M-6,-24Q-26,-42 -14,-66M6,-24Q26,-40 14,-62', '#3D2436', 13),
-    line('M-6,-24Q-26,-42 -14,-60', C.red, 7),
-    line('M6,-24Q26,-40 14,-56', '#4FA8E0', 7),
-    line('M-14,-60V-70M14,-56V-66', C.yellow, 6),
+    line('M-6,24Q-26,2 -14,-26M6,24Q26,4 14,-22', '#3D2436', 13),
+    line('M-6,24Q-26,2 -14,-20', C.red, 7),
+    line('M6,24Q26,4 14,-16', '#4FA8E0', 7),
+    line('M-14,-20V-30M14,-16V-26', C.yellow, 6),
   ),
-  3: stack(
-    round,
-    spilt('#6FC4EA', stack(fill(ellipse(-20, 32, 8, 6), '#3D2436'), line('M-14,32q10,-6 18,2', '#3D2436', 4))),
-  ),
+  3: spilt('#6FC4EA', stack(fill(ellipse(-20, 32, 8, 6), '#3D2436'), line('M-14,32q10,-6 18,2', '#3D2436', 4))),
   // So many days are left.
   4: stack(
-    round,
-    cel(roundRect(-32, 18, 64, 52, 5), '#FFFFFF', { line: 4, inside: fill('M-40,10H40V32H-40z', C.red) }),
-    line('M-16,40v22M0,40v22M16,40v22', '#3D2436', 7),
+    cel(roundRect(-32, 12, 64, 52, 5), '#FFFFFF', { line: 4, inside: fill('M-40,4H40V26H-40z', C.red) }),
+    line('M-16,34v22M0,34v22M16,34v22', '#3D2436', 7),
   ),
   // She liked what she saw.
-  5: stack(square, at(prop('kiss-mark', 40), 0, 42)),
+  5: at(prop('kiss-mark', 46), 0, 30),
   8: stack(
-    square,
-    [-12, 12].map((x) => cel(ellipse(x, 34, 10), C.yellow, { line: 3 })),
+    [
+      [0, -8],
+      [-16, 16],
+      [16, 16],
+    ].map(([x = 0, y = 0]) =>
+      cel(ellipse(x, y, 15), C.yellow, { line: 4, inside: line(path`M${x},${y - 6}v12`, '#C98A1E', 4) }),
+    ),
   ),
   9: stack(
-    round,
-    line('M-14,20q-12,14 0,24t2,24M4,20q10,12 0,22t2,16M20,20q8,10 0,20', '#3D2436', 12),
-    line('M-14,20q-12,14 0,24t2,24M4,20q10,12 0,22t2,16M20,20q8,10 0,20', '#FFE08A', 6),
+    line('M-14,14q-12,14 0,24t2,24M4,14q10,12 0,22t2,16M20,14q8,10 0,20', '#3D2436', 12),
+    line('M-14,14q-12,14 0,24t2,24M4,14q10,12 0,22t2,16M20,14q8,10 0,20', '#FFE08A', 6),
   ),
 };
-const print = (i: number) => stack(PRINTS[i] ?? square, at(words('?', 34, { colour: '#A8734E' }), 0, 4));
+const trace = (i: number) => at(TRACES[i] ?? stack(), -8, i === 2 || i === 8 ? -16 : -4, { scale: 1.22 });
 
 const tiles = Array.from({ length: 7 }, (_, y) =>
   Array.from({ length: 26 }, (_, x) => path`M${60 + x * 36 + (y % 2) * 18},${40 + y * 34}q18,20 36,0`).join(''),
@@ -217,7 +210,7 @@ export default pictures('f21292', {
   bg: ownScene(house),
   drill: banner,
   vacant,
-  // The last one in the house counts who is missing.
+  // He counts who is missing, and has saved something, too.
   drillman: creature(
     '消防员',
     at(
@@ -228,17 +221,17 @@ export default pictures('f21292', {
             mood: 'doubt',
             look: -1,
             shadow: false,
-            armsDo: ['hips', { to: [96, 250] }],
-            holds: [undefined, prop('stopwatch', 74, { y: -10 })],
+            pose: 'hug',
+            hugs: prop('teddy-bear', 190, { y: 10 }),
           }),
           0,
-          186,
+          136,
         ),
         'M-400,-900H400V0H-400z',
       ),
       0,
       0,
-      { scale: 0.84 },
+      { scale: 0.74 },
     ),
   ),
   // Everybody looks at him, and so does the light.
@@ -274,7 +267,7 @@ export default pictures('f21292', {
                 }),
           ),
         ],
-        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, print(i)] as const] : []),
+        ...(thing ? [[i + 10, thing] as const, [`trace${i + 10}`, trace(i)] as const] : []),
       ];
     }),
   ),

@@ -16,7 +16,7 @@ export default placeScene({
     ...Object.fromEntries(
       all.flatMap(({ id, at: [x, y] }): [number, Place][] => {
         const height = HEIGHTS[id];
-        return height ? [[id + 10, { at: [x + 33, y - height / 2, 6], was: `print${id + 10}` }]] : [];
+        return height ? [[id + 10, { at: [x + 33, y - height / 2, 6], was: `trace${id + 10}` }]] : [];
       }),
     ),
   },
@@ -35,7 +35,7 @@ export default placeScene({
       actor(`who${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
       actor(`gives${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
     ]),
-    thing('vacant', spot(426, 516), { z: 2 }),
+    thing('vacant', spot(500, 570), { z: 6 }),
     standing('rail', spot(500, 544), { z: 5 }),
     standing('searchlight', spot(0, 0), { z: 8, active: false }),
   ],

@@ -41,21 +41,20 @@ export default placeTexts({
   answer:
     '鲍奶奶和汤锅、程爷爷和门铃、程果和蝌蚪罐、许可和闹钟、何曼仪和镜子、方冬梅和账本、马尚和面，看窗台上落了什么；白帕到有衣柜的窗，施守到空窗',
   lines: {
-    drillman: ['消防员:man', '我查完就走，这间没人住，空着'],
+    drillman: ['消防员:man', '这间没人住，我查完就走。熊是公家的'],
     extinguisher: ['灭火器:man', '真着火才想起带我'],
     door: ['防盗门:man', '有人想带我，卡在楼道了'],
     cat: ['经理', '喵（我也只带一样，碗）'],
-    // The clean spots tell, and the thief knows them all.
+    // The thief knows them all.
     not7: ['施守', '这家我熟……不是，我没来过'],
     not6: ['白帕', '这屋没柜子，我夜里站哪儿'],
     'not1@drillman': ['鲍奶奶', '这屋没灶，我那火真没关'],
-    // Round and square prints are alike; what lies beside them is not.
-    'not13@9_touchShowNode': ['方冬梅', '圆倒是圆，可这儿掉的是面，不是尾巴'],
-    'not14@3_touchShowNode': ['方冬梅', '圆倒是圆，可闹钟再急也不漏水'],
-    'not19@4_touchShowNode': ['方冬梅', '圆倒是圆，可谁家面条还数着日子'],
-    'not12@8_touchShowNode': ['方冬梅', '方倒是方，可我按它，没人交钱'],
+    'not13@9_touchShowNode': ['方冬梅', '面条掉了三根，没一根会游'],
+    'not14@3_touchShowNode': ['方冬梅', '闹钟再急，也急不出这一滩水'],
+    'not19@4_touchShowNode': ['方冬梅', '谁家吃面还数着日子'],
+    'not12@8_touchShowNode': ['方冬梅', '我按它半天，没人下来交钱'],
     'not@1_touchShowNode': ['方冬梅', '一圈油汤，天天从这儿飘香'],
-    'not@2_touchShowNode': ['方冬梅', '巴掌大一块，按了十年，没响过'],
+    'not@2_touchShowNode': ['方冬梅', '就剩两根线，按了十年，没响过'],
     'not@3_touchShowNode': ['方冬梅', '这儿一滩水，水里还有小尾巴'],
     'not@4_touchShowNode': ['方冬梅', '划了三道，一天擦一道，擦的是我的漆'],
     'not@5_touchShowNode': ['方冬梅', '有个口红印，半夜亲的，亲的是她自己'],
