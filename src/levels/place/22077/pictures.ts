@@ -198,8 +198,9 @@ export default pictures('f22077', {
       tree: { age: 'child', mood: 'happy' },
     },
     paperFlower('#FF9CBC', 226, 470, 1.25),
-    paperFlower('#B79CF2', 340, 520, 0.95),
-    paperFlower('#FFB45A', 614, 520, 0.95),
+    // The bee believes her, and not the cardboard.
+    line('M232,236Q300,170 350,232T420,262', '#FFFFFF', 6, { dash: '4 16' }),
+    prop('honeybee', 84, { x: 470, y: 262, turn: -14, flip: true }),
   ),
   bg1: hall(
     { wall: '#F2C58A', curtain: '#B5443C', lead: { as: 'swordsman' }, tree: { mood: 'calm' } },
@@ -235,7 +236,7 @@ export default pictures('f22077', {
   ),
   bg4: hall(
     { wall: '#F7D9E4', curtain: '#C8364A', lead: { ...LOOKS.boss }, tree: { mood: 'smug', wears: ['glasses'] } },
-    at(plaque('公司年会', 50, { colour: C.red, ink: '#FFE9A0' }), 330, 250),
+    at(plaque('公司年会', 38, { colour: C.red, ink: '#FFE9A0' }), 262, 250),
     [
       [200, 380, '#5FB4F0'],
       [250, 330, '#FFC93B'],
@@ -260,7 +261,16 @@ export default pictures('f22077', {
   ...dressUp(
     'p0',
     '许可',
-    { ...KE, age: 'toddler', hair: 'twin', outfit: 'vest', mood: 'happy', beams: 'laugh' },
+    // A flower needs no petals, if it believes in itself.
+    {
+      ...KE,
+      age: 'toddler',
+      hair: 'twin',
+      outfit: 'vest',
+      mood: 'happy',
+      beams: 'laugh',
+      armsDo: ['up', 'up'],
+    },
     { 60: { outfit: 'dress', colour: '#8FD06A' }, 63: ['leftHand', prop('lollipop', 58)], 65: ['face', ringed] },
   ),
   ...dressUp(
@@ -314,7 +324,7 @@ export default pictures('f22077', {
     {
       79: { outfit: 'tee', legs: '#3F4A7D', only: 'legs' },
       // She dressed in the dark.
-      80: ['feet', row([prop('running-shoe', 46), prop('womans-flat-shoe', 46)], 4)],
+      80: ['feet', row([prop('running-shoe', 60), prop('womans-flat-shoe', 60, { tint: C.pink })], 0)],
       81: { outfit: 'hoodie', colour: '#5CB8A8', only: 'top' },
       82: ['hair', at(stack(tail_, prop('crayon', 62, { x: 16, y: -26, turn: 30 })), 0, 14)],
     },
