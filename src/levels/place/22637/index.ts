@@ -2,6 +2,7 @@ import {
   cutTo,
   effect,
   hide,
+  moveBy,
   type Placed,
   type PlaceListOptions,
   pause,
@@ -17,8 +18,8 @@ const OUTSIDE = ['54', '39', '41', '38', '40', '31', '48', '42', '49', '44'];
 const FRAME = ['37', '43', '45'];
 const ROOM = ['47', '56', '36', '34', '33', '46', '35'];
 const TOOLS: Readonly<Record<string, Placed['first']>> = {
-  // She makes room for it, and goes on from her balcony.
-  54: [hide(['star', 'loud'], 0.2), show(['he', 'notes'], 0.2), ...works('excavator', 'engine', 2)],
+  // She does not move away for it.
+  54: [...works('excavator', 'engine', 2), moveBy('star', { y: 16 }, 0.2)],
   38: works('wires', 'zip'),
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),
@@ -26,6 +27,10 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
 /** What she wants at once, always too early: only the last two times she is right. */
 const WISHES = ['wants56', 'wants46', 'wants32'];
 const PLEASES: Readonly<Record<string, Placed['runs']>> = {
+  // The house grows round her: soon her song only gets out at the top, then not at all.
+  40: [hide('loud', 0.2), show('notes', 0.2)],
+  31: [moveBy('star', { y: 22 }, 0.3)],
+  42: [hide('notes', 0.1), moveBy('star', { y: -150 }, 0.3), hide('star')],
   47: [hide('wants56'), show('wants46', 0.2)],
   46: [hide('wants46'), show('wants32', 0.2)],
 };

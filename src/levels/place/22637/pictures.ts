@@ -82,7 +82,21 @@ const OUTSIDE: Readonly<Record<number, Drawing>> = {
     stack(
       fill('M-200,-30H200V40H-200z', '#FFE07A'),
       [-110, 110].map((x) =>
-        stack(cel(ellipse(x, -130, 40), '#BFE8F8'), line(path`M${x - 40},-130h80M${x},-170v80`, '#FFFFFF', 6)),
+        stack(
+          // She looks out, and nobody hears it.
+          cel(ellipse(x, -130, 40), '#FFD95A', {
+            inside:
+              x < 0
+                ? at(bust({ ...LOOKS.heManyi, mood: 'love', look: 1 }, 60), x, -96, { scale: 0.46 })
+                : at(
+                    cel('M-26,-50L44,-66V34A22,17 -14 1 1 26,18V-28L-8,-20V50A22,17 -14 1 1 -26,34z', C.pink),
+                    x,
+                    -130,
+                    { scale: 0.44 },
+                  ),
+          }),
+          line(path`M${x - 27},-140l14,-18`, '#FFFFFF', 6),
+        ),
       ),
       cel(roundRect(-40, -120, 80, 140, 30), '#C8364A'),
     ),
@@ -293,9 +307,8 @@ const pane = stack(
   note(96, 520, 1040, -10, C.pink),
   note(90, 246, 1046, 10),
   cel('M182,1114H582V1150H182z', '#FFF6E3'),
-  fill('M136,1150H590V1170H136z', '#F7B8CE'),
-  fill('M136,1170H590V1253H136z', '#FFE07A'),
-  line('M139,1150V1253H590'),
+  fill('M280,1157H490V1170H280z', '#F7B8CE'),
+  fill('M280,1170H490V1251H280z', '#FFE07A'),
   line(roundRect(192, 756, 380, 374, 26), '#3D2436', 26),
   line(roundRect(192, 756, 380, 374, 26), '#FFF6E3', 14),
   line('M226,860L290,790M232,900L330,792', '#FFFFFF', 10, { opacity: 0.7 }),
@@ -325,7 +338,6 @@ export default pictures('f22637', {
   ...Object.fromEntries(Object.entries(OUTSIDE).map(([id, part]) => [`part${id}`, at(part, 0, 0, { scale: LARGE })])),
   ...Object.fromEntries(Object.entries(INSIDE).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(tools)),
-  he: live('heManyi', { mood: 'love', look: 1, armsDo: ['wave', undefined], holds: [undefined, undefined] }),
   rail: parapet({ width: 190, height: 70 }),
   /** At six in the morning, where there is most room. */
   star: live('heManyi', { mood: 'love', pose: 'cheer', holds: [undefined, prop('microphone', 60)] }),
@@ -338,7 +350,7 @@ export default pictures('f22637', {
     ),
     { idle: 'bounce' },
   ),
-  notes: rigOf(stack(note(150, -10, -30, -10), note(110, 106, -84, 12, C.pink), note(78, 196, -30, -6)), {
+  notes: rigOf(stack(note(130, -160, 40, -16), note(96, -40, -40, 4, C.pink), note(110, 140, 30, 14)), {
     idle: 'bounce',
   }),
   letter: stack(
@@ -367,7 +379,13 @@ export default pictures('f22637', {
   end: lane(),
   finished,
   pane,
-  sings: live('heManyi', { mood: 'love', pose: 'cheer', look: 1, holds: [undefined, prop('microphone', 60)] }),
+  sings: live('heManyi', {
+    mood: 'love',
+    pose: 'cheer',
+    look: 1,
+    shadow: false,
+    holds: [undefined, prop('microphone', 60)],
+  }),
   /** He is next. */
   booked: creature(
     '公鸡',

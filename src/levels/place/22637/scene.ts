@@ -25,11 +25,10 @@ export default placeScene({
   },
   scenery: [
     node('site', { at: spot(530, 470), size: [540, 460] }),
-    actor('he', spot(232, 348), { scale: 0.62, z: 1, active: false }),
     standing('rail', spot(228, 286), { z: 2 }),
-    actor('notes', spot(396, 250), { z: 2, active: false }),
+    actor('notes', spot(546, 196), { z: 2, active: false }),
     actor('loud', spot(560, 400), { z: 2 }),
-    actor('star', spot(560, 696), { scale: 1.12, z: 3 }),
+    actor('star', spot(546, 690), { scale: 1.12, z: 2 }),
   ],
   innocent: [
     thing('letter', spot(764, 214), { z: 2 }),
