@@ -2,16 +2,16 @@ import {
   cutTo,
   effect,
   hide,
-  moveBy,
   type Placed,
   type PlaceListOptions,
   type Step,
+  shake,
 } from '../../../common/place/index.ts';
 
 const his = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const hers = (...needs: string[]): Placed => ({ who: 'node_2', needs });
 
-/** Whatever finds its home comes out of the heap: after so many things a row of cartons is gone, and who sits on it drops. */
+/** Whatever finds its home comes out of the heap: after so many things a row of cartons is gone. */
 const ROWS: Readonly<Record<number, string>> = { 6: 'heap3', 12: 'heap2' };
 const lightens: Step = (performer, scope, next) => {
   const yard = performer.find('imgNode');
@@ -19,7 +19,7 @@ const lightens: Step = (performer, scope, next) => {
   if (row && yard?.find(row)?.active) {
     hide(row, 0.1)(performer, scope, () => {});
     effect('boing')(performer, scope, () => {});
-    moveBy('mover', { y: -82 }, 0.25)(performer, scope, next);
+    shake('mover')(performer, scope, next);
   } else next();
 };
 

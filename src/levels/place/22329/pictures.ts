@@ -18,13 +18,13 @@ import {
   live,
   type PersonOptions,
   path,
+  plaque,
   prop,
   put,
   rod,
   roundRect,
   row,
   stack,
-  van,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -114,6 +114,17 @@ const umbrella = taped(prop('umbrella', 110), 0.2, -0.2);
 const nail = cel('M-9,-20H9V-14H3V12L0,20L-3,12V-14H-9z', '#C9C3D6', { line: 4 });
 const hammers = row([prop('high-heeled-shoe', 62, { flip: true }), at(nail, 0, 14), prop('high-heeled-shoe', 62)], 3);
 
+/** 亚军, second: the plaster heals the first letter. */
+const second = centred(
+  stack(
+    prop('trophy', 84, { y: -34 }),
+    at(plaque('亚军', 25, { width: 76, height: 34, colour: '#FFF6E3' }), 0, 22),
+    prop('adhesive-bandage', 46, { x: -17, y: 22, turn: -10 }),
+  ),
+);
+/** Its ticket is the mender's, not the shop's. */
+const mended = centred(stack(prop('radio', 70), at(priceTag('修'), 24, -22, { scale: 0.56, turn: 12 })));
+
 /** Three floors of make-up. */
 const powderBox = stack(
   prop('lipstick', 46, { x: -20, y: -36, turn: -14 }),
@@ -135,12 +146,6 @@ const heap = {
   ),
   heap3: at(box(''), 4, -164, { turn: -3 }),
 };
-/** Both know it for theirs, and neither lets go. */
-const sheet = stack(
-  cel('M-92,-20Q-40,16 0,12T92,-22Q84,40 70,84Q30,62 0,88Q-34,66 -68,86Q-86,36 -92,-20z', '#FFF6E3', {
-    inside: line('M-70,-20Q-58,40 -50,100M-26,0Q-22,50 -18,100M26,0Q24,50 20,100M68,-20Q60,40 52,100', '#7CC4D8', 9),
-  }),
-);
 const mover: PersonOptions = { outfit: 'worker', wears: [['cap', C.blue]], hair: 'crew' };
 /** The hold of the van around whoever looks out: roof, both wings of the door, and the ramp down. */
 const hold = stack(
@@ -154,11 +159,6 @@ const ramp = stack(
   cel('M404,640H596L660,790H340z', '#B9C3DA', { inside: line('M390,672H610M376,704H624M360,740H640', '#8E9BBE', 7) }),
 );
 
-const cobweb = at(
-  line('M0,-14V-110M0,-110H96M0,-110L72,-40M26,-110Q30,-88 0,-84M56,-110Q56,-62 0,-54', '#FFFFFF', 4),
-  -118,
-  -96,
-);
 const wheels = [-118, 118].map((x) =>
   stack(cel(ellipse(x, 26, 24), '#FF7A59'), cel(ellipse(x, 26, 9), '#FFFFFF', { line: 3 })),
 );
@@ -196,15 +196,18 @@ export default pictures('f22329', {
     prop('plunger', 92, { x: 8, y: -196, turn: 4 }),
     at(box('', 0), 0, 0, { scale: 1.05 }),
   ),
+  // Mended and with its tag on: both know him for theirs, and neither lets go.
   mover: guest('搬家师傅', {
     ...mover,
     mood: 'cry',
-    pose: 'sit',
-    shadow: false,
-    armsDo: ['slump', 'up'],
-    holds: [undefined, prop('adhesive-bandage', 62, { x: 14, y: -34, turn: 50 })],
+    armsDo: [{ to: [-112, 236] }, { to: [112, 236] }],
+    bears: {
+      chest: stack(
+        prop('adhesive-bandage', 70, { x: -26, y: 20, turn: -34 }),
+        at(priceTag('价'), 6, 44, { scale: 0.56, turn: 10 }),
+      ),
+    },
   }),
-  sheet,
   plasters: stack(
     cel(roundRect(-34, -46, 68, 46, 6), '#FFFFFF'),
     prop('adhesive-bandage', 40, { y: -23 }),
@@ -213,16 +216,16 @@ export default pictures('f22329', {
   ...dressUp(
     'man',
     'grandpa',
-    { mood: 'happy', armsDo: ['up', { to: [112, 226] }], leans: -6, look: 1 },
+    { mood: 'happy', armsDo: ['up', { to: [66, 256] }], leans: -6, look: 1 },
     { 54: ['leftHand', at(umbrella, 4, -34)] },
   ),
   ...dressUp(
     'woman',
     'heManyi',
-    { mood: 'smug', armsDo: [{ to: [-112, 226] }, 'hold'], leans: 6, look: -1 },
+    { mood: 'smug', armsDo: [{ to: [-66, 256] }, 'hold'], leans: 6, look: -1 },
     {
       46: ['feet', at(powderBox, 78, -34)],
-      57: ['rightHand', at(priced(prop('trophy', 74)), 0, -34)],
+      57: ['rightHand', at(second, 0, -34)],
     },
   ),
   41: taped(things.door, 0.42, 0.1),
@@ -230,7 +233,7 @@ export default pictures('f22329', {
   49: centred(hanger),
   50: centred(things.television),
   53: stack(cream, at(hinge, 12, -32, { turn: -12 })),
-  55: prop('radio', 62),
+  55: mended,
   58: prop('mantelpiece-clock', 60),
   60: hammers,
   42: prop('lipstick', 50),
@@ -266,16 +269,18 @@ export default pictures('f22329', {
     rod('M-16,-34Q30,-66 62,-34Q96,58 230,36', '#FFFFFF', 6, { line: 3.5 }),
     [112, 170].map((x, i) => at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, 36)),
   ),
-  van: at(
-    van({
-      colour: '#7CB7E8',
-      holding: cobweb,
-      riders: [{ ...mover, mood: 'shock' }],
-    }),
-    0,
-    0,
-    { flip: true },
-  ),
+  // Shared out, too: he still bears both their marks.
+  pushes: guest('搬家师傅', {
+    ...mover,
+    side: 'left',
+    pose: 'run',
+    mood: 'cry',
+    armsDo: [{ to: [-96, 220] }, { to: [-92, 190] }],
+    bears: {
+      face: prop('adhesive-bandage', 52, { x: 16, y: 22, turn: -24 }),
+      belly: at(priceTag('价'), 0, -20, { scale: 0.6, turn: 80 }),
+    },
+  }),
 
   banner: card.plain(
     card.ground('floor', '#F2C24E'),
