@@ -47,7 +47,8 @@ const ticksOff =
 
 /** One man, six trades, one minute. What the station lacks is found at home. */
 const options: PagedOptions = {
-  needs: { 34: ['31'] },
+  // The flag is on his legs until he has got trousers.
+  needs: { 11: ['10'], 34: ['31'] },
   does: Object.fromEntries(TOOLS.flatMap((tools, page) => tools.map((id) => [id, [ticksOff(page)]]))),
   ends: {
     ...finishes(['sting', 'bustle', 'creak', 'eat', 'tada', 'cry']),

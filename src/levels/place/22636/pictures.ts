@@ -420,18 +420,18 @@ export default pictures('f22636', {
   ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((page) => [`bg${page}`, ownScene(alongTheRails(page))])),
   ...him(
     'p0',
-    {},
+    { outfit: 'shirt', legs: C.red, shoes: 'socks', mood: 'scared', armsDo: ['up', 'cheeks'] },
     { 9: ['peaked', '#E8303F'], 10: { outfit: 'guard' }, 11: ['leftHand', flag], 12: ['rightHand', kettle] },
   ),
   ...him('p1', { look: 1 }, { 19: ['chest', at(sleeves, 0, 34)], 20: 'glasses', 21: ['belly', clip] }),
   ...him(
     'p2',
-    { mood: 'doubt' },
+    { mood: 'doubt', armsDo: ['up', 'up'] },
     { 30: ['neckTowel', '#FFFFFF'], 31: ['hair', at(potStraw, 0, -14)], 32: { gloves: '#F2A93B' } },
   ),
   ...him(
     'p3',
-    { mood: 'happy' },
+    { mood: 'happy', pose: 'run' },
     {
       43: { outfit: 'apron', colour: '#F7A8C4' },
       44: ['headband', '#E8455E'],
@@ -441,7 +441,7 @@ export default pictures('f22636', {
   ),
   ...him(
     'p4',
-    { mood: 'smug' },
+    { mood: 'smug', pose: 'cheer' },
     {
       58: { outfit: 'doorman' },
       59: ['hair', at(bucket, 0, -34, { scale: 1.15 })],
@@ -451,7 +451,7 @@ export default pictures('f22636', {
   ),
   ...him(
     'p5',
-    { mood: 'sad', beams: 'cry' },
+    { mood: 'sad', beams: 'cry', armsDo: [undefined, 'up'], leans: 5 },
     {
       70: { outfit: 'coat', colour: '#B5855A' },
       71: ['leftHand', prop('briefcase', 78, { y: 30 })],
@@ -483,6 +483,8 @@ export default pictures('f22636', {
     look: -1,
   }),
   table: stack(at(onFeet(crate), 0, 0, { scale: 1.5 }), prop('lunch-box', 130, { y: -176 })),
+  // What flies from it is still worn.
+  11: rod('M-34,44L34,-44', '#C98A4E', 9, { line: 4 }),
   19: socks,
   22: frame,
   booth: windowFrame,

@@ -20,6 +20,8 @@ const scene = pagedScene({
     {
       title: boardOf(0),
       wears: [11, 12, 10, 9],
+      at: [490, 694],
+      scale: 1.16,
       innocent: [thing('clock', spot(640, 452), [100, 100])],
       front: [finished(0), finished('0next', 'counted')],
     },
