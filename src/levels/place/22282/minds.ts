@@ -4,12 +4,12 @@ type Mind = readonly [thing: number, thinks: readonly string[], sees: readonly [
 /** Page after page, first who sits on the left. */
 export const MINDS: readonly (readonly [left: Mind, right: Mind])[] = [
   [
-    [14, ['他爸要出门', '手里少点啥'], ['他爸还没走', '他先上班了']],
-    [15, ['头上没几根毛', '镇不住人'], ['镇住了', '我都想喊大王']],
+    [14, ['要迟到了', '手里少点啥'], ['他先上班了', '那我请假']],
+    [15, ['头上没几根毛', '我可不怕他'], ['大王请坐', '我站着就行']],
   ],
   [
-    [27, ['他一哭', '教室就发水'], ['哭满一桶', '正好拖地']],
-    [28, ['automobile', 'see-no-evil-monkey'], ['这么黄', '月亮都看见了']],
+    [27, ['说好都不哭', '我这是出汗'], ['哭满一桶', '正好拖地']],
+    [28, ['怪了，路上', '一个人没有'], ['好大个蛋黄', '我停，我停']],
   ],
   [
     [42, ['red-heart', 'zipper-mouth-face'], ['三个错别字', '我先收着']],
@@ -17,7 +17,7 @@ export const MINDS: readonly (readonly [left: Mind, right: Mind])[] = [
   ],
   [
     [46, ['crescent-moon', 'sleeping-face'], ['熊不打呼噜', '熊留下']],
-    [48, ['门卫大爷', '不认得他'], ['大爷敬礼了', '冲着牌子']],
+    [48, ['你谁啊', '外卖放门口'], ['是同事啊', '那盒饭归我']],
   ],
   [
     [62, ['red-heart', 'raised-hand'], ['大了一圈', '正好留着长胖']],

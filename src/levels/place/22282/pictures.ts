@@ -14,9 +14,11 @@ import {
   headwear,
   LOOKS,
   line,
+  motorcar,
   note,
   type PersonOptions,
   type PlaceName,
+  type Put,
   path,
   person,
   pictures,
@@ -31,6 +33,7 @@ import {
   rug,
   scene,
   stack,
+  stillCat,
   tucked,
   words,
 } from '../../../../kit/index.ts';
@@ -42,7 +45,7 @@ const BABY: PersonOptions = { age: 'baby', hairColour: '#E6BC96', pose: 'floor',
 /** Before he is dressed, and what he puts on. */
 const AGES: readonly { body: PersonOptions; dress: PersonOptions; mood: PersonOptions['mood']; at: PlaceName }[] = [
   { body: BABY, dress: { outfit: 'kid', colour: '#FFB7CB' }, mood: 'laugh', at: 'bedroom' },
-  { body: { ...cheng, age: 'child' }, dress: { outfit: 'school' }, mood: 'happy', at: 'classroom' },
+  { body: { ...cheng, age: 'child' }, dress: { outfit: 'school' }, mood: 'happy', at: 'schoolYard' },
   { body: { ...cheng, hair: 'spiky' }, dress: { outfit: 'sport' }, mood: 'shy', at: 'park' },
   { body: cheng, dress: { outfit: 'shirt', colour: '#BFE0F5' }, mood: 'smug', at: 'office' },
   { body: cheng, dress: { outfit: 'suit', colour: '#F7F5FF', legs: '#F7F5FF' }, mood: 'love', at: 'wedding' },
@@ -227,6 +230,100 @@ const FAMILY: readonly (readonly (PersonOptions | undefined)[])[] = [
     { ...chengGuo, ...old, outfit: 'tang', mood: 'laugh' },
   ],
 ];
+/** Who stands beside him at each age, and what they miss is seen on them: left, right. */
+const GUESTS: readonly (readonly Put[])[] = [
+  [
+    folk({ hair: 'short', outfit: 'suit', pose: 'run', mood: 'scared', look: -1 }, 244, 604, 0.84),
+    put(stillCat('sit', { animal: 'dog', coat: '#D9A066', mood: 'smug' }), 760, 620, { scale: 1.5 }),
+  ],
+  [
+    put(puddle(260), 250, 676),
+    folk({ ...yanLi, armsDo: ['eyes', 'eyes'], mood: 'cry' }, 250, 670, 0.9),
+    put(motorcar({ colour: C.yellow, riders: [{ hair: 'crew', mood: 'doubt' }] }), 770, 660, { scale: 0.66 }),
+  ],
+  [
+    folk(
+      { ...xuKe, age: 'teen', hair: 'tail', outfit: 'school', mood: 'love', pose: 'cheeks', look: 1 },
+      250,
+      670,
+      0.9,
+    ),
+    folk(
+      {
+        ...chengGuo,
+        pose: 'cheer',
+        mood: 'laugh',
+        holds: [prop('megaphone', 96, { flip: true }), undefined],
+        look: -1,
+      },
+      756,
+      670,
+      1.1,
+    ),
+  ],
+  [
+    folk({ ...boss, mood: 'doubt', armsDo: ['hips', 'think'], look: 1 }, 246, 670, 0.92),
+    folk(
+      {
+        age: 'old',
+        hair: 'short',
+        hairColour: 'white',
+        outfit: 'guard',
+        wears: [['peaked', '#3F6FA8'], 'moustache'],
+        armsDo: ['give', 'hips'],
+        mood: 'angry',
+        look: -1,
+      },
+      756,
+      670,
+      0.92,
+    ),
+  ],
+  [
+    folk({ ...xuKe, as: 'bride', armsDo: ['hips', 'give'], mood: 'love', look: 1 }, 246, 670, 0.92),
+    folk({ ...chengGuo, age: 'teen', outfit: 'suit', pose: 'cheer', mood: 'laugh', look: -1 }, 756, 670, 0.92),
+  ],
+  [
+    folk({ ...xuKe, hair: 'bun', weight: 0.3, pose: 'hips', mood: 'doubt', look: 1 }, 246, 670, 0.92),
+    folk(
+      { ...boss, hairColour: 'white', pose: 'sit', mood: 'sleep', armsDo: ['cheeks', undefined], look: -1 },
+      766,
+      690,
+      0.92,
+    ),
+  ],
+  [
+    folk(
+      {
+        ...xuKe,
+        ...old,
+        hair: 'bun',
+        outfit: 'qipao',
+        mood: 'doubt',
+        armsDo: [undefined, 'give'],
+        holds: [undefined, prop('birthday-cake', 100, { y: -20 })],
+        look: 1,
+      },
+      246,
+      670,
+      0.92,
+    ),
+    folk(
+      {
+        ...chengGuo,
+        ...old,
+        outfit: 'tang',
+        mood: 'laugh',
+        armsDo: ['cheeks', 'cheeks'],
+        holds: [prop('camera-with-flash', 110, { x: 30 }), undefined],
+        look: -1,
+      },
+      756,
+      670,
+      0.92,
+    ),
+  ],
+];
 /** Nobody breathes: he takes everything again. */
 const aghast = (page: number) =>
   round(
@@ -263,9 +360,9 @@ const signs = (...icons: readonly string[]) =>
 /** Where that age happens: he is in the middle of it. */
 const SPOTS: readonly (Drawing | undefined)[] = [
   undefined,
-  put(desk({ width: 300, height: 110 }), 500, 600),
+  put(line(ellipse(0, 0, 300, 60), '#FFFFFF', 9), 500, 660),
   put(cel(ellipse(0, 0, 380, 92), '#8FD07A', { inside: line(ellipse(0, 0, 300, 62), '#FFFFFF', 8) }), 500, 650),
-  put(desk({ width: 340, height: 130 }), 500, 610),
+  undefined,
   undefined,
   put(
     cel('M-330,-90H330L420,130H-420z', '#C98A4E', {
@@ -418,11 +515,10 @@ const ENDS = {
 
 const pages = AGES.map(({ mood, at: where }, i) => ({
   [`bg${i}`]: scene(
-    place(where, { things: i ? 'furniture' : 'none', without: where === 'classroom' ? ['blackboard'] : [] }),
-    SPOTS[i] && i !== 1 && i !== 3 ? SPOTS[i] : put(carpet, 500, 650),
-    ...round(FAMILY[i] ?? []),
-    ...(i === 1 || i === 3 ? [SPOTS[i]] : []),
-    ...(i === 1 ? [put(prop('school-backpack', 84), 300, 664)] : []),
+    place(where, { things: i > 1 ? 'furniture' : 'none' }),
+    SPOTS[i] ?? put(carpet, 500, 650),
+    ...(GUESTS[i] ?? []),
+    ...(i === 1 ? [put(prop('school-backpack', 84), 372, 680)] : []),
   ),
   ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
 }));
