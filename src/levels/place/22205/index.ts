@@ -7,7 +7,7 @@ export default {
     8: [effect('creak'), moveBy('page2/person', { x: -150, y: 62 }, 0.4)],
   },
   ends: {
-    1: [effect('splash'), moveTo('page0/frog', { x: 196, y: 160 }, 0.4)],
+    1: [effect('splash'), show('catch0', 0.2), moveTo('page0/frog', { x: 196, y: 160 }, 0.4)],
     2: [effect('splash'), show('catch1', 0.2), pause(0.3)],
     3: [effect('yawn'), show('catch2', 0.2), pause(0.3)],
     4: [effect('splash'), show('catch3', 0.2), pause(0.3)],

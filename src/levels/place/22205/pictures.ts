@@ -7,7 +7,6 @@ import {
   C,
   card,
   cel,
-  centred,
   coin,
   creature,
   type Drawing,
@@ -18,7 +17,6 @@ import {
   fishingRod,
   fromHand,
   frozen,
-  headwear,
   iceFreezer,
   line,
   note,
@@ -97,9 +95,17 @@ const strap = (side: number) =>
     line('M-66,6Q0,-16 66,6', C.orange, 10),
     cel(ellipse(side * 58, 2, 18, 20), '#FFF3A8'),
   );
-const towel = cel(roundRect(-44, 0, 88, 84, 8), C.green, {
-  inside: line('M-34,16H34M-34,34H34M-34,52H34M-34,70H34', '#FFFFFF', 6, { dash: '4 8' }),
-});
+/** It cannot be turned off. */
+const shower = stack(
+  rod('M196,170V0H40', '#C9C3D6', 12, { line: 4 }),
+  cel('M-44,30Q-30,-14 10,-14T64,30z', '#C9C3D6'),
+  line('M-34,46L-44,130M-8,46L-12,140M18,46L20,140M44,46L52,130', '#7FD0F5', 8, { dash: '26 16' }),
+);
+/** What the puddle gives: somebody has been looking for it. */
+const plug = stack(
+  line('M0,-44V-6', '#8F86A8', 7, { dash: '6 5' }),
+  cel('M-34,-6H34L26,28H-26z', '#4A4763', { inside: fill('M-40,-8h80v12h-80z', '#6B6488') }),
+);
 const chisel = stack(cel(roundRect(-11, -96, 22, 56, 8), C.red), cel('M-9,-42H9L10,-8L0,4L-10,-8z', '#C9C3D6'));
 const lolly = stack(
   line('M0,20V50', '#C98A4E', 9),
@@ -130,7 +136,7 @@ const sits = { pose: 'sit', side: 'left', armsDo: ['give', 'give'], shadow: fals
 const gu = { ...GU, ...sits, mood: 'calm' } as const;
 const han = { ...HAN, armsDo: ['give', 'hips'], mood: 'smug', look: -1, shadow: false } as const;
 const wei = { ...WEI, ...sits, mood: 'doubt' } as const;
-const qiu = { ...QIU, pose: 'sit', armsDo: ['give', undefined], mood: 'happy', look: -1, shadow: false } as const;
+const qiu = { ...QIU, pose: 'sit', armsDo: ['give', 'up'], mood: 'happy', look: -1, shadow: false } as const;
 const meng = { ...MENG, ...sits, mood: 'scared' } as const;
 
 const mitt = cel('M-24,-4Q-26,-26 -2,-26Q24,-26 24,0Q22,24 -2,24Q-24,22 -24,-4z', '#E8455E', {
@@ -145,7 +151,7 @@ const ROUND = [
   ['han', '大韩', '#E8455E', { ...HAN, ...waders, wears: ['sunglasses'], mood: 'shock' }],
   ['meng', '孟姐', '#F2A93B', { ...MENG, outfit: 'winter', colour: '#4E7A5A', mood: 'shock' }],
   ['gu', '老顾', '#8FBF5A', { ...GU, wears: ['goatee', 'strawHat'], mood: 'laugh' }],
-  ['qiu', '小邱', '#3FA7D6', { ...QIU, wears: ['glasses', ['showerCap', '#FF86AE']], mood: 'shock' }],
+  ['qiu', '小邱', '#3FA7D6', { ...QIU, mood: 'shock' }],
   ['wei', '魏叔', '#B5713F', { ...WEI, mood: 'laugh' }],
 ] as const satisfies readonly (readonly [keyof typeof DRAIN_SIDES, string, string, PersonOptions])[];
 const rim = stack(
@@ -177,13 +183,16 @@ export default pictures('f22205', {
     put(paving(520), 0, 0),
     // They were there before him.
     put(stillCat('sit', { coat: '#F5A04A', mood: 'calm' }), 250, 576),
-    put(stillCat('sit', { coat: '#8F89A3', mood: 'doubt' }), 366, 570),
-    put(stillCat('sit', { coat: '#FFF6E3', mood: 'love' }), 480, 572),
+    put(stillCat('sit', { coat: '#8F89A3', mood: 'talk' }), 366, 570),
+    put(stillCat('sit', { coat: '#FFF6E3', mood: 'laugh' }), 480, 572),
+    // Who shall hear a fish in this?
+    put(at(words('喵', 40), 0, 0, { turn: -10 }), 366, 366),
+    put(at(words('喵！', 50), 0, 0, { turn: 8 }), 486, 362),
     put(skyPuddle(), 430, 640),
   ),
   bg1: scene(place('square', { things: 'none' }), put(wadingFountain('back'), 490, 540)),
   bg2: scene(place('village', { things: 'none', time: 'night' }), put(wideWell('back'), 470, 500)),
-  bg3: scene(place('bathroom', { things: 'none' })),
+  bg3: scene(place('bathroom', { things: 'none' }), put(shower, 550, 196)),
   bg4: scene(place('shop', { things: 'furniture' }), put(iceFreezer(), 500, 520), put(stool({ width: 90 }), 640, 512)),
   closed,
   bricks,
@@ -214,7 +223,11 @@ export default pictures('f22205', {
     cel(ellipse(0, 0, 20), '#FFF3A8'),
   ),
   shaft: wideWell('front'),
-  ...dressUp('p3', '小邱', qiu, { 1: ['leftHand', fishingRod(qiu, SEATS.qiu)], 10: ['showerCap', '#FF86AE'] }),
+  ...dressUp('p3', '小邱', qiu, {
+    1: ['leftHand', fishingRod(qiu, SEATS.qiu)],
+    10: ['rightHand', prop('umbrella', 210, { x: -40, y: -70 })],
+  }),
+  10: prop('umbrella', 84),
   1: rodCard('reel'),
   tub: at(bathtub({ width: 400 }), 0, 0, { scale: 1.5 }),
   ...dressUp(
@@ -238,16 +251,17 @@ export default pictures('f22205', {
   8: deckChair(),
   13: prop('peanuts', 70),
   4: prop('duck', 90),
-  77: towel,
+  77: prop('plunger', 100),
   16: steaming(prop('teacup-without-handle', 70)),
   18: chisel,
   22: lolly,
   ice: creature('孟姐', iced({ ...meng, outfit: 'winter', colour: '#4E7A5A', mood: 'shock', gloves: '#E8455E' })),
   pigeon: prop('dove', 84),
   price: note(['活鱼', '5元'], { width: 84, height: 84 }),
+  catch0: plug,
   catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
   catch2: prop('zzz', 90),
-  catch3: stack(prop('blowfish', 110), at(centred(headwear(['showerCap', '#FF86AE'], {})), 0, -52, { scale: 0.55 })),
+  catch3: stack(prop('blowfish', 110), prop('plunger', 96, { x: 26, y: -66, turn: 20 })),
   yard: ownScreen(
     '#8FD8FF',
     fill(ellipse(430, 720, 90, 34) + ellipse(490, 696, 70, 40) + ellipse(560, 724, 80, 30), '#FFFFFF'),

@@ -37,7 +37,7 @@ export default pagedScene({
       wears: [6, 7],
       places: { 5: { at: [694, 668, 0], was: 'bricks' }, 20: [800, 690, 3], 2: [210, 600, 0] },
       innocent: [sprite('closed=closed', { at: spot(226, 296) }), sprite('frog=frog', { at: spot(300, 640), z: 3 })],
-      front: [sprite('ripple=ripple', { at: spot(300, 670), ownOrigin: true, z: 3, inner: true })],
+      front: [sprite('ripple=ripple', { at: spot(300, 670), ownOrigin: true, z: 3, inner: true }), gain(0, 380, 560)],
     },
     {
       title: '喷泉：鱼在对岸',
@@ -56,7 +56,7 @@ export default pagedScene({
       front: [before('shaft', 470, 500), gain(2, 590, 230)],
     },
     {
-      title: '浴缸：鱼钻下水道',
+      title: '浴缸：塞子丢了',
       ...sits('qiu'),
       wears: [1, 10],
       places: { 4: [290, 470, 3], 77: [420, 500, 3], 16: [690, 470, 3] },
