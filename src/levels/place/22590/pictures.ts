@@ -3,9 +3,11 @@ import {
   at,
   C,
   card,
+  carton,
   cel,
   centred,
   clipTo,
+  coin,
   creature,
   type Drawing,
   ellipse,
@@ -25,6 +27,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -183,17 +186,44 @@ const table = (colour: string) =>
     cel(roundRect(-190, -4, 380, 54, 8), '#B5713F', { inside: line('M-172,40H172', '#9A5A34', 5) }),
   );
 
-/** Those who do not say what they like. */
-const isMute = (id: number) => id === 8 || id === 9 || id > 11;
-/** The card says what somebody leaves. */
-const leaves = (id: number): Drawing => {
-  const rest = { 1: [2], 2: [1], 3: [4], 4: [3], 5: [6, 7], 6: [5, 7], 7: [5, 6], 10: [11], 11: [10] }[id];
-  if (!rest) return at(words(id > 11 ? '让' : '?', 46, { colour: '#D9353F' }), 0, 0);
-  const soup = id > 4 && id < 8 ? DISHES[2] : undefined;
-  return stack(
-    soup,
-    rest.map((one) => EATEN[one] ?? stack()),
-  );
+/** Her teeth are having a rest. */
+const teeth = stack(
+  cel('M-34,-44H34L28,44H-28z', '#CFEFFF', { inside: fill('M-40,-24H40V50H-40z', '#8FD8F5') }),
+  cel('M-24,2Q0,-22 24,2V14H-24z', '#F2879B', { line: 4 }),
+  cel('M-22,10H22V24Q0,32 -22,24z', '#FFFFFF', { line: 4, inside: line('M-11,8V30M0,8V30M11,8V30', INK, 3) }),
+);
+const marbles = stack(
+  [
+    [-20, 14, '#5CB8A8'],
+    [22, 12, '#E8605A'],
+    [0, -20, '#6E8FD0'],
+  ].map(([x, y, colour]) =>
+    cel(ellipse(Number(x), Number(y), 20), String(colour), {
+      line: 4,
+      inside: line(path`M${Number(x) - 14},${Number(y) + 4}q14,-18 28,-4`, '#FFFFFF', 5),
+    }),
+  ),
+);
+const hoops = stack(
+  line('M0,40V-40', INK, 16),
+  line('M0,40V-40', '#C98A4E', 8),
+  [24, 6, -14].map((y, i) => rod(ellipse(0, y, 36, 12), [C.red, C.yellow, C.blue][i] ?? C.red, 8, { line: 4 })),
+);
+/** What somebody does all day tells what they pick out of a dish. */
+const DOES: Readonly<Record<number, Drawing>> = {
+  1: carton({ width: 84, height: 58 }),
+  2: stack(prop('package', 76), prop('scissors', 50, { x: 26, y: 14 })),
+  3: prop('bullseye', 80),
+  4: hoops,
+  5: prop('goggles', 84),
+  6: prop('yarn', 80),
+  7: marbles,
+  8: coin('', 70),
+  9: prop('game-die', 78),
+  10: prop('hammer', 80),
+  11: teeth,
+  12: prop('chair', 80),
+  13: prop('door', 80),
 };
 
 /** The next noon: all of them want the same yolk. */
@@ -242,8 +272,8 @@ export default pictures('f22590', {
         [
           key,
           stack(
-            at(head({ ...look, mood: 'happy' }), 0, 0, { scale: 0.52 }),
-            at(centred(leaves(id)), isMute(id) ? 40 : 22, isMute(id) ? 26 : 42, { scale: isMute(id) ? 1.1 : 0.34 }),
+            at(head({ ...look, mood: 'happy' }), 0, 0, { scale: 0.5 }),
+            at(centred(DOES[id] ?? stack()), 46, 22, { scale: 0.9 }),
           ),
         ],
         [`man${id}`, THEN[id] ? repaired(who, sits(id), { whole: [{}, THEN[id] ?? {}] }) : guest(who, sits(id))],

@@ -9,6 +9,7 @@ import {
   sprite,
   standing,
   thing,
+  withCards,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { ROUND, SEATS } from './seats.ts';
@@ -40,7 +41,7 @@ const table = (i: number, title: string, ids: readonly number[], more: Partial<P
 });
 const food = (id: number, x: number, y: number) => own(`food${id}=food${id}`, x, y, 2);
 
-export default pagedScene({
+const scene = pagedScene({
   id: -22590,
   level,
   texts,
@@ -85,3 +86,5 @@ export default pagedScene({
     ),
   ],
 });
+
+export default withCards(scene);

@@ -2,14 +2,14 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '只吃蛋黄的人',
-  task: '饭馆只剩六张桌，别人剩的正好归他，请谁坐哪桌',
+  task: '饭馆只剩六桌，请谁坐哪桌，看他平时爱干啥',
   each: '请过来',
   pages: [
     {
       whose: '鸡蛋桌',
       parts: [
-        [3, '爱中间的'],
-        [4, '爱外圈的'],
+        [3, '射箭的'],
+        [4, '套圈的'],
       ],
       lines: [
         ['吃蛋黄的:man', '三十年了，蛋白总算有去处'],
@@ -20,8 +20,8 @@ export default pageTexts({
     {
       whose: '饺子桌',
       parts: [
-        [1, '爱外皮的'],
-        [2, '爱里头的'],
+        [1, '攒纸箱的'],
+        [2, '拆快递的'],
       ],
       lines: [
         ['吃皮的:grandpa', '你轻点咬，别伤着皮'],
@@ -31,9 +31,9 @@ export default pageTexts({
     {
       whose: '汤面桌',
       parts: [
-        [6, '爱长条的'],
-        [7, '爱圆的'],
-        [5, '爱喝的'],
+        [6, '织毛衣的'],
+        [7, '弹珠王'],
+        [5, '游泳的'],
       ],
       lines: [
         ['喝汤的:woman', '汤归我'],
@@ -44,8 +44,8 @@ export default pageTexts({
     {
       whose: '没点菜的桌',
       parts: [
-        [8, '都行的'],
-        [9, '我也行的'],
+        [8, '抛硬币的'],
+        [9, '掷骰子的'],
       ],
       act: { paper1: '把菜单拖给他们' },
       lines: [
@@ -56,8 +56,8 @@ export default pageTexts({
     {
       whose: '一锅饭桌',
       parts: [
-        [11, '爱稀的'],
-        [10, '爱咬响的'],
+        [11, '摘假牙的'],
+        [10, '砸核桃的'],
       ],
       lines: [
         ['吃锅巴的:man', '硬的给我，我牙闲着'],
@@ -67,8 +67,8 @@ export default pageTexts({
     {
       whose: '剩一个的桌',
       parts: [
-        [12, '太客气的'],
-        [13, '更客气的'],
+        [12, '让座的'],
+        [13, '扶门的'],
       ],
       act: { girlHandNode: '左边那人的手向右滑', boyHandNode: '右边那人的手向左滑' },
       lines: [
@@ -86,27 +86,27 @@ export default pageTexts({
     soon10: ['老板娘:woman', '锅巴在锅底，先来个把稀的喝了'],
     soon5: ['老板娘:woman', '面和蛋还泡着，她先喝，面就坨了'],
     // Each has a second table that would do, but for one thing.
-    'not7@page0': ['老板娘:woman', '蛋是圆的，可没卤过，他嫌淡'],
-    'not2@page0': ['老板娘:woman', '蛋里头没肉，孩子要有肉的里头'],
-    'not1@page0': ['老板娘:woman', '蛋壳也算外皮？您牙真好'],
-    'not3@page1': ['老板娘:woman', '饺子中间是肉，他要黄的'],
-    'not4@page1': ['老板娘:woman', '饺子外圈是面，她要白嫩弹牙的'],
+    'not7@page0': ['老板娘:woman', '蛋站着呢，他要汤里滚的'],
+    'not2@page0': ['老板娘:woman', '蛋都切开了，他拆啥？要封着口的'],
+    'not1@page0': ['老板娘:woman', '蛋壳当纸箱？一叠就碎，您要软的'],
+    'not3@page1': ['老板娘:woman', '饺子哪有靶心，他得要圈里有圈的'],
+    'not4@page1': ['老板娘:woman', '饺子没眼儿，圈套不上'],
     'not12@page1': ['老板娘:woman', '一大盘他俩不让，就剩一个才让'],
     'not13@page1': ['老板娘:woman', '一大盘他俩不让，就剩一个才让'],
-    'not11@page2': ['老板娘:woman', '面汤是咸的，奶奶要煮出米油的'],
-    'not3@page2': ['老板娘:woman', '卤蛋有人盯着呢，他抢不过'],
-    'not5@page4': ['老板娘:woman', '米汤也是汤，可她要漂油花的'],
-    'not6@page4': ['老板娘:woman', '米太短，他吸不起来'],
-    'not1@page4': ['老板娘:woman', '锅巴当皮？大爷，您要软的'],
-    'not10@page1': ['老板娘:woman', '饺子皮咬着不响，他吃着没劲'],
-    'not8@page5': ['老板娘:woman', '最后一个给随便？能随便到打烊'],
-    'not9@page5': ['老板娘:woman', '最后一个给随便？能随便到打烊'],
+    'not11@page2': ['老板娘:woman', '面得嚼，奶奶的牙还在杯里泡着'],
+    'not3@page2': ['老板娘:woman', '卤蛋在汤里晃，他瞄不准'],
+    'not5@page4': ['老板娘:woman', '米汤太稠，她划不动'],
+    'not6@page4': ['老板娘:woman', '米粒太短，织不成袖子'],
+    'not1@page4': ['老板娘:woman', '锅巴叠不起来，大爷要能包东西的'],
+    'not10@page1': ['老板娘:woman', '饺子一砸不响，他听着没劲'],
+    'not8@page5': ['老板娘:woman', '就剩一个，硬币还没落地就凉了'],
+    'not9@page5': ['老板娘:woman', '就剩一个，掷啥骰子'],
     'not12@page3': ['老板娘:woman', '他俩点菜得让到明天，先找个剩的'],
     'not13@page3': ['老板娘:woman', '他俩点菜得让到明天，先找个剩的'],
-    'not8@page0': ['老板娘:woman', '都行？这桌挑得很，一个只要黄，一个只要白'],
+    'not8@page0': ['老板娘:woman', '抛硬币？这蛋两面都有人认了'],
     'not12@page0': ['老板娘:woman', '客气人吃蛋，能剥到晚上'],
-    'not8@page2': ['老板娘:woman', '人家各有各的份，都行的得有人替他点'],
-    not: ['老板娘:woman', '看他盘里剩啥，这桌没人收'],
+    'not8@page2': ['老板娘:woman', '别抛进汤里，找张还没点菜的'],
+    not: ['老板娘:woman', '他平时爱干啥？这桌没他那一口'],
   },
   won: ['吃蛋黄的:man', '那蛋白谁吃？'],
   lost: ['老板娘:woman', '先坐下，菜自己会找人'],
