@@ -1,7 +1,17 @@
-import { cutTo, effect, hide, moveBy, moveTo, type PagedOptions, pause, show } from '../../../common/place/index.ts';
+import {
+  ActsLevel,
+  cutTo,
+  effect,
+  hide,
+  moveBy,
+  moveTo,
+  type PagedOptions,
+  pause,
+  show,
+} from '../../../common/place/index.ts';
 
 /** At the well nothing goes before the deck chair, on which he then lies. Every water has its answer for who fishes in it. */
-export default {
+const options: PagedOptions = {
   needs: { 19: ['8'], 14: ['8'], 13: ['8'], 15: ['8'] },
   does: {
     8: [effect('creak'), moveBy('page2/person', { x: -150, y: 62 }, 0.4)],
@@ -14,4 +24,8 @@ export default {
     5: [effect('crack'), hide('page4/person'), show('ice'), pause(0.3)],
   },
   closing: [effect('splash'), cutTo('yard')],
-} satisfies PagedOptions;
+};
+
+export default class Level22205 extends ActsLevel {
+  override options = options;
+}

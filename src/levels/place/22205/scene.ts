@@ -9,6 +9,7 @@ import {
   sprite,
   standing,
   thing,
+  withCards,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { DRAIN, inDrain, SEATS } from './seats.ts';
@@ -25,7 +26,7 @@ const before = (name: string, x: number, y: number) =>
 /** What a water gives in the end. */
 const gain = (page: number, x: number, y: number, z = 3) =>
   sprite(`catch${page}=catch${page}`, { at: spot(x, y), z, active: false });
-export default pagedScene({
+const scene = pagedScene({
   id: -22205,
   level,
   texts,
@@ -82,3 +83,5 @@ export default pagedScene({
     ),
   ],
 });
+
+export default withCards(scene);

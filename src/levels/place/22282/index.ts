@@ -1,8 +1,8 @@
-import { effect, finishes, type PagedOptions, pause, show, swap } from '../../../common/place/index.ts';
+import { ActsLevel, effect, finishes, type PagedOptions, pause, show, swap } from '../../../common/place/index.ts';
 import { MINDS } from './minds.ts';
 
 /** Seven ages of one man, and what becomes of each. */
-export default {
+const options: PagedOptions = {
   does: Object.fromEntries(MINDS.flat().map(([thing]) => [thing, [swap(`mind${thing}`, `glad${thing}`)]])),
   ends: {
     // Time to read what they say to the last thing.
@@ -15,4 +15,8 @@ export default {
     // His wish comes true before he says it.
     '7-1': [effect('laugh'), show('page6/winIcon', 0.2)],
   },
-} satisfies PagedOptions;
+};
+
+export default class Level22282 extends ActsLevel {
+  override options = options;
+}

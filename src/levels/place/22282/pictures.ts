@@ -34,6 +34,7 @@ import {
   scene,
   stack,
   stillCat,
+  stool,
   tucked,
   words,
 } from '../../../../kit/index.ts';
@@ -285,6 +286,7 @@ const GUESTS: readonly (readonly Put[])[] = [
   ],
   [
     folk({ ...xuKe, hair: 'bun', weight: 0.3, pose: 'hips', mood: 'doubt', look: 1 }, 246, 670, 0.92),
+    put(stool({ width: 120 }), 766, 690),
     folk(
       { ...boss, hairColour: 'white', pose: 'sit', mood: 'sleep', armsDo: ['cheeks', undefined], look: -1 },
       766,

@@ -1,4 +1,13 @@
-import { bubbleOf, finished, type PageParts, pagedScene, spot, standing, thing } from '../../../common/place/index.ts';
+import {
+  bubbleOf,
+  finished,
+  type PageParts,
+  pagedScene,
+  spot,
+  standing,
+  thing,
+  withCards,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import { MINDS } from './minds.ts';
 import texts from './texts.ts';
@@ -49,9 +58,11 @@ const PAGES: readonly PageParts[] = [
   },
 ];
 
-export default pagedScene({
+const scene = pagedScene({
   id: -22282,
   level,
   texts,
   pages: PAGES.map((page, i) => ({ ...page, scenery: minds(i) })),
 });
+
+export default withCards(scene);
