@@ -32,10 +32,10 @@ export default class Level22703 extends RadicalLevel {
     糖: forAMoment('candies', bump('guo')),
     扰: forAMoment('drum', together(shake('nuo'), shake('mum'), shake('cat'), shake('guo'))),
     腥: forAMoment('fish', bump('cat')),
+    澡: forAMoment('bath', bump('nuo')),
   };
   protected override readonly closing = [
-    moveTo('asleep', { x: 290, scale: 1 }, 0),
-    hide(['present', 'thanks', 'guo', 'greens']),
+    hide(['present', 'thanks', 'guo', 'greens', 'clean']),
     show(['mess', 'giver', 'label']),
     bump('giver'),
   ];

@@ -1,5 +1,6 @@
 import {
   at,
+  type CatOptions,
   cat,
   cel,
   centred,
@@ -98,6 +99,39 @@ const outstretched = stack(
     ),
   }),
 );
+/** Its body is a hill: four times as wide as a cat, and soft enough for everything that lies on it. */
+const throned = (look: CatOptions) => {
+  const { parts, figure } = cat('sit', look);
+  const body = stack(
+    cel('M120,70Q176,20 158,-26Q150,-44 138,-36Q146,0 110,30z', '#F5A04A', {
+      inside: line('M130,-14L168,-20M130,14L168,20', '#C77C30', 8),
+    }),
+    cel(
+      'M-36,-96C-96,-84 -166,-30 -168,54C-168,100 -156,140 -140,170H140C156,140 168,100 168,54C166,-30 96,-84 36,-96z',
+      '#F5A04A',
+      {
+        inside: stack(
+          line('M-176,10l36,8M-180,46l42,4M-176,84l42,-2M176,10l-36,8M180,46l-42,4M176,84l-42,-2', '#C77C30', 9),
+          fill('M0,-66C-74,-62 -132,-10 -132,60Q-130,120 -112,180H112Q130,120 132,60C132,-10 74,-62 0,-66z', '#FFF0D6'),
+        ),
+      },
+    ),
+    // Arms have stayed as small as a cat's.
+    [-1, 1].map((side) =>
+      stack(
+        rod(path`M${side * 62},-66Q${side * 66},-44 ${side * 48},-32`, '#F5A04A', 17, { line: 4 }),
+        cel(ellipse(side * 44, -28, 14, 11), '#FFF0D6', { line: 4 }),
+        cel(ellipse(side * 112, 116, 34, 30), '#F5A04A'),
+        fill(
+          ellipse(side * 112, 122, 15, 12) +
+            [-17, 0, 17].map((x) => ellipse(side * 112 + x, 102 - (x ? 0 : 5), 6, 6)).join(''),
+          '#F7A8A0',
+        ),
+      ),
+    ),
+  );
+  return { figure, parts: { ...parts, body } };
+};
 const plate = cel(ellipse(0, 0, 30), '#FFFFFF', { inside: line(ellipse(0, 0, 19), '#7CB7E8', 4) });
 
 export default pictures('f22703', {
@@ -155,18 +189,8 @@ export default pictures('f22703', {
       ],
     },
   ),
-  cat: cat('sit', { mood: 'smug' }),
-  asleep: stack(
-    at(groundShadow(130), 0, 0),
-    cel('M-70,0Q-78,-58 -16,-62Q60,-66 70,-22Q74,0 56,0z', '#FFB04A', {
-      inside: line('M0,-60v20M22,-60v18M42,-54v16', '#E07F2A', 8),
-    }),
-    line('M60,-8Q20,8 -10,-6', '#3D2436', 20),
-    line('M60,-8Q20,8 -10,-6', '#FFB04A', 12),
-    cel('M-84,-38L-80,-70L-60,-56H-40L-22,-72L-16,-38Q-18,-6 -50,-6T-84,-38z', '#FFB04A'),
-    line('M-70,-34q7,6 14,0M-44,-34q7,6 14,0M-54,-24q4,5 8,0', '#3D2436', 4),
-    at(words('Z z', 34, { colour: '#7CB7E8' }), 8, -92, { turn: -12 }),
-  ),
+  cat: throned({ mood: 'smug' }),
+  asleep: throned({ mood: 'sleep', tilt: 14 }),
   table: stack(
     cel('M-520,0H520V760H-520z', '#E9AE6E', {
       inside: stack(
@@ -193,6 +217,15 @@ export default pictures('f22703', {
       [38, -72, 'cupcake'],
       [0, -122, 'shaved-ice'],
     ].map(([x, y, name]) => prop(name as 'candy', 84, { x: x as number, y: y as number })),
+  ),
+  bath: stack(
+    cel('M-62,34Q-86,14 -64,-8Q-66,-40 -32,-38Q-8,-62 18,-40Q54,-46 58,-14Q84,8 62,32Q40,10 0,14T-62,34z', '#FFFFFF'),
+    prop('duck', 50, { x: 6, y: -44 }),
+    [
+      [-84, 50, 9],
+      [86, 40, 12],
+      [74, 76, 7],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#D6F1FF', { line: 4 })),
   ),
   drum: stack(prop('drum', 150, { y: -58 }), at(words('咚咚', 40, { colour: '#FFFFFF' }), 0, -30)),
   fish: prop('fish', 130),
