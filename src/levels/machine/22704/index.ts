@@ -1,6 +1,21 @@
 import { beat } from '../../../common/machine/hints.ts';
-import { bump, cutTo, moveBy, RadicalLevel, sequence, shake, swap } from '../../../common/machine/index.ts';
+import {
+  bump,
+  cutTo,
+  hide,
+  moveBy,
+  pause,
+  RadicalLevel,
+  type Step,
+  sequence,
+  shake,
+  show,
+  swap,
+} from '../../../common/machine/index.ts';
 import { MIMED } from './texts.ts';
+
+/** What he takes for a threat happens to him, for as long as one reads it. */
+const fears = (name: string): readonly Step[] => [show(name), shake('nuo'), bump('mimes'), pause(1.8), hide(name)];
 
 /** In each gap a threat fits, and what a lonely ghost would write. Each line that is whole fills a coat. She acts out the first word that is missing, too shy to say it. */
 export default class Level22704 extends RadicalLevel {
@@ -8,11 +23,11 @@ export default class Level22704 extends RadicalLevel {
     [1, 2, 3, 4].map((line) => [line, [swap(`coat${line}`, `tenant${line}`)]]),
   );
   protected override readonly mistakes = {
-    赔: [shake('mimes')],
+    赔: fears('bill'),
     跑: [sequence(moveBy('nuo', { x: -130 }, 0.4), moveBy('nuo', { x: 130 }, 0.8))],
-    埋: [shake('nuo')],
-    劈: [shake('mimes')],
-    饭: [shake('nuo'), bump('mimes')],
+    埋: fears('grave'),
+    劈: fears('bolt'),
+    饭: fears('supper'),
   };
   protected override readonly closing = [cutTo('theatre')];
   protected override readonly flying = 1.7;

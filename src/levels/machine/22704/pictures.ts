@@ -54,7 +54,9 @@ const MIMES: readonly PersonOptions[] = [
     mood: 'sleep',
     tilt: 12,
     pose: 'hug',
-    hugs: cel(roundRect(-62, -44, 124, 84, 26), '#FFFFFF', { inside: line('M-40,-24H40M-40,20H40', '#BFD3F2', 6) }),
+    hugs: cel('M-92,-66Q0,-48 92,-66Q74,0 92,62Q0,46 -92,62Q-74,0 -92,-66z', '#9CC8F5', {
+      inside: line('M-56,-70V70M-19,-70V70M19,-70V70M56,-70V70', '#FFFFFF', 8),
+    }),
   },
 ];
 const SHOWN: Record<string, Drawing> = {
@@ -121,6 +123,28 @@ export default pictures('f22704', {
   }),
   ...Object.fromEntries(MIMES.map((does, i) => [`ghost${i + 1}`, live('ghost', does)])),
   ...SHOWN,
+  /** Three hundred years long, and wide enough for a poem. */
+  gown: stack(
+    fill('M-58,-14H58Q150,90 330,230Q400,330 410,480H-410Q-400,330 -330,230Q-150,90 -58,-14z', '#FFFFFF'),
+    line('M-30,-14Q-90,180 -210,480M-8,-14Q-20,200 -70,480M12,-14Q60,200 80,480M34,-14Q150,170 240,480', '#DAD4F2', 7),
+    line('M-57,-18Q-150,90 -330,230Q-400,330 -410,480M57,-18Q150,90 330,230Q400,330 410,480', INK, 6),
+  ),
+  /** What he is afraid of, one word after the other. */
+  bill: stack(prop('money-with-wings', 96, { x: 40, y: -214 }), prop('receipt', 84, { x: -36, y: -70, turn: -10 })),
+  grave: stack(
+    cel('M-108,10Q-92,-70 -30,-74Q0,-90 44,-72Q92,-66 108,10z', '#8A5A3C', {
+      inside: line('M-70,-20q20,-14 40,0M20,-40q20,-14 40,0M-20,-66q16,-12 32,0', '#6E4530', 6),
+    }),
+    prop('shovel', 150, { x: 84, y: -90, turn: 20 }),
+  ),
+  bolt: stack(prop('high-voltage', 150, { x: 6, y: -236 }), prop('collision', 96, { x: 0, y: -150 })),
+  supper: stack(
+    cel(ellipse(0, -4, 104, 26), '#FFFFFF', { inside: line(ellipse(0, -6, 78, 16), '#BFD3F2', 5) }),
+    prop('leafy-green', 70, { x: -58, y: -22, turn: -60 }),
+    prop('leafy-green', 70, { x: 58, y: -22, turn: 60 }),
+    prop('fork-and-knife', 110, { x: 76, y: -130 }),
+    prop('tomato', 44, { x: 2, y: -240 }),
+  ),
   ...Object.fromEntries(
     TENANTS.flatMap((look, i) => [
       [`coat${i + 1}`, at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.8 })],
@@ -144,9 +168,8 @@ export default pictures('f22704', {
     cel('M-20,1010H1020V1760H-20z', '#8A5A3C', {
       inside: line('M300,1010L80,1750M430,1010L330,1750M570,1010L670,1750M700,1010L920,1750', '#6E4530', 6),
     }),
-    at(words('雷响请您抱', 92, { colour: '#FFE58F', ink: '#2B2450', line: 8 }), 500, 590),
-    at(prop('high-voltage', 190), 212, 800, { turn: 12 }),
-    at(prop('high-voltage', 150), 800, 780, { turn: -10 }),
+    at(prop('high-voltage', 190), 180, 640, { turn: 12 }),
+    at(prop('high-voltage', 150), 830, 600, { turn: -10 }),
     line('M0,470H1000', INK, 22),
     line('M0,467H1000', '#C98A4E', 12),
   ),

@@ -5,6 +5,7 @@ import texts, { MIMED, SPELLING } from './texts.ts';
 /** Where the coats hang, and where their hems end. */
 const RAIL = 244;
 const HEM = 8;
+const WAIST = -166;
 
 /** Words for which she needs more than her hands. */
 const SHOWN = [0, 1, 2, 4];
@@ -18,30 +19,34 @@ export default radicalScene({
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
   people: [
-    ...[-224, -142, 226, 314].flatMap((x, i) => [
+    ...[-334, -196, 262, 340].flatMap((x, i) => [
       standing(`coat${i + 1}`, [x, RAIL], { scale: 0.86 }),
       standing(`tenant${i + 1}`, [x, HEM - 24], { scale: 0.92, active: false }),
     ]),
-    actor('nuo', [-318, HEM - 6], { scale: 0.66 }),
-    // She fills the wardrobe from the rail down to the tiles.
+    // She is as large as the wardrobe; the tiles lie on her gown.
     node(
       'mimes',
-      { at: [0, -32], scale: 0.87 },
+      { at: [0, WAIST], scale: 1.2 },
       ...MIMED.map((_, i) =>
         node(
           `mime${i + 1}`,
           { active: i === 0 },
-          actor(`ghost${i + 1}`, [0, 0], { scale: 0.84 }),
+          actor(`ghost${i + 1}`, [0, 0]),
           ...(SHOWN.includes(i) ? [sprite(`shown${i + 1}=shown${i + 1}`, { ownOrigin: true })] : []),
         ),
       ),
+    ),
+    sprite('gown=gown', { at: [0, -20], ownOrigin: true }),
+    actor('nuo', [-268, HEM - 40], { scale: 0.6 }),
+    ...['bill', 'grave', 'bolt', 'supper'].map((name) =>
+      sprite(`${name}=${name}`, { at: [-268, HEM - 40], ownOrigin: true, active: false }),
     ),
   ],
   last: [
     lastScene(
       'theatre',
-      actor('poet', screenSpot(470, 1334), { scale: 1.5 }),
-      actor('cat', screenSpot(772, 1330), { scale: 0.95 }),
+      actor('poet', screenSpot(480, 1350), { scale: 1.9 }),
+      actor('cat', screenSpot(786, 1334), { scale: 0.95 }),
       sprite('curtains=curtains'),
     ),
   ],
