@@ -33,7 +33,14 @@ const wrong = (pig: number): Step[] => [clears, shake(`pig${pig}`)];
 
 /** He calls by himself, until a word is lost in the fog; at last he finds his glasses, and takes a proper look. */
 export default class Level22706 extends WritingLevel {
-  protected override readonly asking = { 躺: comes(2), 鸭: comes(3), 鼓: comes(4), 饿: comes(5), 镜: comes(6) };
+  protected override readonly asking = {
+    躺: comes(2),
+    鸭: comes(3),
+    鼓: comes(4),
+    饿: comes(5),
+    镜: comes(6),
+    咱: comes(7),
+  };
   protected override readonly comesTrue = Object.fromEntries(
     [6, 13, 16, 19, 24, 29].map((clause) => [clause, [clears]]),
   );
@@ -44,6 +51,7 @@ export default class Level22706 extends WritingLevel {
     锣: wrong(4),
     饱: wrong(5),
     睛: wrong(6),
+    他: wrong(7),
   };
   protected override readonly closing = [cutTo('found')];
   /** The loudspeaker's text begins right below the task: whoever speaks takes the task's place. */

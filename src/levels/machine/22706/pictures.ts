@@ -47,13 +47,30 @@ const sleeper = stack(
   cel(ellipse(0, 12, 15, 11), DEEP, { line: 4 }),
   fill([ellipse(-5, 12, 2.5, 4), ellipse(5, 12, 2.5, 4)].join(''), '#7A3A4A'),
 );
+/** From the front, with whatever it wears over its body, and eyes of its own. */
+const facing = (eyes: Drawing, coat?: Drawing): Drawing =>
+  stack(
+    [-44, 44].map((x) => cel(roundRect(x - 19, -34, 38, 34, 8), DEEP)),
+    cel('M-84,-20C-104,-96 -60,-124 0,-124C60,-124 104,-96 84,-20Q0,2 -84,-20z', PIG, {
+      ...(coat && { inside: coat }),
+    }),
+    [-1, 1].map((side) => cel(path`M${side * 30},-150L${side * 74},-186L${side * 80},-128z`, DEEP)),
+    cel(ellipse(0, -108, 80, 58), PIG, {
+      inside: fill([ellipse(-58, -92, 14, 10), ellipse(58, -92, 14, 10)].join(''), '#FF8FA0', { opacity: 0.7 }),
+    }),
+    eyes,
+    cel(ellipse(0, -90, 31, 22), DEEP),
+    fill([ellipse(-11, -90, 5, 8), ellipse(11, -90, 5, 8)].join(''), '#7A3A4A'),
+  );
+const dots = fill([ellipse(-34, -122, 8, 10), ellipse(34, -122, 8, 10)].join(''), INK);
 /** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl. */
 const PIGS: readonly Drawing[] = [
   stack(
-    prop('pig', 164, { tint: PIG, y: -74 }),
-    prop('leafy-green', 78, { x: 6, y: -146, turn: 64 }),
-    prop('musical-notes', 44, { x: -92, y: -140, turn: -12 }),
-    prop('microphone', 70, { x: -96, y: -82, turn: 24 }),
+    facing(dots),
+    cel(ellipse(0, -62, 17, 12), '#7A3A4A', { line: 4 }),
+    prop('leafy-green', 96, { x: 2, y: -166, turn: 64 }),
+    prop('musical-notes', 50, { x: -106, y: -148, turn: -12 }),
+    prop('microphone', 84, { x: -72, y: -50, turn: 24 }),
   ),
   stack(
     cel(roundRect(-92, -112, 18, 98, 6), '#A8673A'),
@@ -95,21 +112,34 @@ const PIGS: readonly Drawing[] = [
     ),
     at(words('咕噜', 32, { colour: '#E8503A', ink: '#FFFFFF', line: 7 }), 44, -46),
   ),
-  stack(prop('pig', 164, { tint: PIG, y: -74 }), at(spectacles, -46, -90)),
-];
-/** Round head, dark grip: nobody drinks out of it. */
-const microphone = at(
+  stack(facing(dots), at(spectacles, 0, -120, { scale: 1.2 })),
+  // Whose it is, one sees by the family likeness.
   stack(
-    cel('M-11,-20H11L8,52H-8z', '#3D3550'),
-    cel(ellipse(0, -40, 26), '#C9CEDF', {
-      inside: line('M-26,-40H26M0,-66V-14M-18,-58L18,-22M18,-58L-18,-22', '#8A8FA8', 4),
-    }),
-    cel(roundRect(-15, -22, 30, 12, 4), '#E8503A', { line: 4 }),
+    facing(
+      stack(
+        [-1, 1].map((side) =>
+          stack(
+            cel(
+              path`M${side * 62},-146Q${side * 104},-150 ${side * 96},-112Q${side * 98},-84 ${side * 76},-84Q${side * 84},-116 ${side * 62},-146z`,
+              '#FFFFFF',
+            ),
+            cel(ellipse(side * 32, -120, 14), '#FFFFFF', {
+              line: 4,
+              inside: fill(path`M${side * 32 - 16},-136h32v15h-32z`, DEEP),
+            }),
+            fill(ellipse(side * 32 - 5, -116, 5.5), INK),
+            line(path`M${side * 16},-138L${side * 50},-146`, '#E8E4F2', 10),
+          ),
+        ),
+        line('M-14,-158Q0,-166 16,-158M-10,-150Q2,-156 14,-150', DEEP, 4),
+      ),
+      fill('M-100,-130H-52Q-40,-50 0,-50Q40,-50 52,-130H100V10H-100z', '#FFFFFF'),
+    ),
+    prop('ear-of-corn', 84, { x: 76, y: -44, turn: -20 }),
   ),
-  0,
-  0,
-  { turn: -28 },
-);
+];
+/** Those that are seen from the front are taller. */
+const FACING = [0, 5, 6];
 /** From the side, his glasses on, and something between the teeth. */
 const homePig = stack(
   [-96, 116].map((x) => cel(path`M${x - 30},-110H${x + 34}L${x + 28},0H${x - 26}z`, DEEP)),
@@ -181,7 +211,7 @@ export default pictures('f22706', {
     place('village', { size: 'full', time: 'day' }),
     put(fill('M0,0H1000V1750H0z', '#DAD8F0', { opacity: 0.16 }), 0, 0),
   ),
-  /** The announcer, who sees nothing without his glasses, behind the wall where the pigs are. */
+  /** The announcer, who sees nothing without his glasses and speaks into a corn cob, behind the wall where the pigs are. */
   wall: stack(
     at(
       person({
@@ -192,17 +222,17 @@ export default pictures('f22706', {
         mood: 'doubt',
         look: 1,
         shadow: false,
-        armsDo: [undefined, { to: [70, 214] }],
-        holds: [undefined, microphone],
+        armsDo: [undefined, { to: [66, 206] }],
+        holds: [undefined, prop('ear-of-corn', 88, { x: -12, y: -34, turn: -52 })],
       }),
-      -236,
-      130,
-      { scale: 0.82 },
+      -206,
+      186,
+      { scale: 1.12 },
     ),
     wall,
   ),
   pole: stack(rod('M0,-20V260', '#A8673A', 13), prop('loudspeaker', 96, { y: -40, turn: 8 })),
-  ...Object.fromEntries(PIGS.map((pig, i) => [`pig${i + 1}`, pig])),
+  ...Object.fromEntries(PIGS.map((pig, i) => [`pig${i + 1}`, at(pig, 0, 0, { scale: FACING.includes(i) ? 0.9 : 1 })])),
   puff: cloud('#F8F6FF'),
   found: scene(place('village', { size: 'full', time: 'day' })),
   /** One films it, one cannot any more, one has brought her breakfast, and the child has the best seat. */
@@ -281,7 +311,7 @@ export default pictures('f22706', {
     look: 1,
     armsDo: [{ to: [-96, 336] }, { to: [66, 250] }],
     legsDo: [{ to: [-50, 20] }, { to: [60, 40] }],
-    holds: [undefined, microphone],
+    holds: [undefined, prop('ear-of-corn', 110, { y: -26, turn: -28 })],
     shadow: false,
   }),
   /** His vest, as far as it goes. */

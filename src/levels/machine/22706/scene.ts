@@ -29,12 +29,12 @@ export default radicalScene({
   lower: 28,
   orderRandom: true,
   people: [
-    thing('pole', [-326, 84]),
+    thing('pole', [-336, 96]),
     standing('wall', [0, -24]),
-    ...[1, 2, 3, 4, 5, 6].map((i) => standing(`pig${i}`, [130, -14], { scale: 1.42, active: i === 1 })),
+    ...[1, 2, 3, 4, 5, 6, 7].map((i) => standing(`pig${i}`, [176, -14], { scale: 1.42, active: i === 1 })),
     node(
       'mist',
-      { at: [122, 88], size: [360, 250] },
+      { at: [170, 88], size: [360, 250] },
       ...PUFFS.map(([x, y, scale], i) =>
         sprite('puff=puff', { at: [x, y], scale, inner: true, ...(i % 2 && { tint: 0xe6eaf8 }) }),
       ),
