@@ -25,7 +25,9 @@ const HEARD = 2.2;
 /** A clause after which the swallow fetches one more scrap of all this regret. */
 const FETCHES = [2, 14, 28, 42, 56, 70, 86, 102];
 
+/** With every second one the teacher is wrapped up in one more length of it. */
 const fetch = (scrap: number): Step[] => [
+  ...(scrap % 2 || scrap > 6 ? [] : [show(`wrap${scrap / 2 + 2}`), bump('teacher')]),
   sequence(
     moveBy('swallow', { x: -290, y: -130 }, 0.5),
     show(`scrap${scrap}`),

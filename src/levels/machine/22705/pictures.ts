@@ -5,6 +5,7 @@ import {
   cast,
   cel,
   clipTo,
+  type Drawing,
   effect,
   ellipse,
   fill,
@@ -74,7 +75,7 @@ const broken = stack(
 /** What is on the sill: splinters, and what made them. */
 const sill = stack(
   cel(roundRect(-370, 0, 740, 34, 8), '#E9A567', { inside: line('M-350,8H350', '#FFD9A0', 5) }),
-  prop('soccer-ball', 66, { x: 146, y: -30 }),
+  prop('soccer-ball', 62, { x: -148, y: -26 }),
   [
     [-104, -2, 0],
     [92, -4, 40],
@@ -141,6 +142,34 @@ const tired = stack(
 const tape = (x: number, y: number, turn: number) =>
   at(fill(roundRect(-44, -13, 88, 26, 2), '#F2D59A', { opacity: 0.95 }), x, y, { turn });
 
+/** Six hundred characters want paper, and this was the longest in the house. */
+const roll = stack(
+  cel('M-52,-40V34Q-52,58 0,58Q52,58 52,34V-40z', '#FFFFFF', { inside: line('M30,-8V34M-30,26V42', '#DDE3F2', 5) }),
+  cel(ellipse(0, -40, 52, 21), '#FFFFFF', { inside: line(ellipse(0, -40, 34, 13), '#DDE3F2', 4) }),
+  cel(ellipse(0, -40, 18, 8), '#C98A4E', { line: 4 }),
+);
+const band = (way: string, width: number) => rod(way, '#FFFFFF', width);
+const regret = (x: number, y: number, turn: number, size = 34) =>
+  at(words('对不起', size, { colour: '#7F8BB4' }), x, y, { turn });
+/** It runs over the sill, to and fro across the floor, and on. */
+const endless = stack(
+  band('M72,-30Q62,60 200,80Q352,108 330,190Q300,262 40,248Q-330,232 -318,330Q-300,420 -60,420Q190,414 300,500', 82),
+  regret(204, 76, 16),
+  regret(320, 160, 62),
+  regret(196, 246, -6),
+  regret(20, 250, 2),
+  regret(-160, 252, -2),
+  regret(-312, 300, -64),
+);
+/** Round and round whoever has to read it: chest, bun, mouth, and again. */
+const WRAPS: readonly Drawing[] = [
+  stack(band('M-78,88Q0,114 80,82', 34), regret(0, 101, -2, 24)),
+  stack(band('M-80,-38Q0,-68 80,-36', 32), regret(0, -53, 1, 24)),
+  stack(band('M-78,38Q0,72 80,34', 34), regret(0, 55, -2, 24)),
+  stack(band('M-66,-72Q0,-98 64,-68', 30), band('M-34,-122Q0,-104 34,-120', 24), regret(0, -84, 2, 22)),
+  stack(band('M-84,-34Q-50,10 12,62', 30), regret(-40, 14, 42, 20)),
+];
+
 export default pictures('f22705', {
   bg: scene(
     place('schoolCorridor', { size: 'full', things: 'none', without: ['window', 'windowRight', 'hooks', 'shoes'] }),
@@ -154,12 +183,14 @@ export default pictures('f22705', {
       mood: 'sad',
       look: 1,
       armsDo: [{ to: [-52, 118] }, { to: [66, 128] }],
-      holds: [prop('pencil', 60, { x: -6, y: -20 }), stack(at(note(['检讨'], { width: 92, height: 96 }), 6, -42))],
+      holds: [prop('pencil', 64, { x: -6, y: -20 }), at(roll, 12, -14)],
     }),
     84,
   ),
   teacher: halfHidden(live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }), 164),
   swallow: bird,
+  endless,
+  ...Object.fromEntries(WRAPS.map((wrap, i) => [`wrap${i + 1}`, wrap])),
   /** Where he has run out of words, he draws. */
   page: stack(
     cel(roundRect(-104, -98, 208, 196, 6), '#FFFFFF', { inside: line('M-86,76H86M-86,88H40', '#D5DCEE', 4) }),
@@ -198,6 +229,7 @@ export default pictures('f22705', {
   tired,
   mender: live('teacher', {
     mood: 'happy',
+    wears: ['glasses', ['scarf', '#FFFFFF']],
     look: -1,
     armsDo: [{ to: [-58, 172] }, { to: [74, 330] }],
     holds: [prop('soccer-ball', 92), tapeRoll(70)],

@@ -42,13 +42,15 @@ export default radicalScene({
         sprite(`drawn${word}=drawn${word}`, { active: word === '踢' }),
       ),
     ),
-    actor('teacher', [262, -170], { scale: 0.9 }),
-    actor('guo', [0, -104], { scale: 1.04 }),
+    actor('teacher', [248, -270], { scale: 1.2 }),
+    ...[1, 2, 3, 4, 5].map((i) => sprite(`wrap${i}=wrap${i}`, { at: [248, 92], ownOrigin: true, active: i < 3 })),
     standing('sill', [0, -16]),
+    sprite('endless=endless', { at: [0, 0], ownOrigin: true }),
+    actor('guo', [-8, -104], { scale: 1.04 }),
     ...SCRAPS.map(([x, y, angle], i) =>
       sprite(`scrap=scrap${i + 1}`, { at: [-226 + x, -6 + y], angle, active: false }),
     ),
-    thing('swallow', [150, 204], { scale: 1.1 }),
+    thing('swallow', [112, 214], { scale: 0.86 }),
   ],
   last: [
     lastScene(
