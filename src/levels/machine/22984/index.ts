@@ -2,12 +2,18 @@ import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { FriedRiceLevel } from '../../../common/machine/FriedRiceLevel.ts';
 import { boxContains } from '../../../engine/core/geometry.ts';
 
-/** What looks right at first: ants know which shaker is sugar, and not all that is old is from yesterday. None of it gets into the pot. */
-const TEMPTING = ['sugar', 'rice_old', 'salad', 'cat', 'helpless'] as const;
+/** What looks right at first: ants know which shaker is sugar, and not all that is old is from yesterday. None of it stays in the pot. */
+const TEMPTING = ['sugar', 'rice_old', 'salad', 'tangerine', 'cat', 'helpless'] as const;
+/** Seconds for which it sits there, and how high. */
+const TRIED = 1.5;
+const SEATS = { cat: -6, helpless: -40 } as Readonly<Record<string, number>>;
 /** How much her cloud grows with each thing that she does not mind. */
 const SWELLS = 0.045;
 
 export default class Level22984 extends FriedRiceLevel {
+  /** The fridge has been opened, and all that is in it is seen. */
+  private isFridgeOpen = false;
+
   override onLevelReady(): void {
     super.onLevelReady();
     for (const name of TEMPTING) this.refuse(name);
@@ -27,19 +33,24 @@ export default class Level22984 extends FriedRiceLevel {
         if (this.phase.isOpen) thing.setPosition(thing.x + dx, thing.y + dy);
       },
       eFunc: ({ location }) => {
-        if (this.phase.isOpen && boxContains(pot_box.worldBox(), location))
+        const isTried = this.phase.isOpen && boxContains(pot_box.worldBox(), location);
+        const back = thing.tween();
+        if (isTried) {
           this.say(this.wantsLegs && name === 'cat' ? 'cat_legs' : name);
-        thing.tween().to(0.25, home).start();
+          back.to(0.15, { x: pot_box.x, y: SEATS[name] ?? pot_box.y + 10 }).delay(TRIED);
+        }
+        back.to(0.25, home).start();
       },
     });
   }
 
   /** Her cloud grows with each half sentence; what else is in the fridge is seen as soon as the rice is. */
   override update(): void {
-    const { rice_fridge, rice_old, salad, wishes, order, drizzle } = this.dict;
+    const { rice_fridge, rice_old, salad, tangerine, wishes, order, drizzle } = this.dict;
     const said = wishes?.children.findIndex(({ active }) => active) ?? 0;
     for (const cloud of [wishes, order, drizzle]) if (cloud) cloud.scale += (1 + said * SWELLS - cloud.scale) * 0.1;
-    if (!rice_fridge?.active) return;
-    for (const thing of [rice_old, salad]) if (thing) thing.active = true;
+    if (this.isFridgeOpen || !rice_fridge?.active) return;
+    this.isFridgeOpen = true;
+    for (const thing of [rice_old, salad, tangerine]) if (thing) thing.active = true;
   }
 }

@@ -157,9 +157,9 @@ export default pictures('f22984', {
           { way: 'out' },
         ),
       ),
-      // The hatch to the table, where somebody waits.
-      cel(roundRect(-420, -420, 300, 330, 10), '#E2A566'),
-      fill('M-400,-400H-140V-100H-400z', gradient(['#FFD98A', '#FFB36B'])),
+      // The door to the table, where somebody could have waited.
+      cel(roundRect(-460, -430, 470, 620, 10), '#E2A566'),
+      fill('M-460,-408H-14V190H-460z', gradient(['#FFD98A', '#FFB36B'])),
       fill('M-500,150h1000v725h-1000z', '#6E6A9E'),
       line('M-500,150H500', INK, 6),
     ),
@@ -168,24 +168,26 @@ export default pictures('f22984', {
     1000,
     1750,
   ),
-  nvsheng: acting('xuKe', { mood: 'calm' }, { animation: 'think', animation2: 'sad', animation3: 'love' }),
+  nvsheng: acting(
+    'xuKe',
+    {
+      mood: 'smug',
+      look: 1,
+      wears: [['scarf', '#FFFFFF']],
+      armsDo: [{ to: [-60, 214] }, { to: [92, 236] }],
+      holds: [prop('chopsticks', 92, { x: 2, y: -34, turn: -50 }), prop('spoon', 96, { y: -36, turn: 46 })],
+    },
+    { animation: 'think', animation2: 'sad', animation3: 'love' },
+  ),
   /** Nine ingredients before him, and no idea. */
   helpless: live('chengNuo', {
-    mood: 'scared',
+    mood: 'cry',
     look: -1,
     outfit: 'apron',
     colour: '#FF9B2E',
     shadow: false,
     pose: 'cheeks',
   }),
-  table: stack(
-    cel(roundRect(-170, 8, 300, 240, 6), '#8F97C9', {
-      inside: line('M-200,84H200M-200,158H200M-60,0V84M40,84V158M-60,158V250', '#7F87BC', 4),
-    }),
-    cel(roundRect(-182, -12, 324, 30, 8), '#E2A566'),
-    prop('chopsticks', 76, { x: 60, y: -16, turn: 70 }),
-    prop('bowl-with-spoon', 70, { x: -62, y: -36 }),
-  ),
   /** What she has in mind, as exactly as she says it. */
   order: stack(
     at(cloud('#D9D3F2'), 14, 16, { scale: 2.3 }),
@@ -210,7 +212,6 @@ export default pictures('f22984', {
     }),
     line('M-78,40H78M-78,110H78', '#A9C4D8', 6),
     prop('glass-of-milk', 56, { x: -44, y: 12 }),
-    prop('tangerine', 38, { x: 40, y: 146 }),
   ),
   board: stack(
     cel(roundRect(-86, -2, 172, 22, 8), '#CF8F52'),
@@ -358,6 +359,7 @@ export default pictures('f22984', {
     at(plaque('上周', 22, { colour: '#FFF6E3', line: 4 }), 0, 26),
   ),
   salad: prop('green-salad', 76),
+  tangerine: prop('tangerine', 70),
   cat: stillCat('sit', { mood: 'smug' }),
   onion_diced: ICON(heap('#F3EAFA')),
   carrot_diced: ICON(heap('#FF8A2B')),
