@@ -30,6 +30,8 @@ const ALIKE = [
   ['锤子', '雨伞', '勺子', '铅笔', '尺子', '钥匙', '梯子', '台灯', '香蕉', '鱼'],
   ['自行车', '滑板', '小推车', '眼镜', '拖鞋', '袜子', '手套', '裤子', '信封', '风筝'],
 ];
+/** What the detective takes any cat for. */
+const CAT = '土豆';
 /** Cells in the order of the questions. */
 const CELLS = [4, 1, 9, 0, 6];
 /** From this question on the sheets hang upside down. */
@@ -72,12 +74,32 @@ export default class Level22119 extends DrawRecallLevel {
   /** Where the finger was, by what it drew. */
   private readonly drawn = new Map<string, Point[]>();
 
+  /** What is being drawn, as it is announced. */
+  private drawing = '';
+
   override onLevelReady(): void {
     super.onLevelReady();
     this.dict.drawParentNode?.on('move', ({ location }) => {
       const word = this.dict.lbWord?.getBelow(Label)?.text.split('：')[1] ?? '';
       this.drawn.set(word, [...(this.drawn.get(word) ?? []), location]);
     });
+  }
+
+  /** Each notice that is hung up is read out by 段安, who sees something else in it. */
+  private misread(): void {
+    const { sighted, wordBg, lbWord } = this.dict;
+    if (sighted && !wordBg?.active) sighted.active = false;
+    const next = lbWord?.getBelow(Label)?.text ?? '';
+    if (this.drawing === next) return;
+    const [, number, thing = ''] = /^第(\d+)个：(.+)$/.exec(this.drawing) ?? [];
+    this.drawing = next;
+    const label = sighted?.getBelow(Label);
+    if (!number || !sighted || !label) return;
+    const like = ALIKE.find((kind) => kind.includes(thing))?.filter((one) => one !== thing) ?? [CAT];
+    label.text = `${number}号？\n${like[Math.floor(game.host.random() * like.length)]}！`;
+    sighted.active = true;
+    sighted.scale = 0.6;
+    sighted.tween().to(0.2, { scale: 1 }, { ease: 'quadOut' }).start();
   }
 
   /** Of several things the one whose drawing looks most like that of another thing. */
@@ -90,6 +112,7 @@ export default class Level22119 extends DrawRecallLevel {
 
   override onLevelUpdate(dt: number): void {
     super.onLevelUpdate(dt);
+    this.misread();
     for (const portrait of this.dict.portrait?.children ?? []) portrait.angle = 0;
     const question = this.dict.lbQuestion?.getBelow(Label);
     const { rightButton } = this;

@@ -55,6 +55,11 @@ export default levelScene(
   backdrop(),
   node('gridParentNode', {}, ...cells),
   actor('duanAn', [-304, -462], { scale: 0.66 }),
+  sprite(
+    'sighted',
+    { picture: 'common/bubble', at: [-292, -122], size: [164, 104], active: false },
+    label('text', '', { size: [156, 84], fontSize: 30, weight: 900 }),
+  ),
   node('drawBoard', {}, thing('sheet', [72, -208]), node('drawParentNode', { at: [72, -212], size: [540, 436] })),
   node(
     'questionParentNode',
@@ -103,7 +108,7 @@ export default levelScene(
     standing('before=lane', [-72, 208]),
     actor('asksXu', [46, -222], { scale: 1.24 }),
     sprite('rules=rulesSheet', { at: [-72, 470], ownOrigin: true }),
-    label('rules', '一共12样，一样只给四秒\n画完要起风，纸会乱\n再认出五张，全对才算', {
+    label('rules', '一共12样，一样只给四秒\n段安会念错，别被带跑\n起风后认五张，全对才算', {
       at: [-72, 494],
       size: [540, 124],
       fontSize: 32,
