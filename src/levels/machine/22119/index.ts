@@ -74,6 +74,8 @@ export default class Level22119 extends DrawRecallLevel {
   /** Where the finger was, by what it drew. */
   private readonly drawn = new Map<string, Point[]>();
 
+  /** What 段安 took each thing for; whoever asks may have heard it. */
+  private readonly misreadings = new Map<string, string>();
   /** What is being drawn, as it is announced. */
   private drawing = '';
 
@@ -95,8 +97,12 @@ export default class Level22119 extends DrawRecallLevel {
     this.drawing = next;
     const label = sighted?.getBelow(Label);
     if (!number || !sighted || !label) return;
-    const like = ALIKE.find((kind) => kind.includes(thing))?.filter((one) => one !== thing) ?? [CAT];
-    label.text = `${number}号？\n${like[Math.floor(game.host.random() * like.length)]}！`;
+    const like = ALIKE.find((kind) => kind.includes(thing))?.filter((one) => one !== thing && !next.endsWith(one)) ?? [
+      CAT,
+    ];
+    const seen = like[Math.floor(game.host.random() * like.length)] ?? CAT;
+    this.misreadings.set(thing, seen);
+    label.text = `${number}号？\n${seen}！`;
     sighted.active = true;
     sighted.scale = 0.6;
     sighted.tween().to(0.2, { scale: 1 }, { ease: 'quadOut' }).start();
@@ -121,6 +127,7 @@ export default class Level22119 extends DrawRecallLevel {
     const right = nameOf(rightButton);
     const others = [0, 1, 2, 3].map((i) => nameOf(`btnQuestion${i}`)).filter((name) => name !== right);
     const like =
+      others.find((name) => name === this.misreadings.get(right)) ??
       this.mostAlike(right, others) ??
       others.find((name) => ALIKE.some((kind) => kind.includes(name) && kind.includes(right)));
     const isRight = question.text.includes(KNOWS) || game.host.random() < LUCK;
