@@ -68,7 +68,7 @@ const PIGS: readonly Drawing[] = [
   stack(
     facing(dots),
     cel(ellipse(0, -62, 17, 12), '#7A3A4A', { line: 4 }),
-    prop('leafy-green', 96, { x: 2, y: -166, turn: 64 }),
+    prop('leafy-green', 112, { x: 2, y: -168, turn: 64 }),
     prop('musical-notes', 50, { x: -106, y: -148, turn: -12 }),
     prop('microphone', 84, { x: -72, y: -50, turn: 24 }),
   ),
@@ -171,6 +171,9 @@ const homePig = stack(
   cel('M-262,-216Q-238,-220 -234,-180Q-234,-144 -258,-142Q-282,-150 -282,-180Q-280,-212 -262,-216z', DEEP),
   fill([ellipse(-264, -192, 5, 9), ellipse(-264, -166, 5, 9)].join(''), '#7A3A4A'),
   cel('M-130,-296Q-150,-352 -116,-380Q-70,-350 -74,-290z', DEEP),
+  // It has his hair, too.
+  cel('M-74,-290Q-10,-300 -18,-236Q-16,-186 -56,-184Q-36,-240 -74,-290z', '#FFFFFF'),
+  rod('M-232,-276L-200,-270M-178,-284L-138,-278', '#FFFFFF', 11, { line: 4 }),
   line('M-128,-240L-72,-262', INK, 9),
   [
     [-212, -238, 24],
