@@ -59,6 +59,7 @@ export default radicalScene({
       actor('feeder', screenSpot(292, 1014), { scale: 1.05 }),
       standing('tired', screenSpot(292, 716)),
       actor('mender', screenSpot(694, 1324), { scale: 1 }),
+      sprite('wrap2=turban', { at: screenSpot(694, 1020), scale: 0.84, ownOrigin: true }),
     ),
   ],
 });
