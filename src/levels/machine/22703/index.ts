@@ -28,7 +28,7 @@ export default class Level22703 extends RadicalLevel {
   protected override readonly mistakes = {
     谎: forAMoment('nose', bump('guo')),
     叹: forAMoment('sigh', bump('mum')),
-    他: [bump('nuo'), moveTo('broom', { x: -240 }, 0.3), pause(1.6), moveTo('broom', { x: 334 }, 0.3)],
+    他: [bump('nuo'), moveTo('broom', { x: -230 }, 0.3), pause(1.6), moveTo('broom', { x: 336 }, 0.3)],
     糖: forAMoment('candies', bump('guo')),
     扰: forAMoment('drum', together(shake('nuo'), shake('mum'), shake('cat'), shake('guo'))),
     腥: forAMoment('fish', bump('cat')),
