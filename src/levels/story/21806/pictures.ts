@@ -11,6 +11,7 @@ import {
   ellipse,
   fill,
   guest,
+  halfHidden,
   INK,
   line,
   ownScene,
@@ -35,7 +36,18 @@ const RED = '#D8433F';
 const YARN = '#F2A43A';
 /** Of the cuffs; a loose end of it looks like blood. */
 const WOOL = '#E0303F';
-const knit = (fingers: number, colour: string) =>
+/** She lost count while knitting, so she gave each finger its number. */
+const numbered = (...numbers: number[]) =>
+  numbers.map((n, i, all) =>
+    i < all.length - 1
+      ? at(
+          words(String(n), 25, { colour: '#8E1F2C' }),
+          -58 + (i + 0.47) * (104 / (all.length - 1)),
+          -82 + Math.abs(i - (all.length - 2) / 2) * 9,
+        )
+      : at(words(String(n), 25, { colour: '#8E1F2C' }), 86, -18, { turn: 20 }),
+  );
+const knit = (fingers: number, colour: string, numbers: number[] = []) =>
   stack(
     Array.from({ length: fingers - 1 }, (_, i) =>
       cel(
@@ -56,7 +68,11 @@ const knit = (fingers: number, colour: string) =>
     cel(roundRect(-58, 40, 100, 34, 8), WOOL, {
       inside: line('M-40,42V72M-20,42V72M0,42V72M20,42V72', '#A82A34', 4),
     }),
+    numbered(...numbers),
   );
+const hers = () => knit(6, YARN, [1, 2, 3, 4, 5, 6]);
+/** The fourth has come undone on the way. */
+const his = () => knit(5, YARN, [1, 2, 3, 5, 6]);
 const bare = (skin: string, nails?: string) =>
   stack(
     [0, 1, 2, 3].map((i) =>
@@ -174,39 +190,85 @@ export default pictures('f21806', {
     put(cast('jiaHao', { mood: 'shy', outfit: 'vest', pose: 'shrug' }), 600, 712, { scale: 0.94 }),
     put(person({ as: 'redBride', mood: 'angry', pose: 'crossed' }), 400, 712, { scale: 0.94 }),
   ),
-  bgwed: scene(place('field.rape', { time: 'day', things: 'none' })),
-  // The two show us their hands: out of the hole in his glove runs the wool of her ring.
-  ring: stack(
-    // The wide sleeves that the two hands come out of.
-    [-1, 1].map((side) =>
-      cel(
-        path`M${side * 128},-92C${side * 200},-70 ${side * 262},40 ${side * 250},128Q${side * 176},168 ${side * 104},140L${side * 96},-20z`,
-        '#D8303F',
-        { inside: line(path`M${side * 262},112Q${side * 176},150 ${side * 92},122`, '#F7CF3F', 14) },
+  // Who wanted to lead her away now carries her.
+  bgwed: scene(
+    place('field.rape', { time: 'day', things: 'none' }),
+    put(
+      stack(
+        cel('M-196,-540H196V-10H-196z', '#8A2430'),
+        cel(
+          'M-262,-540Q-130,-570 -80,-640H80Q130,-570 262,-540Q268,-512 240,-510H-240Q-268,-512 -262,-540z',
+          '#E0B23F',
+          {
+            inside: line('M-150,-520Q-70,-580 -46,-640M150,-520Q70,-580 46,-640', '#B8862A', 6),
+          },
+        ),
+        cel(ellipse(0, -654, 22), RED),
+      ),
+      500,
+      700,
+    ),
+    put(
+      person({
+        as: 'fairy',
+        animal: undefined,
+        sex: 'f',
+        hair: 'long',
+        hairColour: 'white',
+        mood: 'shock',
+        armsDo: [{ to: [-40, 196] }, { to: [40, 196] }],
+      }),
+      236,
+      752,
+      { scale: 0.86 },
+    ),
+    put(cast('jiaHao', { mood: 'cry', armsDo: [{ to: [-40, 196] }, { to: [40, 196] }] }), 764, 752, { scale: 0.86 }),
+    // The pole lies on their shoulders, their fists over it.
+    ...[236, 764].map((x) =>
+      put(
+        stack(
+          rod('M-100,0H100', '#A8703F', 26),
+          [-38, 38].map((hand) =>
+            cel(roundRect(hand - 17, -20, 34, 38, 15), '#FBCBA6', {
+              inside: line(`M${hand - 5},-8v14M${hand + 5},-8v14`, '#D99A7A', 3.5),
+            }),
+          ),
+        ),
+        x,
+        582,
       ),
     ),
-    at(
-      stack(knit(5, YARN), cel(roundRect(-76, -56, 30, 40, 8), YARN), fill(ellipse(-66, -54, 11, 7), '#7A3A22')),
-      176,
-      0,
-      {
-        turn: 10,
-      },
+    put(six, 800, 570, { scale: 0.44 }),
+  ),
+  // The two show us their hands: out of the hole in his glove runs the wool of her ring, and that is number 4.
+  ring: stack(
+    [-1, 1].map((side) =>
+      cel(
+        path`M${side * 100},-92C${side * 160},-80 ${side * 196},0 ${side * 190},90L${side * 70},90L${side * 76},-20z`,
+        '#D8303F',
+      ),
     ),
+    at(his(), 122, -36, { turn: 8, scale: 0.9 }),
     at(
       stack(
         bare('#FBCBA6'),
         cel(roundRect(-50, 38, 98, 36, 10), '#D8303F', { inside: fill('M-60,38H60V50H-60z', '#F7CF3F') }),
-        cel(roundRect(-33, -80, 38, 38, 9), YARN, { inside: line('M-20,-84V-40M-8,-84V-40', '#FFFFFF', 4) }),
       ),
-      -176,
-      0,
-      { turn: -10, flip: true },
+      -122,
+      -36,
+      { turn: -8, flip: true, scale: 0.9 },
     ),
-    rod('M-152,-62Q-70,14 0,-36C-84,-96 -54,-160 0,-116C54,-160 84,-96 0,-36Q60,6 116,-62', YARN, 10, { line: 4 }),
+    rod('M-100,-112C-60,-30 -20,-40 0,-66C-70,-116 -40,-166 0,-132C40,-166 70,-116 0,-66Q50,-40 138,-70', YARN, 9, {
+      line: 4,
+    }),
+    at(stack(cel(roundRect(-24, -22, 48, 44, 12), YARN), words('4', 36, { colour: '#8E1F2C' })), -104, -112, {
+      turn: -8,
+    }),
+    [-196, 196].map((x) => cel(roundRect(x - 15, -372, 30, 500, 8), '#B8433F')),
+    cel('M-214,30H214V140H-214z', RED, { inside: at(words('囍', 84, { colour: '#FFE27A' }), 0, 88) }),
   ),
-  weds: guest('新娘', { as: 'redBride', mood: 'love', tilt: 8, armsDo: [{ to: [-58, 166] }] }),
-  groom: guest('新郎', { as: 'redGroom', mood: 'happy', tilt: -8, armsDo: [undefined, { to: [58, 166] }] }),
+  weds: halfHidden(guest('新娘', { as: 'redBride', mood: 'love', tilt: 8 }), 110),
+  groom: halfHidden(guest('新郎', { as: 'redGroom', mood: 'happy', tilt: -8 }), 110),
   // She holds up the other one of the pair, six fingers; on her knees lies what is left of the wool.
   lap: stack(
     cel('M-420,160Q-360,-20 -180,-30Q-30,-30 0,40Q30,-30 180,-30Q360,-20 420,160z', RED, {
@@ -222,7 +284,7 @@ export default pictures('f21806', {
         5,
       ),
     }),
-    at(knit(6, YARN), 6, -84, { scale: 1.42 }),
+    at(hers(), 6, -84, { scale: 1.5 }),
     // One hand holds it by the cuff, the other one has the wool.
     at(arm('fist', { sleeve: '#B8303C', length: 200 }), -24, 30, { turn: -48, scale: 1.1 }),
     at(arm('fist', { sleeve: '#B8303C', length: 200 }), 176, 62, { turn: 40, flip: true, scale: 1.1 }),
@@ -231,11 +293,11 @@ export default pictures('f21806', {
   shadow2: spread(5, 24, 26),
   shadow3: spread(6, 29),
   cloth,
-  groomHand: armUp('#D8303F', '#FBCBA6', knit(5, YARN)),
+  groomHand: armUp('#D8303F', '#FBCBA6', at(his(), 0, 20, { scale: 1.3 })),
   snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),
   richHand: stack(mink, six),
   reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
-  mine: at(knit(6, YARN), 0, 0, { scale: 0.62, turn: -12 }),
+  mine: at(hers(), 0, 0, { scale: 0.74, turn: -12 }),
   wipe: prop('sponge', 84),
   rubbed: stack(
     fill('M-34,-20Q-10,-34 16,-26T38,-2Q34,24 6,26T-36,14Q-44,-6 -34,-20z', '#F0B48C'),
@@ -250,9 +312,9 @@ export default pictures('f21806', {
     cel(ellipse(0, 0, 7), '#F2A9B3', { line: 2 }),
   ),
   scar: stack(cel(ellipse(0, 0, 48, 18), '#FBCBA6', { line: 4 }), scar),
-  1: prop('yarn', 76),
+  1: stack(cel(roundRect(-30, -34, 60, 68, 14), '#FBCBA6'), line('M-10,-30Q-22,-12 4,-2T-4,24', WOOL, 9)),
   2: stack(cel(roundRect(-30, -30, 60, 60, 14), '#FBCBA6'), mark),
-  3: at(knit(5, YARN), 0, 0, { scale: 0.5 }),
+  3: at(his(), 0, 0, { scale: 0.56 }),
   5: at(bare('#FFF4F0'), 0, 0, { scale: 0.5 }),
   6: stack(cel(roundRect(-30, -34, 60, 68, 14), '#FFF4F0'), line('M-28,0Q0,12 28,0', '#F08A98', 9)),
   7: prop('raised-hand', 76),
@@ -265,6 +327,6 @@ export default pictures('f21806', {
     '#B8303C',
     [at(cloth, 0, 0, { scale: 0.5 }), 52, 60],
     [at(cloth, 0, 0, { scale: 0.5 }), 252, 60],
-    [at(knit(6, YARN), 0, 0, { scale: 0.98 }), 154, 120],
+    [at(hers(), 0, 0, { scale: 0.98 }), 154, 120],
   ),
 });

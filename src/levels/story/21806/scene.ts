@@ -50,7 +50,7 @@ export default storyScene({
       clue(0)('touch_fiveFinger', 500, 400, [130, 110], 150),
       clue(0)('touch_blood', 514, 488, 'thread'),
       clue(0)('touch_birthmark', 456, 566, 'mark'),
-      thing('mine', spot(292, 640)),
+      thing('mine', spot(318, 640)),
       thing('wipe1', spot(96, 650), 'wipe'),
     ),
     person2: windows(
@@ -89,9 +89,9 @@ export default storyScene({
     bus: [],
     rent: [],
     wed: [
-      actor('weds', spot(388, 896), { scale: 1.7 }),
-      actor('groom', spot(618, 896), { scale: 1.7 }),
-      standing('ring', spot(500, 600), { scale: 1.1 }),
+      actor('weds', spot(408, 764), { scale: 1.3 }),
+      actor('groom', spot(592, 764), { scale: 1.3 }),
+      standing('ring', spot(500, 562)),
     ],
   },
 });
