@@ -72,6 +72,11 @@ export default {
         touch_redLight: '18',
         touch_hold2: '19',
       },
+      // What lies under a wheel tells whether it has turned.
+      rules: [
+        { on: 'leaf2', do: 'pull', way: 30, find: 'touch_wheel', unless: ['touch_wheel'], runs: [shake('leaf2')] },
+        { on: 'leaf2', again: true, unless: ['touch_wheel'], runs: [remark('under')] },
+      ],
       to: 'scene3',
     },
     scene3: {
@@ -83,6 +88,6 @@ export default {
         pit: { tip: '50', runs: [effect('coin'), say('pit')], to: 'six' },
       },
     },
-    six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: -24 }, 4))], to: 'won' },
+    six: { cut: true, enter: [effect('clock'), shake('drives')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -1,12 +1,10 @@
 /** Half past five in autumn: a broken heel, a car rented until six, and a whole street with an opinion. */
 import {
   at,
-  bust,
   C,
   cel,
   convertible,
   convertibleAbove,
-  creature,
   type Drawing,
   ellipse,
   fill,
@@ -32,7 +30,6 @@ import {
   roundRect,
   shade,
   skyline,
-  small,
   stack,
   withTops,
   words,
@@ -106,31 +103,20 @@ const street = (fence: Drawing, count: number, isClean?: (x: number, y: number) 
     leaves(count, 590, isClean),
   );
 
-/** What a car leaves where it has stood all afternoon. */
-const inPatch = (x: number, y: number) =>
-  (Math.abs(x - 540) < 306 && Math.abs(y - 672) < 50) ||
-  [350, 730].some((wheel) => Math.abs(x - wheel) < 54 && Math.abs(y - 672) < 70);
-const patch = stack(
-  fill(
-    roundRect(256, 630, 568, 86, 40) + roundRect(308, 612, 86, 122, 14) + roundRect(688, 612, 86, 122, 14),
-    '#A79DBE',
-  ),
-);
-
 const hole = stack(
   cel('M-84,2Q-70,-26 -20,-22Q40,-32 78,-8Q92,16 40,24Q-50,34 -84,2z', '#6B6184', { line: 5 }),
   fill('M-66,4Q-50,-12 -14,-10Q36,-18 62,0Q66,14 30,16Q-40,22 -66,4z', '#3D2F45'),
 );
-const hirePlate = stack(
-  cel(roundRect(-44, -36, 88, 72, 8), C.yellow, { line: 5 }),
-  at(words('租', 38), 0, -12),
-  at(words('到6点', 24), 0, 20),
-);
-const cane = (isForHire = false) =>
+const hirePlate = (terms: string) =>
+  stack(
+    cel(roundRect(-44, -36, 88, 72, 8), C.yellow, { line: 5 }),
+    at(words('租', 38), 0, -12),
+    at(words(terms, 24), 0, 20),
+  );
+const cane = () =>
   stack(
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', INK, 20),
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', '#B5713F', 11),
-    isForHire && at(hirePlate, 22, -44, { turn: -6, scale: 0.72 }),
   );
 const fan = stack(
   [-46, -23, 0, 23, 46].map((turn) => at(prop('yen-banknote', 92, { y: -52, turn: 90 }), 0, 0, { turn })),
@@ -151,7 +137,7 @@ const jam = stack(
   fill(ellipse(16, 10, 7), '#C9303F'),
   fill(ellipse(-6, -4, 6, 4), '#F08A90'),
 );
-const sticker = stack(hirePlate, at(leaf(1, 1.3), 26, -22));
+const sticker = stack(hirePlate('到6点'), at(leaf(1, 1.3), 26, -22));
 const camera = stack(
   line('M-70,0H10', INK, 22),
   line('M-70,0H10', '#7A7296', 11),
@@ -211,41 +197,6 @@ const view = stack(
   cel(ellipse(-294, -272, 12), '#E0453A', { line: 3 }),
   at(words('17:30 回放', 30, { colour: '#FFFFFF', ink: INK, line: 6 }), -190, -270),
 );
-/** Not his any more: the man of the hire firm waves. */
-const gone = small(
-  at(
-    stack(
-      convertible('back'),
-      at(
-        bust(
-          {
-            hair: 'crew',
-            outfit: 'dungarees',
-            colour: '#FFFFFF',
-            wears: [['cap', C.yellow]],
-            mood: 'laugh',
-            shadow: false,
-            armsDo: [{ to: [-96, 330] }, undefined],
-          },
-          130,
-        ),
-        10,
-        -134,
-        { scale: 0.8 },
-      ),
-      convertible('front'),
-      at(
-        stack(cel(roundRect(-52, -30, 104, 60, 8), C.yellow, { line: 5 }), at(words('租', 46), 0, 0, { flip: true })),
-        -42,
-        -104,
-      ),
-    ),
-    0,
-    0,
-    { flip: true },
-  ),
-  0.74,
-);
 const driver = at(
   person({
     ...LOOKS.jiaHao,
@@ -263,7 +214,7 @@ export default pictures('f21789', {
   bgscene1: street(wall, 34),
   bgscene2: above,
   bgscene3: street(overEdge(wall, NOSY, { up: 0.9, scale: 0.72 }), 34, undefined, at(camera, 262, 130)),
-  bgsix: street(wall, 190, inPatch, patch),
+  bgsix: street(wall, 34),
   carBack: at(convertible('back'), 0, 0, { flip: true }),
   carFront: at(convertible('front'), 0, 0, { flip: true }),
   sticker,
@@ -329,7 +280,7 @@ export default pictures('f21789', {
   walker,
   fallen,
   leaf: leaf(2, 1.7),
-  leaf2: leaf(3, 1.5),
+  leaf2: at(leaf(0, 2.6), 0, 0, { turn: 12 }),
   cover: stack(cel(ellipse(0, 0, 52), '#7A7296'), line('M-30,-30L30,30M30,-30L-30,30M-42,0H42M0,-42V42', '#5A5270', 6)),
   holeAbove: stack(at(hole, 0, 0, { scale: 1.1 }), at(shoe(), 0, -8)),
   /** Taken when he hired it: the same dent. */
@@ -346,20 +297,24 @@ export default pictures('f21789', {
   ),
   dent: at(dent, 0, 0, { flip: true }),
   light: light3,
-  truck: creature('租车行', gone),
+  // Each sits where the other one sat.
+  hired: hirePlate('8块'),
   poor: live('jiaHao', {
-    mood: 'cry',
+    mood: 'dizzy',
     pose: 'floor',
-    look: -1,
-    armsDo: [{ to: [-124, 190] }, { to: [34, 84] }],
-    holds: [undefined, prop('high-heeled-shoe', 84, { y: -14, turn: -20 })],
+    look: 1,
+    armsDo: [{ to: [-74, 90] }, undefined],
+    holds: [cane(), undefined],
   }),
-  happyGran: live('grandma', {
-    mood: 'happy',
-    look: -1,
-    armsDo: [{ to: [-84, 176] }, 'hips'],
-    holds: [cane(true), undefined],
-  }),
+  happyGran: halfHidden(
+    live('grandma', {
+      mood: 'laugh',
+      look: -1,
+      wears: ['sunglasses', ['scarf', C.yellow]],
+      armsDo: [{ to: [-128, 262] }, undefined],
+    }),
+    120,
+  ),
   16: prop('wheel', 86),
   17: at(note(['手术'], { width: 84, height: 92 }), 0, 0),
   18: at(light3, 0, 0, { scale: 0.5 }),

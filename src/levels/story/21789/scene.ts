@@ -82,10 +82,11 @@ export default storyScene({
     ],
     scene2: [
       thing('touch_hold2', spot(240, 580), 'holeAbove', {}, highlight(190, 90)),
+      // Half of it lies under the wheel.
+      thing('leaf2', spot(524, 588)),
       sprite('carAbove=car2', { at: spot(700, 430), ownOrigin: true }),
       thing('touch_wheel', spot(524, 552), [110, 66], {}, highlight(130, 80)),
       thing('touch_broken', spot(494, 464), 'dent', { active: false }, highlight(110)),
-      sprite('leaf2=leaf2', { at: spot(530, 556) }),
       thing('proof', spot(812, 566), { z: 2 }),
       sprite('caller=man', { at: spot(700, 378), ownOrigin: true }),
       thing('touch_phone', spot(616, 378), [80, 80], {}, highlight(100)),
@@ -122,10 +123,16 @@ export default storyScene({
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],
     six: [
-      standing('sixSharp', spot(640, 500)),
-      actor('truck', spot(430, 560)),
-      actor('poor', spot(600, 768), { scale: 1.2 }),
-      actor('happyGran', spot(802, 768), { scale: 1.14 }),
+      standing('sixSharp', spot(280, 500)),
+      node(
+        'drives',
+        {},
+        sprite('carBack=hers', { at: spot(650, 690), ownOrigin: true, scale: 1.2 }),
+        actor('happyGran', spot(640, 652), { scale: 1.14 }),
+        sprite('carFront=bonnet', { at: spot(650, 690), ownOrigin: true, scale: 1.2 }),
+        sprite('hired=hired', { at: spot(690, 600), scale: 1.3 }),
+      ),
+      actor('poor', spot(300, 764), { scale: 1.06 }),
     ],
   },
   above: [closeUp('touch_bigPaper', sprite('bigBill=bigBill'))],
