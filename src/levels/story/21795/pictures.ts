@@ -4,7 +4,6 @@ import {
   at,
   C,
   cel,
-  type Drawing,
   effect,
   ellipse,
   fill,
@@ -29,11 +28,10 @@ import {
   shade,
   silhouette,
   stack,
-  steam,
   words,
 } from '../../../../kit/index.ts';
 
-const [WALL, PLANKS, CUPBOARD, DOUGH, CHOCOLATE] = ['#FFE3AE', '#D99A62', '#6DBFA6', '#FFF1CF', '#7A4632'];
+const [WALL, PLANKS, CUPBOARD, CHOCOLATE] = ['#FFE3AE', '#D99A62', '#6DBFA6', '#7A4632'];
 type Point = readonly [x: number, y: number];
 
 /** Something hangs from a string by a loop. */
@@ -159,37 +157,35 @@ const plank = stack(
   cel(roundRect(-230, -2, 460, 30, 8), '#C98A4E'),
 );
 
-/** Noodles over a string, like washing. */
-function noodles(x: number, y: number, count: number, long: number): Drawing {
-  const strands = Array.from({ length: count }, (_, i) => {
-    const drop = long - ((i * 37) % 50);
-    return path`M${x + i * 13},${y}q5,${drop / 3} 0,${drop / 2}t0,${drop / 2}`;
-  }).join('');
-  return rod(strands, '#FFE6A3', 9, { line: 4 });
-}
-/** One pulls, the strands sag between both hands. */
-const pulled = (width: number) => {
-  const strands = [60, 90, 120].map((sag) => path`M0,0Q${-width / 2},${sag * 1.7} ${-width},0`).join('');
-  return rod(strands, '#FFE6A3', 9, { line: 4 });
-};
-const tabletop = stack(
-  cel('M-330,0H330L356,60H-356z', '#C98A4E'),
-  rod('M-300,110V186M300,110V186', '#B5713F', 26, { line: 5.5 }),
-  cel('M-356,60H356V122H-356z', '#B5713F', { inside: line('M-356,104H356', shade('#B5713F', 0.2), 5) }),
+const noodle = (d: string, width = 13) => rod(d, '#FFE6A3', width, { line: 4.5 });
+/** His own web again, of noodles, and he is what it has caught. */
+const noodles = stack(
+  ENDS.map(([x, y]) => noodle(path`M${HUB[0]},${HUB[1]}L${x},${y}`)),
+  [0.5, 0.8].map((share) =>
+    noodle(
+      [...ENDS, ENDS[0] ?? HUB]
+        .map((end, i, all) => {
+          const [x, y] = knot(end, share);
+          const [fromX, fromY] = knot(all[i - 1] ?? end, share);
+          // They sag towards the middle.
+          const [sagX, sagY] = [(x + fromX) / 2, (y + fromY) / 2].map(
+            (mid, axis) => mid + ((HUB[axis] ?? 0) - mid) * 0.16,
+          );
+          return i ? path`Q${sagX ?? 0},${sagY ?? 0} ${x},${y}` : path`M${x},${y}`;
+        })
+        .join(''),
+    ),
+  ),
+  [1, 3].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.8))),
 );
-const dough = cel('M-92,8C-110,-40 -60,-72 -10,-60C40,-82 108,-50 94,6Q0,26 -92,8z', DOUGH, {
-  shade: '#E6CFA0',
-  inside: line('M-50,-20Q-30,-36 -8,-26M20,-34Q44,-40 58,-20', '#E6CFA0', 6),
-});
-const pot = stack(
-  at(steam(220), 0, -92),
-  rod('M-96,-56h30M66,-56h30', '#E8556A', 10, { line: 5 }),
-  cel(roundRect(-78, -84, 156, 90, 18), '#E8556A'),
-  cel('M-84,-80Q-70,-112 0,-114Q70,-112 84,-80z', light('#E8556A', 0.25)),
-  at(prop('alarm-clock', 104), 0, -158),
+/** What is wound round him. */
+const tangle = stack(
+  noodle('M-229,-80Q10,-10 246,-85'),
+  noodle('M-190,0Q-20,50 214,-10'),
+  noodle('M-144,80Q-60,76 0,64T186,80'),
 );
-/** Straight from the string. */
-const slurped = rod('M0,0Q40,-30 28,-130T30,-302q12,-22 26,0q12,60 -2,104', '#FFE6A3', 11);
+/** He eats his way out. */
+const slurped = stack(noodle('M-7,0Q-24,24 -12,58', 7), noodle('M7,0Q26,26 14,58', 7));
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
 const bandage = stack(
@@ -260,23 +256,7 @@ export default pictures('f21795', {
     at(bomb, 540, 478),
   ),
   // The same room an hour later.
-  bgsupper: ownScene(
-    room(),
-    at(exit, 300, 344),
-    at(cupboard(false), 726, 540),
-    string([
-      [0, 60],
-      [1000, 130],
-    ]),
-    string([
-      [0, 250],
-      [1000, 160],
-    ]),
-    noodles(200, 76, 9, 210),
-    at(bell, 350, 86),
-    at(bell, 622, 104),
-    noodles(652, 108, 9, 200),
-  ),
+  bgsupper: ownScene(room(), at(exit, 300, 344), at(cupboard(false), 760, 540), noodles),
   // He carries her, and the flour is faster.
   bgcarried: ownScene(
     room(),
@@ -347,28 +327,27 @@ export default pictures('f21795', {
   leaps: live('xuKe', { mood: 'shock', armsDo: ['up', 'up'], legsDo: [{ to: [-70, 70] }, undefined] }),
   thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
   kneads: live('chengNuo', {
-    mood: 'happy',
+    mood: 'laugh',
     wears: ['flour'],
     look: 1,
-    armsDo: [{ to: [-40, 150] }, { to: [50, 150] }],
+    armsDo: [undefined, { to: [110, 210] }],
+    holds: [undefined, prop('steaming-bowl', 120, { y: -30 })],
   }),
   pulls: live('xuKe', {
     mood: 'laugh',
     wears: ['flour'],
     look: -1,
-    armsDo: [{ to: [-120, 292] }, { to: [120, 292] }],
-    holds: [undefined, pulled(240)],
+    armsDo: [{ to: [-110, 230] }, 'hips'],
+    holds: [prop('alarm-clock', 110, { y: -30 }), undefined],
   }),
   waits: live('chengGuo', {
-    mood: 'laugh',
-    side: 'right',
-    pose: 'hold',
-    holds: [undefined, prop('bowl-with-spoon', 100)],
+    mood: 'happy',
     wears: ['flour'],
+    shadow: false,
+    armsDo: ['up', 'up'],
+    legsDo: [{ to: [-80, 30] }, { to: [80, 30] }],
   }),
-  tabletop,
-  dough,
-  pot,
+  tangle,
   slurped,
   shelf: plank,
   bucket,
