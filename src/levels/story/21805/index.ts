@@ -1,4 +1,14 @@
-import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  pause,
+  type Rule,
+  type Step,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Three knocks, a door that opens a little, then wide, and what fills it. */
 const arrival = (i: number, ...things: string[]) => [
@@ -28,6 +38,10 @@ const one = {
   touch_mark: '35',
 };
 const two = { touch_verticalStripe: '28', touch_bracelet: '34', touch_bandage: { id: '31', takes: 'fish2' } };
+/** Both look like what they say, until there is a fish. */
+const bares = (fish: string, onto: string, ...runs: Step[]): Rule[] => [
+  { on: fish, do: 'drop', onto, find: onto, uses: true, runs: [hide(fish), effect('pop'), ...runs] },
+];
 const three = {
   touch_raincoat: '27',
   touch_noMark: '30',
@@ -38,8 +52,19 @@ const three = {
 export default {
   covered: true,
   scenes: {
-    visitor1: { enter: arrival(1, ...Object.keys(one)), clues: one, to: 'visitor2' },
-    visitor2: { cut: true, enter: arrival(2, ...Object.keys(two)), clues: two, to: 'visitor3' },
+    visitor1: {
+      enter: arrival(1, ...Object.keys(one)),
+      clues: one,
+      rules: bares('fish1', 'touch_tattoo', hide('pickUp'), show(['served', 'napkin'])),
+      to: 'visitor2',
+    },
+    visitor2: {
+      cut: true,
+      enter: arrival(2, ...Object.keys(two)),
+      clues: two,
+      rules: bares('fish2', 'touch_bandage', hide('lid'), show('iceCase2')),
+      to: 'visitor3',
+    },
     visitor3: { cut: true, enter: arrival(3, ...Object.keys(three)), clues: three, to: 'choice' },
     choice: {
       cut: true,

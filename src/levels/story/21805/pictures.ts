@@ -4,7 +4,6 @@ import {
   at,
   C,
   cel,
-  clipTo,
   cloud,
   creature,
   crowd,
@@ -22,6 +21,7 @@ import {
   penguin,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   rod,
@@ -192,18 +192,6 @@ const tier = (w: number, y: number, count: number) =>
     Array.from({ length: count }, (_, i) => feast(i + count, (i - (count - 1) / 2) * (w / count) * 1.7, y - 34)),
     cel(ellipse(0, y, w, w * 0.13), '#DDF0FA'),
   );
-/** Who is on board already. */
-const porthole = (x: number, y: number, scarf?: string) =>
-  at(
-    stack(
-      cel(ellipse(0, 0, 46), '#FFE9A8', { line: 5 }),
-      scarf && clipTo(at(penguin({ mood: 'calm', scarf, look: -1 }), 0, 150, { scale: 0.62 }), ellipse(0, 0, 40)),
-      line(ellipse(0, 0, 45), INK, 20),
-      line(ellipse(0, 0, 45), '#E9F1F8', 10),
-    ),
-    x,
-    y,
-  );
 const jetty = ownScene(
   fill(path`M0,0H1000V780H0z`, gradient(['#FF9E8C', '#FFD39A', '#FFF0C8'], { end: 0.6 })),
   at(cloud(), 250, 110),
@@ -217,15 +205,10 @@ const jetty = ownScene(
   line('M372,236V196M440,236V196M362,196H470', INK, 14),
   line('M372,236V196M440,236V196M362,196H470', '#FFFFFF', 7),
   cel('M440,640L336,232H1040V640z', '#E0453A', { inside: fill('M300,566H1040V650H300z', '#FFFFFF') }),
-  porthole(470, 318, '#8F7BF0'),
-  porthole(596, 312, '#FFCB3D'),
   cel('M650,560V300Q650,284 666,284H780Q796,284 796,300V560z', '#43365C'),
   cel('M-20,640H1020V800H-20z', '#C98D55', {
     inside: line('M0,690H1000M0,740H1000M140,640V690M420,640V690M720,640V690M280,690V740M600,690V740', '#A06A38', 6),
   }),
-  // The gangway and its rope.
-  line('M250,600Q350,580 440,506T640,412T760,350', INK, 12),
-  line('M250,600Q350,580 440,506T640,412T760,350', '#FFE9BF', 6),
   cel('M150,716L800,470V520L230,746z', '#E8B878', {
     inside: line('M250,660l40,70M340,626l40,70M430,592l40,70M520,558l40,70M610,524l40,70M700,490l40,70', '#B07A44', 7),
   }),
@@ -275,16 +258,15 @@ export default pictures('f21805', {
   ),
   bgship: jetty,
   leaf: leaf(490),
-  ajar: leaf(210),
+  ajar: leaf(120),
   penguin: creature('企鹅', penguin({ back: true, scarf: RED, beside: luggage })),
   peeper: creature('企鹅', penguin({ mood: 'doubt', look: 1, scarf: RED, beside: luggage })),
   role1: guest('海员', {
     ...sailor,
     look: -1,
-    armsDo: [{ to: [-92, 200] }, 'hips'],
-    holds: [fork, undefined],
+    armsDo: [{ to: [-104, 200] }, 'hips'],
     bears: {
-      chest: stack(crossed, at(napkin, 0, -20)),
+      chest: crossed,
       face: at(ketchup, 20, 30),
       rightArm: tattoo,
       leftArm: line('M-24,4H24', '#FFF0E0', 12),
@@ -310,12 +292,12 @@ export default pictures('f21805', {
     ...rain,
     mood: 'shock',
     look: 1,
-    leans: 14,
+    shadow: false,
     armsDo: [{ to: [-72, 322] }, { to: [112, 214] }],
     legsDo: [undefined, { to: [70, 70] }],
     holds: [at(tickets, -22, 0, { scale: 0.8, turn: -12 }), undefined],
   }),
-  friend: creature('小手', penguin({ mood: 'love', scarf: GREEN, flippers: [74, 98] })),
+  friend: creature('小手', penguin({ mood: 'love', scarf: GREEN, flippers: [112, 98] })),
   me: creature('企鹅', penguin({ mood: 'love', scarf: RED, flippers: [60, 24] })),
   /** One ring on her wrist, one on its flipper, and no slack between them. */
   cuffs: stack(
@@ -334,7 +316,22 @@ export default pictures('f21805', {
     ),
     0.5,
   ),
+  /** What he came with, and what he came for. */
+  pickUp: stack(
+    rod('M0,-14V-60', '#B5713F', 8, { line: 4 }),
+    at(plaque('接企鹅', 30, { colour: '#FFFFFF', ink: '#2F5FA8' }), 0, -84),
+  ),
+  served: stack(prop('fish', 96, { y: -104, turn: 14 }), at(fork, 0, -50)),
+  napkin,
   iceCase: iceCase(),
+  lid: stack(
+    cel(roundRect(-130, -190, 260, 350, 22), '#FFFFFF', {
+      inside: line(roundRect(-110, -170, 220, 310, 14), '#BFEBFA', 8),
+    }),
+    at(words('南极专线', 44, { colour: '#2F5FA8' }), 0, -120),
+    at(penguin({ mood: 'love', scarf: RED, flippers: [110, 110] }), 0, 110, { scale: 0.62 }),
+    [-80, 80].map((x) => cel(ellipse(x, 168, 20), INK)),
+  ),
   compass: prop('compass', 90),
   bucket: stack(
     cel(ellipse(0, -76, 12), '#E0453A'),

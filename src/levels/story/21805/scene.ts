@@ -1,5 +1,6 @@
 import {
   actor,
+  areaOn,
   choice,
   clueOn,
   highlight,
@@ -15,10 +16,10 @@ import texts from './texts.ts';
 const [PENGUIN, STEP] = [spot(264, 748), spot(575, 380)];
 /** Somebody who fills the door, behind it until it opens. */
 const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
+  sprite(`ajar=gap${i}`, { at: spot(390, 380), active: false }),
   actor(`role${i}`, spot(i === 1 ? 560 : 600, 800), { scale: i === 1 ? 1.45 : 1.6, active: false }, ...clues),
   ...things,
   sprite(`leaf=gap${i}0`, { at: STEP }),
-  sprite(`ajar=gap${i}`, { at: spot(435, 380), active: false }),
   sprite(`knock=knockEffect${i}`, { at: spot(600, 300), active: false, z: 8 }),
   actor('penguin', PENGUIN, { scale: 0.88 }),
   thing(`fish${i}`, spot(480, 676), 'fish', { z: 9 }),
@@ -38,6 +39,13 @@ export default storyScene({
       clueOn('touch_blood', 'mouth', 80),
       clueOn('touch_tattoo', 'rightArm', 90),
       clueOn('touch_mark', 'leftHand', 80),
+      areaOn(
+        'palm',
+        'leftHand',
+        sprite('pickUp=pickUp', { ownOrigin: true }),
+        sprite('served=served', { ownOrigin: true, active: false }),
+      ),
+      areaOn('collar', 'chest', sprite('napkin=napkin', { active: false })),
     ]),
     visitor2: visitor(
       2,
@@ -46,7 +54,8 @@ export default storyScene({
         clueOn('touch_bracelet', 'rightArm', 90),
         clueOn('touch_bandage', 'mouth', 80),
       ],
-      sprite('iceCase=iceCase2', { at: spot(430, 540) }),
+      sprite('iceCase=iceCase2', { at: spot(430, 540), active: false }),
+      sprite('lid=lid', { at: spot(430, 540) }),
     ),
     visitor3: [
       actor('peeper=penguin', spot(250, 640), { scale: 0.8 }),
@@ -75,10 +84,11 @@ export default storyScene({
     icebox: [],
     ship: [
       thing('lost', spot(250, 300), { scale: 0.62 }),
-      actor('me', spot(690, 546), { scale: 0.82 }),
-      actor('friend', spot(526, 606), { scale: 0.82 }),
-      actor('keeper', spot(276, 708), { scale: 0.84 }),
-      thing('cuffs', spot(388, 514)),
+      actor('me', spot(718, 724), { scale: 0.92 }),
+      actor('friend', spot(580, 740), { scale: 0.92 }),
+      // Cuffed to somebody in a hurry.
+      actor('keeper', spot(264, 468), { scale: 0.74, angle: -62 }),
+      thing('cuffs', spot(470, 524), { angle: -119 }),
     ],
   },
 });
