@@ -52,6 +52,8 @@ export default {
         touch_sack: '20',
         touch_card_big: clue('17', 2),
       },
+      // Kindly meant, and it tells where the others are.
+      leave: [remark('rest')],
       choices: {
         touch_goroom: { to: '3' },
         touch_near: { tip: 'near', runs: [moveTo('upright', { scale: 1.3 }, 0.6), say('8')], to: '3' },

@@ -175,8 +175,26 @@ export default pictures('f21663', {
     holds: [undefined, bottle('胶', { height: 84, colour: C.yellow })],
   }),
   // What they wait for, they have written down.
-  songs: at(plaque('等她回头就唱', 29, { colour: '#FFF6E3', ink: '#C9303F' }), 0, 0, { turn: 2 }),
-  refrain: at(note(['她喝', '就唱'], { width: 84, height: 84 }), 0, 0, { turn: 9 }),
+  songs: at(
+    stack(
+      plaque('等她回头', 29, { width: 150, colour: '#FFF6E3', ink: '#C9303F' }),
+      prop('musical-notes', 62, { x: 96, y: -10 }),
+    ),
+    0,
+    0,
+    { turn: 2 },
+  ),
+  refrain: at(
+    stack(
+      note([], { width: 132, height: 100 }),
+      prop('wine-glass', 56, { x: -34 }),
+      line('M-8,0H12M4,-9L14,0L4,9', '#C9303F', 6),
+      prop('musical-notes', 52, { x: 38 }),
+    ),
+    0,
+    0,
+    { turn: 6 },
+  ),
   hider2: guest('水手乙', { ...CREW, hair: 'spiky', mood: 'shy', look: -1 }),
   toes,
   gull: gull(),

@@ -29,9 +29,9 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [thing('songs', spot(302, 404))],
-    2: [standing('gull', spot(770, 452))],
-    '4b': [thing('refrain', spot(330, 446))],
+    1: [thing('songs', spot(274, 400))],
+    2: [standing('gull', spot(716, 364))],
+    '4b': [thing('refrain', spot(300, 440))],
   },
   scenes: {
     1: [
@@ -40,7 +40,7 @@ export default storyScene({
       ...two(['touch_back', '回头'], ['touch_leave', '离开']),
     ],
     2: [
-      thing('touch_sack', spot(600, 270), 'sackBig'),
+      thing('touch_sack', spot(628, 474), 'sackBig'),
       actor('npc', spot(420, 700), { scale: 0.94 }),
       actor('upright', spot(420, 700), { scale: 0.94, active: false }),
       thing('touch_medicine', spot(302, 505), [120, 90]),
