@@ -6,6 +6,7 @@ import {
   cel,
   clipTo,
   clothBanner,
+  type Drawing,
   drop,
   ellipse,
   fill,
@@ -172,6 +173,20 @@ const basket = stack(
   }),
   cel(ellipse(0, -16, 66, 16), '#8A5A3C'),
 );
+/** Its teeth can be made out against the light. */
+const ruler = cel(
+  path`M16,-210V150H-10${Array.from({ length: 9 }, (_, i) => path`V${130 - i * 40}H-28V${116 - i * 40}H-10`).join('')}V-210z`,
+  C.yellow,
+);
+/** All wear the hat of the contest; only what somebody came with tells one outline from the other. */
+const lastNight = (name: string, who: string, look: PersonOptions, did: PersonOptions) => ({
+  ...awaited(name, who, {
+    ...look,
+    ...did,
+    wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
+  }),
+  [`${name}Icon`]: awaited(name, who, { ...look, mood: did.mood })[`${name}Icon`] as Drawing,
+});
 const scarecrow = stack(scarecrowBody(), at(head({ hair: 'short', wears: ['strawHat'], mood: 'calm' }), 0, -440));
 
 export default pictures('f21726', {
@@ -218,10 +233,30 @@ export default pictures('f21726', {
   bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'], without: ['microphone'] })),
   bg2c: scene(place('stalls.market', { time: 'dawn' })),
   bg3: scene(place('village', { time: 'evening' }), put(at(pampered, 0, 0, { scale: 1.5 }), 512, 560)),
-  ...awaited('auntie', '大妈', { ...AUNTIE, mood: 'cry', pose: 'cheeks' }),
-  ...awaited('rival', '老对手', { ...RIVAL, mood: 'scared', pose: 'sit', armsDo: [{ to: [-40, 400] }, 'sit'] }),
-  ...awaited('judge', '评委', { ...JUDGE, mood: 'doubt', pose: 'give' }),
-  ...awaited('lad', '小伙', { ...LAD, mood: 'sad', pose: 'sit' }),
+  ...lastNight('auntie', '大妈', AUNTIE, { mood: 'cry', pose: 'cheeks' }),
+  ...lastNight('rival', '老对手', RIVAL, {
+    mood: 'scared',
+    armsDo: ['hips', { to: [96, 196] }],
+    holds: [undefined, stack(at(kettle, 18, 40, { scale: 0.9, turn: 20 }), at(vapour(50, 2, 40), 10, -20))],
+  }),
+  ...lastNight('judge', '评委', JUDGE, {
+    mood: 'doubt',
+    armsDo: [{ to: [-92, 190] }, 'hips'],
+    holds: [ruler, undefined],
+  }),
+  ...lastNight('lad', '小伙', LAD, {
+    mood: 'sad',
+    armsDo: ['hips', { to: [92, 150] }],
+    holds: [
+      undefined,
+      stack(
+        prop('carrot', 74, { x: -26, y: 2 }),
+        prop('leafy-green', 84, { x: 22, y: -6 }),
+        at(basket, 0, 60, { scale: 0.9 }),
+        line('M-50,46Q0,-50 50,46', INK, 9),
+      ),
+    ],
+  }),
   real1: guest('老对手', { ...RIVAL, mood: 'doubt', pose: 'crossed' }),
   caught: guest('老对手', {
     ...RIVAL,
