@@ -84,8 +84,8 @@ export default storyScene({
     icebox: [],
     ship: [
       thing('lost', spot(250, 300), { scale: 0.62 }),
-      actor('me', spot(718, 724), { scale: 0.92 }),
-      actor('friend', spot(580, 740), { scale: 0.92 }),
+      actor('me', spot(704, 722), { scale: 0.86 }),
+      actor('friend', spot(570, 738), { scale: 0.86 }),
       // Cuffed to somebody in a hurry.
       actor('keeper', spot(264, 468), { scale: 0.74, angle: -62 }),
       thing('cuffs', spot(470, 524), { angle: -119 }),
