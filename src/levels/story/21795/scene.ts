@@ -26,7 +26,7 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene1: [thing('exit', spot(290, 204))],
+    scene1: [thing('exit', spot(290, 204)), thing('alarm', spot(646, 148), [70, 70], { z: 2 })],
   },
   scenes: {
     scene1: [

@@ -50,7 +50,7 @@ export default storyScene({
       clue(0)('touch_fiveFinger', 500, 400, [130, 110], 150),
       clue(0)('touch_blood', 514, 488, 'thread'),
       clue(0)('touch_birthmark', 456, 566, 'mark'),
-      thing('mine', spot(318, 640)),
+      thing('mine', spot(300, 618)),
       thing('wipe1', spot(96, 650), 'wipe'),
     ),
     person2: windows(
