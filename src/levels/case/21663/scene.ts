@@ -31,7 +31,7 @@ export default storyScene({
   innocent: {
     1: [thing('songs', spot(274, 400))],
     2: [standing('gull', spot(716, 364))],
-    '4b': [thing('refrain', spot(300, 440))],
+    '4b': [thing('refrain', spot(356, 288))],
   },
   scenes: {
     1: [
