@@ -6,18 +6,21 @@ import {
   mend,
   moveTo,
   pause,
+  say,
   show,
   swap,
   together,
   wear,
 } from '../../../common/fix/index.ts';
 
-/** The knife goes where the drummer goes; it cuts the hat before it is exchanged, or from the floor. */
+/** Everybody wants the middle, and a melon has it. Once it is cut they rush in, and behind it somebody has stood all along. */
 export default {
   total: 120,
   photo: -30,
   fixes: [
-    { on: 'nv3_shou1', uses: false, id: '1' },
+    // Who wants to take the hat off hears what it is there for.
+    { on: 'nv1_mao1', unless: ['cut'], again: true, uses: false, runs: [say('hat')] },
+    { on: 'nv3_shou1', needs: ['cut'], uses: false, id: '1' },
     { on: 'nv3_shou1', do: 'up', needs: ['1'], id: '2' },
     { on: 'nv3_tou1sMoveNode', do: 'left', needs: ['2'], id: '3' },
     // She leans away from the hand that collects money.
@@ -30,7 +33,18 @@ export default {
       do: 'drop',
       onto: 'nv1_mao1',
       done: 'cut',
-      runs: [effect('cut'), mend('nv1_mao1'), show('nv1_mao2'), bump('nv1_mao2')],
+      runs: [
+        effect('cut'),
+        mend('nv1_mao1'),
+        hide('nv1_mao1'),
+        together(
+          moveTo('nv1', { x: -268 }, 0.3),
+          moveTo('nv2', { x: -92, angle: 0 }, 0.3),
+          moveTo('nv4_1moveNode', { x: 96 }, 0.3),
+        ),
+        show('nv1_mao2'),
+        bump('nv1_mao2'),
+      ],
     },
     {
       on: 'nv1_mao2',
@@ -47,14 +61,6 @@ export default {
       needs: ['cut'],
       id: '11',
       runs: [hide(['yingguangbangMoveNode', 'daoNode']), mend('daoCheckNode')],
-    },
-    {
-      on: 'yingguangbangMoveNode',
-      do: 'drop',
-      onto: 'daoCheckNode',
-      unless: ['cut'],
-      id: '11',
-      runs: [hide('yingguangbangMoveNode'), mend('daoCheckNode'), moveTo('daoNode', { x: 120, y: 20 }, 0.3)],
     },
     {
       on: 'nan_1',

@@ -132,7 +132,7 @@ export default pictures('f22804', {
     'grandma',
     { mood: 'happy' },
     { leftArm: [{ holds: mic }, sings], rightArm: [{}, 'cheer'] },
-    { hat: ['hair', at(hat(false), 0, 4, { scale: 1.25 }), at(hat(true), 0, 10)] },
+    { hat: ['hair', at(hat(false), 0, -34, { scale: 2.9 }), at(hat(true), 0, 10)] },
   ),
   yan: repaired('yanLi', { mood: 'laugh', holds: [mic, undefined] }, { rightArm: [{ to: [92, 288] }, 'wave'] }),
   cheng: repaired(

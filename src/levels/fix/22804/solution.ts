@@ -2,12 +2,14 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    tap('nv1_mao1'),
+    tap('nv3_shou1'),
+    drag('daoNode', 'nv1_mao1'),
     tap('nv3_shou1'),
     swipe('nv3_shou1', 0, 50),
     swipe('nv3_tou1sMoveNode', -50, 0),
     swipe('nv3_body1sMoveNode', 0, -50),
     tap('nv2_zuoshou1ClickNode'),
-    drag('daoNode', 'nv1_mao1'),
     drag('nv1_mao2', 'nv3_tou1sMoveNode'),
     drag('nv1_mao2', 'nv2_tou1'),
     tap('nv2_zuoshou1ClickNode'),
