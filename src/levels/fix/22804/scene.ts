@@ -24,9 +24,9 @@ export default photoScene({
     poser(
       'nv2',
       'fang',
-      [-176, -396],
+      [-156, -396],
       ['head=nv2_clickEye', 'hat=nv2_tou1', 'leftArm=nv2_zuoshou1ClickNode', 'rightArm=nv2_youshou1SmoveNode'],
-      { scale: 0.98, angle: 13 },
+      { scale: 0.98, angle: 11 },
     ),
     node(
       'nv3',
@@ -37,7 +37,7 @@ export default photoScene({
     ),
     actor('turned', [0, -256], { scale: 1.16, active: false }),
     standing('audience', [-500, 875], { active: false }),
-    sprite('half=nv1_mao2', { at: [-176, -120], active: false }),
+    sprite('half=nv1_mao2', { at: [-180, -372], active: false }),
     sprite('stick=yingguangbangMoveNode', { at: [20, -432], angle: 64 }),
     bubbleOf('鲍奶奶', [-170, -260], { under: true }),
     bubbleOf('方冬梅', [-70, -260], { tail: -10, under: true }),
