@@ -24,12 +24,13 @@ interface Hideout {
   id: string;
   name: string;
   /** What lets the disc in; a place without it is open. */
-  opens?: Pick<Rule, 'do'>;
+  opens?: Pick<Rule, 'do' | 'needs'>;
   runs?: readonly Step[];
 }
 
 const hideouts: readonly Hideout[] = [
-  { id: '3', name: 'bed', opens: { do: 'up' } },
+  // Nobody lifts a bed in which somebody pretends to sleep.
+  { id: '3', name: 'bed', opens: { do: 'up', needs: ['1'] } },
   { id: '5', name: 'phone', opens: { do: 'double' } },
   { id: '6', name: 'wall', opens: { do: 'left' } },
   { id: '8', name: 'tree' },
@@ -120,7 +121,11 @@ export default class Level22038 extends FixSceneLevel {
         onto: 'watermelon2',
         needs: ['filled'],
         id: '1',
-        runs: [effect('snap'), hide(['moveWatermelon', 'cd_watermelon']), swap('watermelon2', 'watermelon')],
+        runs: [
+          effect('snap'),
+          hide(['moveWatermelon', 'cd_watermelon']),
+          swap('watermelon2', ['watermelon', 'snoring']),
+        ],
       },
       {
         on: 'tree',

@@ -28,7 +28,6 @@ import {
   repaired,
   rod,
   roundRect,
-  rug,
   stack,
   toilet,
   wallHole,
@@ -54,6 +53,19 @@ const melon = (cut: boolean) =>
         fill(ellipse(-16, -34, 4, 6) + ellipse(8, -28, 4, 6) + ellipse(22, -38, 4, 6), '#3D2436'),
       ),
   );
+const HAIR = '#7B4A3C';
+/** Who sleeps in her place while she is away: all she has, but a mouth. */
+const double = stack(
+  cel('M-84,64C-120,10 -112,-98 0,-100C112,-98 120,10 84,64C100,72 -100,72 -84,64z', HAIR),
+  melon(false),
+  cel('M-78,4C-84,-70 -40,-88 4,-88C48,-88 84,-66 78,4C62,-8 40,-30 22,-56C-2,-28 -42,-8 -78,4z', HAIR),
+  line('M-46,10q14,14 28,0M18,10q14,14 28,0', '#3D2436', 7),
+  fill(ellipse(-42, 32, 12, 8) + ellipse(42, 32, 12, 8), '#FF9FB0'),
+);
+const snoring = stack(
+  cel(ellipse(0, 0, 13, 15), '#8E2B3E', { line: 5 }),
+  at(words('呼', 44, { colour: '#FFFFFF', line: 7 }), 92, 6, { turn: 10 }),
+);
 const box = (full: boolean, plays = false) =>
   stack(
     cel(roundRect(-72, -26, 144, 52, 12), '#5B5F86'),
@@ -101,7 +113,6 @@ const windowFrame = stack(
 );
 /** The record that hangs above the door, and what stands by the wall. */
 const studio = stack(
-  at(rug({ width: 500, height: 130, colour: '#9B78F0' }), -40, 322),
   // The sideboard under the console.
   cel(roundRect(-42, -12, 196, 132, 10), '#D99A5B', {
     inside: stack(fill(roundRect(-42, -12, 214, 18, 0), '#EDB57A'), line('M-42,84H172', '#A8673A', 5)),
@@ -109,7 +120,7 @@ const studio = stack(
   // The bathroom is a corner.
   fill('M154,-150H242V58H154z', '#BFE6EE'),
   line('M154,-98H242M154,-46H242M154,6H242M198,-150V58', '#FFFFFF', 4),
-  line('M154,-150V58', '#3D2436', 5),
+  rod('M152,58V-150H246', '#FFF6E6', 9, { line: 4 }),
 );
 const gold = stack(
   cel(roundRect(-56, -50, 112, 104, 8), '#7A4A34', { inside: fill(roundRect(-46, -40, 92, 84, 4), '#FFF3DC') }),
@@ -181,14 +192,19 @@ export default pictures('f22038', {
   ),
   ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`cd${i + 1}`, disc(i)])),
   knife: prop('kitchen-knife', 84),
-  melon: melon(false),
+  melon: double,
+  snoring,
   melon2: melon(true),
-  lid: cel('M-54,16Q-50,-26 0,-28T54,16Q0,36 -54,16z', '#5CB86A', {
-    inside: line('M-26,-30Q-36,0 -30,30M4,-32V34M34,-28Q40,0 34,30', '#2F7D46', 9),
-  }),
+  /** Her hair goes with it. */
+  lid: stack(
+    cel('M-54,16Q-50,-26 0,-28T54,16Q0,36 -54,16z', '#5CB86A', {
+      inside: line('M-26,-30Q-36,0 -30,30M4,-32V34M34,-28Q40,0 34,30', '#2F7D46', 9),
+    }),
+    cel('M-60,34C-78,-26 -52,-48 0,-48C52,-48 78,-26 60,34L44,20C28,2 12,-12 6,-28C-8,-8 -28,8 -46,20z', HAIR),
+  ),
   lamp: pendant({ on: true, colour: '#FF9B6B', cord: 200 }),
-  bed: boxBed({ width: 290, colour: '#6FB9F2', leaf: 'shut' }),
-  bed2: boxBed({ width: 290, colour: '#6FB9F2', leaf: 'open' }),
+  bed: boxBed({ width: 350, colour: '#6FB9F2', leaf: 'shut' }),
+  bed2: boxBed({ width: 350, colour: '#6FB9F2', leaf: 'open' }),
   phone: at(phone([], { height: 130 }), 0, 0, { turn: 82 }),
   phone2: phone(['1%'], { height: 170 }),
   paper: loosePaper({ ...room, leaf: 'ajar' }),

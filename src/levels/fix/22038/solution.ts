@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     drag('cd1', 'gamebox'),
     drag('cd1', 'watermelon'),
+    swipe('bed', 0, 80),
     drag('knife', 'watermelon'),
     drag('cd1', 'watermelon2'),
     drag('moveWatermelon', 'watermelon2'),
