@@ -93,6 +93,10 @@ export default {
       id: '9',
       runs: [
         hide('meimeiBox'),
+        // He keeps a picture of her; the one who comes back is compared with it.
+        effect('camera'),
+        show('portrait'),
+        bump('portrait'),
         aside(moveTo('bare', { x: -116 }, 0.6)),
         moveBy('meimei', { x: 100 }, 0.3),
         hide('meimei'),

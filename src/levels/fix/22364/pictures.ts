@@ -59,10 +59,19 @@ const board = stack(
   at(words('最忠实的顾客', 48, { colour: '#FFF3C8' }), 0, -501),
   [-186, -112, -37, 37, 112, 186].map((x) => stack(bulb(x, -546), bulb(x, -458))),
 );
-/** The lamp does not shine in there. */
+/** The lamp does not shine in there, but who counts eyes knows enough. */
+const peeping = (look: number) =>
+  [-21, 21].map((x) =>
+    stack(
+      cel(ellipse(x, 0, 19, 23), '#FFFFFF', { line: 4, shift: [0, 0] }),
+      fill(ellipse(x + look * 7, 2, 9, 11), '#3D2436'),
+      fill(ellipse(x + look * 7 + 3, -3, 3), '#FFFFFF'),
+    ),
+  );
 const shade1 = stack(
-  fill(ellipse(0, 4, 150, 126), '#2B2357', { opacity: 0.82 }),
-  at(words('？', 84, { colour: '#FFE08A', line: 7 }), 0, 4),
+  fill(ellipse(0, 4, 150, 126), '#221C4A'),
+  at(stack(peeping(1)), -44, 2, { turn: -6 }),
+  at(stack(peeping(-1)), 50, -36, { turn: 8 }),
 );
 const lamp = (on: boolean) =>
   stack(
@@ -88,7 +97,7 @@ const wideHem = cel('M-84,-170H84L98,-92Q0,-70 -98,-92z', '#FF9AB8', {
 const socks = (down: boolean) =>
   stack(
     [-1, 1].map((s) =>
-      cel(roundRect(s * 20 - 14, down ? -26 : -64, 28, down ? 20 : 56, 7), '#FFFFFF', {
+      cel(roundRect(s * 20 - 14, down ? -26 : -64, 28, down ? 20 : 42, 7), '#FFFFFF', {
         inside: line(path`M${s * 20 - 12},${down ? -20 : -54}h24`, C.red, 5),
       }),
     ),
@@ -147,9 +156,17 @@ const newShoe = (s: 1 | -1) =>
     0,
     { scale: 1.2 },
   );
+/** The customer as he has seen her; whoever comes back has to look like this. */
+const portrait = stack(
+  cel(roundRect(-82, -104, 164, 208, 8), '#FFFFFF', { inside: fill(roundRect(-70, -92, 140, 164, 4), '#FFD98A') }),
+  at(stack(person({ ...S, mood: 'happy', shadow: false }), socks(false)), 0, 68, { scale: 0.43 }),
+  at(words('本人', 26, { colour: '#3D2436' }), 0, 88),
+);
+/** What stands under the board is seen against the light of the stall. */
+const backlight = fill('M-150,-150H150L178,2H-178z', '#FFE7A6', { opacity: 0.85 });
 /** The street is dark; what light there is comes from the bulbs and falls before the board. */
 const dusk = stack(
-  fill('M-500,-875H500V875H-500z', '#17123F', { opacity: 0.5 }),
+  fill('M-500,-875H500V875H-500z', '#17123F', { opacity: 0.62 }),
   fill(ellipse(-40, 330, 250, 78), '#FFE9A0', { opacity: 0.3 }),
   fill(ellipse(-40, 330, 190, 54), '#FFF3C8', { opacity: 0.5 }),
 );
@@ -165,7 +182,15 @@ export default pictures('f22364', {
       rose: ['mouth', prop('rose', 66, { turn: 74, y: 4 }), false],
     },
   ),
-  mei: repaired('妹妹', { ...S, mood: 'happy', shadow: false }, {}, { dark: ['face', shade1, false] }),
+  mei: repaired(
+    '妹妹',
+    { ...S, mood: 'happy', shadow: false },
+    {},
+    {
+      dark: ['face', shade1, false],
+      socks: ['feet', socks(false), socks(false)],
+    },
+  ),
   jie: repaired(
     '姐姐',
     { ...S, mood: 'happy', shadow: false },
@@ -196,6 +221,8 @@ export default pictures('f22364', {
     armsDo: [{ to: [-66, 190] }, undefined],
     holds: [at(noodles(2), 0, -30), undefined],
   }),
+  portrait,
+  backlight,
   bare: feet({ ...S, shoes: 'bare', shadow: false }, 140),
   kid: guest('小孩', {
     age: 'child',
