@@ -4,6 +4,7 @@ import {
   C,
   cel,
   clipTo,
+  cottage,
   type Drawing,
   ellipse,
   fill,
@@ -21,6 +22,7 @@ import {
   rod,
   roundRect,
   stack,
+  willow,
   words,
 } from '../../../../kit/index.ts';
 
@@ -113,9 +115,12 @@ const village = (shore: number) =>
   stack(
     fill('M0,0H1000V1000H0z', gradient(['#8FDCF7', '#FFF6DC'])),
     cel(path`M-20,${shore - 150}Q200,${shore - 230} 420,${shore - 170}T1020,${shore - 190}V${shore}H-20z`, '#9AD07A'),
-    [180, 830].map((x, i) =>
-      at(stack(cel('M-14,0V-80H14V0z', '#9A6A44'), cel(ellipse(0, -130, 78, 74), '#5DB560')), x, shore - 150 + i * 6),
-    ),
+    at(cottage({ width: 280, height: 170 }), 306, shore - 156, { scale: 0.42 }),
+    at(cottage({ width: 240, height: 160, roof: '#C9705A' }), 690, shore - 160, { scale: 0.36 }),
+    at(willow({ height: 330 }), 164, shore - 122),
+    at(willow({ height: 300, colour: '#7DBB52' }), 848, shore - 122),
+    // The far bank is far.
+    fill(path`M0,0H1000V${shore - 130}H0z`, '#DDF3F2', { opacity: 0.5 }),
     cel(path`M-20,${shore - 130}H1020V${shore + 60}H-20z`, '#6FC6D6'),
     line(
       path`M130,${shore - 90}q20,-10 40,0t40,0M640,${shore - 70}q20,-10 40,0t40,0M330,${shore - 40}q20,-10 40,0t40,0M760,${shore - 20}q20,-10 40,0t40,0`,
@@ -125,6 +130,14 @@ const village = (shore: number) =>
     pad(420, shore - 64, 40),
     pad(700, shore - 30, 34),
   );
+/** It leaks before it has seen the pond: they have filled it, so that nothing more can come in. */
+const leak = stack(
+  cel('M-6,-8C-70,-34 -96,30 -92,134H-58C-62,60 -48,14 -4,12z', '#9FE3F5', {
+    line: 4,
+    inside: line('M-16,2C-62,-8 -78,50 -75,130', '#FFFFFF', 6),
+  }),
+  cel(ellipse(-75, 136, 46, 12), '#9FE3F5', { line: 4 }),
+);
 /** A duck that could swim, and need not: it stands on the ground, up to its ankles. */
 const wader = stack(
   prop('duck', 96, { y: -50 }),
@@ -156,6 +169,10 @@ const swimCap = (turn: number) =>
     0,
     { turn },
   );
+const stuffed = stack(
+  [-20, -4, 12].map((x, i) => line(path`M0,${i * 7 - 8}Q${-22 + x},${i * 6} ${-34 + x},${26 + i * 8}`, '#4F9A4E', 11)),
+  cel(ellipse(0, 0, 15), '#63AE5A', { line: 4 }),
+);
 const vest = stack(
   cel('M-46,-44H-14L0,-20L14,-44H46V44H-46z', '#FF8A3D', {
     inside: line('M-44,-6H44M-44,20H44M0,-18V44', '#C85A1E', 6),
@@ -192,6 +209,10 @@ export default pictures('f22518', {
     [0, 1, 2, 3, 4, 5].map((i) => rod(path`M-34,${i * -58 + 10}H34`, '#E0A860', 9)),
   ),
   wader,
+  leak,
+  stuffed,
+  spare: pot,
+  navigator: prop('fish', 64, { turn: -8 }),
   sunk: ownScreen(
     village(980),
     fill('M-20,960H1020V1760H-20z', '#6FC6D6'),

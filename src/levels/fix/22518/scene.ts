@@ -20,10 +20,14 @@ export default photoScene({
   level,
   texts,
   people: [
-    standing('tank', [0, -362], { scale: 0.86 }),
+    standing('tank', [0, -396], { scale: 0.8 }),
+    standing('leak', [-118, -270], { scale: 0.8 }),
+    standing('stuffed', [-122, -272], { active: false }),
+    standing('spare', [106, 30], { active: false, scale: 0.56, angle: -8 }),
+    standing('navigator', [36, -168], { active: false }),
     standing('ladder', [-236, -300]),
-    poser('middle', 'captain', [-6, 46], ['belt=m_cloth_box', 'fish=m_foot_box', 'pot=m_pot', 'weeds=m_hair'], {
-      scale: 0.66,
+    poser('middle', 'captain', [-6, -14], ['belt=m_cloth_box', 'fish=m_foot_box', 'pot=m_pot', 'weeds=m_hair'], {
+      scale: 0.84,
     }),
     poser(
       'left',
@@ -40,19 +44,25 @@ export default photoScene({
     ),
     poser('right', 'cook', [244, -404], ['duck=r_foot1', 'rightArm=r_hand1', 'cap=r_cap1'], { scale: 0.96 }),
     sprite('vest=r_cloth', { at: [244, -200] }),
-    sprite('cap=cap', { at: [-110, -416] }),
-    sprite('belt=belt', { at: [60, -420] }),
+    sprite('cap=cap', { at: [-96, -436] }),
+    sprite('belt=belt', { at: [50, -440] }),
     sprite('goggles=glass', { at: [330, -430] }),
     bubbleOf('大副:man', [-240, 210], { size: [260, 116], tail: -20 }),
-    bubbleOf('艇长:grandpa', [0, 130], { under: true }),
+    bubbleOf('艇长:grandpa', [0, 110], { under: true }),
     bubbleOf('厨子:man', [170, 120]),
   ],
-  innocent: [standing('wader', [300, 20]), node('depth', { at: [-84, -48], size: [110, 70] })],
+  innocent: [
+    node('leaks', { at: [-180, -310], size: [80, 150] }),
+    standing('wader', [300, 20]),
+    node('depth', { at: [-84, -104], size: [110, 70] }),
+  ],
   above: [
     lastScene(
       'sunk',
       actor('salutes', screenSpot(500, 796), { scale: 0.82 }),
       standing('dived', screenSpot(500, 1290), { scale: 1.04 }),
+      standing('spare=periscope', screenSpot(640, 738), { scale: 0.72, angle: -8 }),
+      standing('stuffed=mended', screenSpot(342, 1130), { scale: 1.2 }),
       standing('surface', screenSpot(500, 1290), { scale: 1.04 }),
       standing('wader=witness', screenSpot(790, 1262), { scale: 1.5 }),
       standing('wader=witness2', screenSpot(220, 1200), { scale: 1.2 }),

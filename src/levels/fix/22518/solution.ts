@@ -14,6 +14,7 @@ export default {
       ],
       seconds: 1,
     },
+    drag('belt', 'leaks'),
     swipe('m_hair', 0, 50),
     drag('cap', 'm_pot'),
     tap('l_hand_box'),
