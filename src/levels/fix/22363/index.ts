@@ -44,11 +44,13 @@ export default {
     { on: 'cc_cloth', do: 'drop', onto: 'girl_body', id: '4' },
     { on: 'penBox', do: 'up', uses: true, runs: [show('pen'), bump('pen')] },
     { on: 'pen', do: 'drop', onto: 'bird1Box', id: '5', runs: [effect('write'), hide('pen'), bump('bird1Box')] },
-    { on: 'm_noHair', do: 'down', needs: ['7'], id: '6' },
+    // Who bends down for his trousers afterwards is as tousled as before.
+    { on: 'm_noHair', do: 'down', needs: ['7', '8'], id: '6' },
     { on: 'manBox', do: 'right', needs: ['5'], id: '7', runs: [hide('manBox'), swap('manBack', 'man')] },
     { on: 'left_w', do: 'up', needs: ['7'], partOf: '8' },
     { on: 'right_w', do: 'up', needs: ['7'], partOf: '8' },
-    { on: 'm_cloth_cover', do: 'up', needs: ['7'], id: '9' },
+    // He keeps something warm for her, until she has eaten.
+    { on: 'm_cloth_cover', do: 'up', needs: ['7', '10'], id: '9' },
     {
       on: 'bird3Box',
       do: 'left',

@@ -39,11 +39,12 @@ const CARPET = Array.from({ length: 39 }, (_, i) => {
 }).join('');
 /** From both banks to the middle each one's back carries the carpet. */
 const bridge = stack(
-  rod(CARPET, '#E8504F', 24),
-  line(CARPET, C.yellow, 5, { dash: '4 14' }),
+  rod(CARPET, '#E8504F', 40),
+  line(CARPET, C.yellow, 30, { opacity: 0.9 }),
+  line(CARPET, '#E8504F', 21),
   [-20, 130, 290, 450, 960, 800, 620].map((x) =>
-    at(magpie({ wings: 'out', mood: x > 280 && x < 800 ? 'strained' : 'calm' }), x - 500, -sag(x), {
-      scale: 0.9,
+    at(magpie({ wings: 'out', mood: x > 280 && x < 800 ? 'strained' : 'calm' }), x - 500, 12 - sag(x), {
+      scale: 0.84,
       flip: x < 600,
       turn: Math.abs(x - 560) < 220 ? (560 - x) * -0.05 : 0,
     }),
@@ -58,6 +59,20 @@ const lashes = stack(
     ),
   ),
   [-30, 30].map((x) => fill(ellipse(x, 26, 15, 9), '#FF7F96', { opacity: 0.8 })),
+);
+/** On hooves they are easier to walk in than they look. */
+const heels = stack(
+  [-1, 1].map((side) =>
+    at(
+      stack(
+        cel('M-16,-20H18Q24,-8 38,-4Q44,6 34,8H10L-6,-4V16H-15z', '#E8344F', { line: 4 }),
+        fill(ellipse(24, -1, 4), '#FFD66B'),
+      ),
+      side * 22,
+      -6,
+      { flip: side < 0 },
+    ),
+  ),
 );
 const mess = line('M-46,6Q-90,-20 -62,-56M-20,-20Q-40,-74 -2,-90M24,-20Q46,-74 70,-74M48,6Q96,0 92,-36', '#43304A', 13);
 const coat = cel('M-6,-46L40,-34L26,54L-10,60z', '#6FA8D8', { line: 4 });
@@ -89,7 +104,9 @@ const trouser = stack(
 const rolled = stack(cel(roundRect(-12, -78, 24, 60, 8), '#FFCFA8'), cel(roundRect(-20, -90, 40, 20, 9), '#7F94CC'));
 const plank = (text: string) =>
   stack(
-    rod('M-44,-124L-70,-44M44,-124L70,-44', '#C99A5A', 5),
+    // It hangs from the moon.
+    rod('M-30,-112L-84,-44M40,-70L84,-44', '#C99A5A', 5),
+    fill(ellipse(-30, -112, 8) + ellipse(40, -70, 8), '#8A5A1E'),
     cel(roundRect(-150, -46, 300, 84, 10), '#A8673A'),
     at(words(text, 35, { colour: '#FFF3DC' }), 0, -4),
   );
@@ -100,6 +117,12 @@ const stars = (below: number) => [
   specks(70, 1000, below, { colour: '#FFF3C4' }),
   at(specks(24, 1000, below, { colour: '#BFD4FF' }), 0, 30, { scale: 1 }),
 ];
+const milkyWay = stack(
+  fill('M0,1010C300,960 560,820 1000,520V760C620,1040 320,1180 0,1250z', '#C9C4FF', { opacity: 0.2 }),
+  fill('M0,1080C300,1020 580,880 1000,600V690C600,960 320,1100 0,1170z', '#E6E2FF', { opacity: 0.22 }),
+);
+/** It falls on the one who hopes that nobody looks. */
+const moonlight = fill('M590,640H770L880,1290H440z', '#FFF3C4', { opacity: 0.2 });
 const cloud = cel('M-110,30Q-130,-10 -84,-20Q-70,-66 -20,-50Q10,-84 52,-50Q104,-56 100,-14Q136,0 112,30z', '#8F8FE0');
 const OX: PersonOptions = { animal: 'ox' };
 /** The old ox from the side, all but his head; room for two, and a sign on his flank. Origin between his hooves. */
@@ -141,7 +164,13 @@ const WEAVER: PersonOptions = {
 };
 
 export default pictures('f22363', {
-  bg: ownScreen(gradient(['#232A6B', '#4A4AA8', '#8C78D0']), stars(1340), at(moon, 700, 548, { scale: 0.84 })),
+  bg: ownScreen(
+    gradient(['#232A6B', '#4A4AA8', '#8C78D0']),
+    stars(1340),
+    milkyWay,
+    at(moon, 700, 548, { scale: 0.84 }),
+    moonlight,
+  ),
   bridge,
   /** A year on the road: his hat, and a flute for the waiting. */
   back0: creature(
@@ -205,7 +234,7 @@ export default pictures('f22363', {
     '老牛',
     { animal: 'ox', sex: 'f', outfit: 'dress', colour: '#E8657F', mood: 'shy', wears: ['flower'] },
     {},
-    { lashes: ['eyes', lashes, false] },
+    { lashes: ['eyes', lashes, false], heels: ['feet', heels, heels] },
   ),
   ox: creature('老牛', stack(at(steed, 40, 0, { scale: 0.46 }), at(head({ ...OX, mood: 'shy' }), -78, -150))),
   shawl,
