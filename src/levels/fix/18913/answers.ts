@@ -41,7 +41,7 @@ const spoiled = (on: string, id: string, look: string, ...runs: Step[]): Fix =>
     ruins: true,
     runs: [
       ...runs,
-      hide(['stands', 'sits', 'wrapped', 'cosy', 'rug', 'chatter']),
+      hide(['stands', 'sits', 'wrapped', 'cosy', 'rug', 'chatter', 'chatter2']),
       show(look),
       bump(look),
       pause(0.6),

@@ -42,8 +42,15 @@ export default {
   opening: [say('101')],
   fixes: [
     right('1', 'broom', 'snow', [], effect('sweep'), hide('snow', 0.4), show(['sticks', 'pot'])),
-    right('2', 'carpet', 'her', ['stands'], effect('cloth'), swap('stands', ['rug', 'sits'])),
-    right('2', 'carpet', 'her', ['wrapped'], effect('cloth'), swap('wrapped', ['rug', 'cosy'])),
+    right('2', 'carpet', 'her', ['stands'], effect('cloth'), swap(['stands', 'chatter'], ['rug', 'sits', 'chatter2'])),
+    right(
+      '2',
+      'carpet',
+      'her',
+      ['wrapped'],
+      effect('cloth'),
+      swap(['wrapped', 'chatter'], ['rug', 'cosy', 'chatter2']),
+    ),
     right('3', 'blanket', 'her', ['stands'], effect('cloth'), swap('stands', 'wrapped')),
     right('3', 'blanket', 'her', ['sits'], effect('cloth'), swap('sits', 'cosy')),
     // Glue has nothing to hold on to in a hole, but one in the house can weave; she goes back to her thread.

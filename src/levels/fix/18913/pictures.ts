@@ -17,6 +17,7 @@ import {
   line,
   ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   plaque,
@@ -61,6 +62,26 @@ const pots = Object.fromEntries(
     ],
   ),
 );
+/** From her teeth, at this height, down into his ears: the nearer, the louder. */
+const wired = (mouth: number) =>
+  stack(
+    rod(
+      path`M-96,${mouth}C-150,${mouth + 60} -216,${mouth + 10} -196,${mouth / 2 + 80}S-170,190 -246,202`,
+      '#FFB84D',
+      7,
+      {
+        line: 4,
+      },
+    ),
+    // Her jaw does not keep still.
+    line(path`M-164,${mouth - 34}q-12,20 0,40M-180,${mouth - 42}q-16,28 0,56`, '#FFE27A', 6),
+    (mouth < -60 ? [0, 1, 2, 3] : [1, 3]).map((i) => {
+      const y = Math.min(mouth + 46 + ((146 - mouth) * i) / 3.4, 156);
+      return at(words('哒', 40 + i * 10, { colour: '#FFE27A', line: 7 }), [-176, -214, -182, -200][i] ?? 0, y, {
+        turn: i % 2 ? 12 : -12,
+      });
+    }),
+  );
 /** A window frame with what is on its glass; the sky behind it is that of the hour. */
 const pane = (...things: Drawing[]) => stack(things, rod(roundRect(-55, -55, 110, 110, 4), '#A9683F', 16, { line: 5 }));
 /** What somebody with eight legs puts before it. */
@@ -144,8 +165,11 @@ export default pictures('f18913', {
     at(plaque('干粮', 22), 184, 972),
     cel('M548,996q10,-26 34,-20q14,-18 40,-8q30,-12 42,6q30,-4 38,22z', '#8C90A8'),
     // Under the mountain is the telegraph office.
-    fill('M0,1020H1000V1750H0z', '#FFDD94'),
-    line('M0,1090H1000M0,1150H1000', '#F2C56E', 4),
+    fill('M0,1020H1000V1750H0z', '#6C5A86'),
+    line('M0,1090H1000M0,1150H1000', '#5E4D78', 4),
+    // One lamp is lit, over what he writes.
+    fill(ellipse(420, 1110, 330, 92), '#FFDD94', { opacity: 0.45 }),
+    fill(ellipse(420, 1110, 250, 70), '#FFE9B0', { opacity: 0.7 }),
     // Rock, with the whole night between the two.
     cel(
       'M-20,1000H1020V1064L930,1074L860,1060L760,1078L640,1062L520,1080L400,1064L280,1080L180,1062L90,1076L-20,1062z',
@@ -164,8 +188,8 @@ export default pictures('f18913', {
   night: ownScreen(
     fill('M0,0H1000V1000H0z', '#1B2260', { opacity: 0.52 }),
     // The moon looks in at her, and at nothing else.
-    fill('M560,640L610,745L520,1000H300z', '#DCE8FF', { opacity: 0.16 }),
-    fill(ellipse(408, 985, 150, 24), '#DCE8FF', { opacity: 0.3 }),
+    fill('M540,560L620,745L560,1000H250z', '#DCE8FF', { opacity: 0.3 }),
+    fill(ellipse(408, 985, 170, 26), '#DCE8FF', { opacity: 0.45 }),
     openings('#262C70'),
     [
       [176, 650],
@@ -178,15 +202,8 @@ export default pictures('f18913', {
     [150, 495].map((x) => at(fill('M0,120V80L40,40L74,82L96,64L120,90V120z', '#9DB0E0'), x, 625)),
     fill('M718,938V810Q772,780 830,814V938z', '#B9C6EE'),
   ),
-  /** What her teeth say, on its way down into his ears. */
-  chatter: stack(
-    line('M84,-104Q-10,-116 -20,0T-66,150', '#FFE27A', 4),
-    [0, 1, 2, 3, 4].map((i) =>
-      at(words('哒', 46 - i * 3, { colour: '#FFE27A', line: 5 }), [44, 0, -30, -8, -44][i] ?? 0, -104 + i * 54, {
-        turn: i % 2 ? 12 : -12,
-      }),
-    ),
-  ),
+  chatter: wired(-124),
+  chatter2: wired(4),
   listener,
   /** They get up, piece by piece, and have the pot with them. */
   climbers: stack(

@@ -87,6 +87,7 @@ export default {
     raw: ['登山家:woman', '生的给熊，我再忍忍'],
     crowded: ['登山家:woman', '锅里有人了'],
     thermo: ['登山家:woman', '它喊冷，它没见过世面'],
+    cable: ['登山家:woman', '线别拔，牙还没说到重点'],
     listener: ['登山家:woman', '他在听歌吧？我可没说话'],
     won: ['救援队:man', '火锅四人份，多放辣，对吧'],
     lost: ['登山家:woman', '我去雪里坐坐，那儿没人管我'],
