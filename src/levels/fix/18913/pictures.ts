@@ -182,7 +182,7 @@ export default pictures('f18913', {
       'M-20,992H1020V1022Q960,1046 900,1026T780,1030T640,1026T500,1034T360,1026T220,1032T100,1026T-20,1030z',
       '#F4FAFF',
     ),
-    at(plaque('山下电报局', 28, { colour: '#3F74D0' }), 486, 1046),
+    at(plaque('山下电报局', 28, { colour: '#3F74D0' }), 628, 1046),
   ),
   /** Dark outside, and not much lighter within. */
   night: ownScreen(
@@ -203,7 +203,7 @@ export default pictures('f18913', {
     fill('M718,938V810Q772,780 830,814V938z', '#B9C6EE'),
   ),
   chatter: wired(-124),
-  chatter2: wired(4),
+  chatter2: wired(-20),
   listener,
   /** They get up, piece by piece, and have the pot with them. */
   climbers: stack(
