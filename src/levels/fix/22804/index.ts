@@ -93,7 +93,7 @@ export default {
       moveTo('nv1', { x: -296, y: -200, scale: 0.74 }, 0.2),
       moveTo('nv2', { x: -170, y: -150, scale: 0.74 }, 0.2),
       moveTo('nv3', { x: 312, y: -190, scale: 0.76 }, 0.2),
-      show(['beam', 'audience'], 0.2),
+      show(['veil', 'beam', 'audience'], 0.2),
     ),
     // The sleeve would look like a wing of whoever stands behind her.
     wear('nv3_p', 'leftArm', 3),

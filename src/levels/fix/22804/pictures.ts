@@ -72,6 +72,7 @@ const hungry = (x: number, y: number, look: PersonOptions) => {
     person({ shadow: false, back: true, pose: 'cheer', holds: [bowl, prop('chopsticks', 120, { y: -34 })], ...look }),
     x,
     y,
+    { scale: 0.86 },
   );
 };
 const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
@@ -98,10 +99,12 @@ export default pictures('f22804', {
   ),
   /** Husbands and children. They have not come for the songs. */
   audience: stack(
-    hungry(266, 1500, { hair: 'crew', outfit: 'hoodie', colour: C.orange }),
-    hungry(520, 1420, { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid' }),
-    hungry(772, 1500, { age: 'old', hair: 'bald', hairColour: 'grey', outfit: 'vest' }),
+    hungry(290, 1470, { hair: 'crew', outfit: 'hoodie', colour: C.orange }),
+    hungry(532, 1400, { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid' }),
+    hungry(766, 1470, { age: 'old', hair: 'bald', hairColour: 'grey', outfit: 'vest' }),
   ),
+  /** The others go on singing, but nobody looks at them any more. */
+  veil: fill('M0,0H1000V1750H0z', '#141838', { opacity: 0.5 }),
   /** One beam for the only one who has heard them. */
   beam: stack(
     fill('M420,664H580L730,1150H270z', '#D6DEFF', { opacity: 0.4 }),

@@ -9,7 +9,6 @@ export default photoScene({
   zooms: true,
   innocent: [sprite('melons=melons', { at: [0, -424] }), node('lights', { at: [150, 210], size: [330, 160] })],
   people: [
-    standing('beam', [-500, 875], { active: false }),
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
     actor(
       'cheng=nan_1',
@@ -35,6 +34,8 @@ export default photoScene({
         scale: 1,
       }),
     ),
+    standing('veil', [-500, 875], { active: false }),
+    standing('beam', [-500, 875], { active: false }),
     actor('turned', [0, -256], { scale: 1.16, active: false }),
     standing('audience', [-500, 875], { active: false }),
     sprite('half=nv1_mao2', { at: [-180, -372], active: false }),
