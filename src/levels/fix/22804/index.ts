@@ -20,6 +20,7 @@ export default {
   fixes: [
     // Who wants to take the hat off hears what it is there for.
     { on: 'nv1_mao1', unless: ['cut'], again: true, uses: false, runs: [say('hat')] },
+    { on: 'nv1_mao1', do: 'pull', unless: ['cut'], again: true, uses: false, runs: [say('hat')] },
     { on: 'nv3_shou1', needs: ['cut'], uses: false, id: '1' },
     { on: 'nv3_shou1', do: 'up', needs: ['1'], id: '2' },
     { on: 'nv3_tou1sMoveNode', do: 'left', needs: ['2'], id: '3' },
