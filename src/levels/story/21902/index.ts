@@ -9,6 +9,7 @@ import {
   type StoryOptions,
   say,
   show,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** What is carried to somebody reminds them of something else, and off they go. */
@@ -22,20 +23,24 @@ const sends = (thing: string, who: 'left' | 'right', tip: string, line: string, 
   runs: [hide(thing), say(line), hide([`${who}Girl`, `${who}Face`], 0.5)],
 });
 
+/** Whoever is called by her name has a face again, and it is red. */
+const unmask = (who: string) => [effect('pop'), swap(`${who}Cap`, `${who}Face`)];
+
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
   scenes: {
     watch: {
       people: {
-        left: { onto: 'leftGirl', tip: 'p1', runs: [remark('1')] },
-        middle: { onto: 'middleGirl', tip: 'p2', runs: [remark('2')] },
-        right: { onto: 'rightGirl', tip: 'p3', runs: [remark('3')] },
+        middle: { onto: 'middleGirl', tip: 'p2', runs: [...unmask('middle'), remark('2')] },
+        right: { onto: 'rightGirl', tip: 'p3', runs: [...unmask('right'), remark('3')] },
+        left: { onto: 'leftGirl', tip: 'p1', runs: [...unmask('left'), remark('1')] },
       },
       leave: [pause(1)],
       to: 'search',
     },
     search: {
       cut: true,
+      task: 'slip',
       enter: [remark('4')],
       clues: {
         空调温度: '17',

@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   head,
+  headwear,
   LOOKS,
   line,
   live,
@@ -30,7 +31,6 @@ import {
   roundRect,
   rug,
   shelf,
-  silhouette,
   stack,
   vapour,
   words,
@@ -109,13 +109,6 @@ const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,2
   inside: line('M-4,-34Q2,-24 0,-14M12,-32Q17,-24 15,-14', '#B9A9DA', 4),
 });
 
-const moustache = cel(
-  'M0,-6Q-18,-22 -34,-6Q-42,4 -54,-4Q-46,22 -24,16Q-8,14 0,4Q8,14 24,16Q46,22 54,-4Q42,4 34,-6Q18,-22 0,-6z',
-  '#D98A3C',
-  {
-    line: 4,
-  },
-);
 const plate = stack(
   cel(ellipse(0, 12, 58, 17), '#FFFFFF'),
   [-26, 0, 26].map((x) => cel(ellipse(x, 3, 18, 12), '#CDEFA0', { line: 4 })),
@@ -141,16 +134,80 @@ const reflected = (look: PersonOptions, more: PersonOptions) =>
 const inMirror = (look: PersonOptions, dress: string, more: PersonOptions) =>
   stack(cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', dress), reflected(look, more));
 
+/** Whoever comes for the first time gets a robe, a cap and dark glasses: nobody is anybody. */
+const ROBED = {
+  sex: 'f',
+  hair: 'none',
+  outfit: 'bathrobe',
+  colour: '#FFFFFF',
+  wears: [['showerCap', '#7FD6E8']],
+} as const satisfies PersonOptions;
+const firstTimer = stack(
+  cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', '#FFFFFF', { shade: '#DDE9F7' }),
+  reflected({ ...ROBED, wears: [...ROBED.wears, 'sunglasses'] }, { mood: 'calm' }),
+);
+/** The cap from behind. */
+const shower = at(
+  cel(
+    'M-66,22C-92,-6 -84,-44 -58,-50C-50,-78 -20,-84 0,-76C20,-84 50,-78 58,-50C84,-44 92,-6 66,22Q0,40 -66,22z',
+    '#7FD6E8',
+    {
+      inside: stack(
+        fill(
+          [
+            [-42, -24],
+            [0, -46],
+            [40, -20],
+            [-8, 0],
+          ]
+            .map(([x, y]) => ellipse(x ?? 0, y ?? 0, 7))
+            .join(''),
+          '#E4FAFF',
+        ),
+        line('M-64,14Q0,32 64,14', '#E4FAFF', 8),
+      ),
+    },
+  ),
+  0,
+  -300,
+);
+const robed = (brings: Drawing) =>
+  stack(
+    person({ ...ROBED, back: true, shadow: false, pose: 'hips' }),
+    shower,
+    at(
+      stack(cel(roundRect(-52, -21, 104, 42, 10), '#FFE45C', { line: 5 }), words('头一回', 30, { colour: '#3D2436' })),
+      0,
+      -172,
+    ),
+    brings,
+  );
+const bunch = stack(
+  [-60, -20, 20, 60].map((turn) => at(prop('key', 66, { y: 44, turn: 45 }), 0, 0, { turn })),
+  line(ellipse(0, 0, 20), '#3D2436', 15),
+  line(ellipse(0, 0, 20), '#FFC93D', 7),
+);
+const handMirror = stack(
+  rod('M0,30V84', '#E8557F', 13),
+  cel(ellipse(0, 0, 38, 42), '#E8557F', { inside: fill(ellipse(0, 0, 26, 30), '#CFF1FB') }),
+);
+const redPen = stack(
+  note(['59'], { width: 76, height: 80, turn: -8 }),
+  at(rod('M0,-44V34', '#FF3B4E', 14), 34, 0, { turn: 18 }),
+);
+const BRINGS = { left: at(bunch, -78, -122), middle: at(handMirror, 92, -196), right: at(redPen, 96, -116) };
+
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
   ...awaited(who, name, { ...LADIES[who], back: true, ...more }),
-  // Paler than what the mirror shows.
-  [`${who}Shadow`]: silhouette(person({ ...LADIES[who], back: true, ...more, shadow: false }), '#B9709A'),
+  [`${who}Shadow`]: robed(BRINGS[who]),
   [`${who}Icon`]: awaited(who, name, LADIES[who])[`${who}Icon`] as Drawing,
 });
 
-/** Everybody knows her flower and her dress; only she thinks that a moustache is enough. */
-const DISGUISE = { wears: ['flower', 'sunglasses'] } as const satisfies PersonOptions;
+/** Everybody knows her flower; only she thinks that a cap is enough. */
+const DISGUISE = { ...LOOKS.heManyi, ...ROBED, wears: [...ROBED.wears, 'flower'] } as const satisfies PersonOptions;
+const visit = (which: string) =>
+  stack(cel(roundRect(-88, -48, 176, 96, 14), '#FFE45C'), at(words(which, 50, { colour: '#3D2436' }), 0, 2));
 
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
@@ -163,6 +220,7 @@ export default pictures('f21902', {
     leans: -12,
   }),
   chest,
+  firstTimer,
   leftFace: inMirror(LADIES.left, '#56C23F', { mood: 'shy', look: 1 }),
   middleFace: inMirror(LADIES.middle, '#E0343F', { mood: 'love' }),
   rightFace: inMirror(LADIES.right, '#F6D5E4', { mood: 'shock', look: -1 }),
@@ -185,9 +243,9 @@ export default pictures('f21902', {
   /** For the first time, as always. */
   model: live('heManyi', {
     ...DISGUISE,
-    bears: { face: at(moustache, 0, 26, { scale: 0.8 }) },
+    wears: [...DISGUISE.wears, 'sunglasses'],
     mood: 'smug',
-    pose: 'hips',
+    shows: visit('头一回'),
   }),
   known: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFE3EC'),
@@ -197,21 +255,19 @@ export default pictures('f21902', {
     at(awake, 500, 930, { scale: 1.14 }),
   ),
   caught: live('heManyi', {
+    ...DISGUISE,
     bears: { face: fill(ellipse(-46, 34, 20, 14) + ellipse(46, 34, 20, 14), '#FF3B4E', { opacity: 0.6 }) },
     mood: 'shock',
-    shows: stack(
-      cel(roundRect(-84, -46, 168, 92, 8), '#FFFFFF', { inside: fill('M-90,-50H90V-36H-90z', '#E8557F') }),
-      at(words('第41次', 44, { colour: '#E0304A' }), 0, 8),
-    ),
+    shows: visit('第41回'),
   }),
-  /** What was on her lip. */
+  /** What was on her nose. */
   plucks: stack(
     rod('M-290,-180C-380,-80 -370,50 -250,20', '#FFFFFF', 40, { line: 6 }),
     // Its shoulder.
     cel(ellipse(-292, -180, 44), '#E8557F', { inside: fill(ellipse(-292, -180, 18), '#FFB7CB') }),
-    line('M-70,-6Q-40,-14 -14,-10M-74,8Q-40,6 -14,4', '#FFFFFF', 7),
-    at(moustache, -128, 4, { turn: -12, scale: 1.6 }),
     at(palm, -210, 16, { scale: 1.7 }),
+    at(headwear('sunglasses'), -150, 552, { turn: -10, scale: 1.7 }),
+    cel(ellipse(-236, 8, 14, 26), '#FFFFFF', { line: 5 }),
   ),
   17: cool,
   18: disc,

@@ -23,10 +23,14 @@ const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
   middle: { at: spot(500, 742), face: spot(500, 266) },
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
-const faces = () => [
-  ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Face`, face, { scale: 0.8 })),
+const faces = (active = true) => [
+  ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Face`, face, { scale: 0.8, active })),
   standing('chest', spot(500, 486)),
 ];
+/** Three alike, until somebody calls them by their names. */
+const firstTimers = Object.entries(PLACES).map(([who, { face }]) =>
+  standing(`firstTimer=${who}Cap`, face, { scale: 0.8 }),
+);
 /** What lies about from the beginning, until it is needed. */
 const clockAndCamera = [sprite('clock=时钟', { at: spot(212, 150) }), sprite('camera=相机', { at: spot(796, 196) })];
 const carpet = sprite('rug=地毯', { at: spot(240, 684) });
@@ -41,7 +45,7 @@ export default storyScene({
   id: -21902,
   level,
   texts,
-  mark: [-150, -356],
+  mark: [286, -190],
   backs: { search: 'watch', act: 'watch' },
   innocent: {
     search: [thing('lipstick', spot(232, 446))],
@@ -49,8 +53,8 @@ export default storyScene({
   scenes: {
     watch: [
       sprite('17=cold', { at: spot(500, 122) }),
-      ...faces(),
-      sprite('camera=相机', { at: spot(796, 196) }),
+      ...firstTimers,
+      ...faces(false),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
     ],
     search: [
@@ -87,7 +91,7 @@ export default storyScene({
     lastScene(
       'known',
       actor('caught', screenSpot(500, 1530), { scale: 1.7 }),
-      standing('plucks', screenSpot(500, 1100)),
+      standing('plucks', screenSpot(500, 985)),
     ),
   ],
 });
