@@ -52,6 +52,8 @@ export default {
           runs: [pose('turned'), remark('posed')],
         },
         { on: 'poser', again: true, runs: [remark('poser')] },
+        // She is asleep, her finger is not.
+        { on: 'hanging', again: true, runs: [pose('turned'), remark('hanging')] },
       ],
       clues: {
         钱包: '25',

@@ -141,13 +141,15 @@ const flap = (x: number, ...things: Drawing[]) =>
     562,
   );
 const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
-/** Just as she fell: on her face, one arm over the edge. */
+/** Just as she fell: on her face, and one arm goes on taking pictures. */
 const fallen = at(
-  person({ ...LADY, side: 'left', mood: 'sleep', armsDo: [{ to: [-130, 220] }, { to: [-120, 250] }] }),
+  person({ ...LADY, side: 'left', mood: 'sleep', armsDo: [{ to: [-130, 220] }, { to: [92, 264] }] }),
   104,
   -106,
   { turn: -90 },
 );
+/** In her hand; its strap leads to her neck. */
+const held = stack(rod('M-44,10C-84,140 76,140 44,10', '#8A5236', 13), prop('camera', 116));
 /** Where somebody belongs one sees, faintly, who is missing. */
 const missing = (look: PersonOptions) =>
   stack(silhouette(person(look), '#FFF0DC'), at(person(look), 0, 0, { opacity: 0.55 }));
@@ -250,16 +252,21 @@ export default pictures('f21723', {
     780,
   ),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'kneel', side: 'right' }),
-  hanging: camera(),
+  hanging: held,
   tripod: stack(
     rod('M0,-200L-60,0M0,-200L60,0M0,-200V0', '#8A93B8', 8, { line: 4 }),
     cel(roundRect(-30, -226, 60, 34, 8), '#4A4358'),
   ),
   dryer,
   ...awaited('lady', '倒下的女士', { ...LADY, pose: 'lie', mood: 'sleep' }),
-  lady: creature('倒下的女士', at(person({ ...LADY, side: 'right', mood: 'sleep' }), 196, -8, { turn: -90 })),
+  lady: creature(
+    '倒下的女士',
+    at(person({ ...LADY, side: 'right', mood: 'sleep', armsDo: [undefined, { to: [112, 264] }] }), 196, -8, {
+      turn: -90,
+    }),
+  ),
   /** As she fell, until somebody lays her flat. */
-  ladyShadow: at(fallen, 66, 0),
+  ladyShadow: at(fallen, 66, -58),
   ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
   waiterShadow: missing({ ...WAITER, armsDo: ['wave', 'hips'] }),
   ...awaited('jiaHao', '贾豪', {
@@ -328,7 +335,12 @@ export default pictures('f21723', {
   ),
   16: stack(
     cel('M-56,-70H56V66Q28,76 0,66Q-28,56 -56,66z', '#FFFFFF', {
-      inside: fill([ellipse(-10, 10, 30, 24), ellipse(22, 34, 18, 14), ellipse(-30, -26, 12)].join(''), '#F2C14E'),
+      // He has dried his face on it.
+      inside: stack(
+        fill('M-38,-6L-46,-34L-26,-26L-18,-52L0,-32L18,-52L26,-26L46,-34L38,-6Q40,44 0,50Q-40,44 -38,-6z', '#F2C14E'),
+        fill(ellipse(-15, 0, 12, 9) + ellipse(15, 0, 12, 9), '#FFFFFF'),
+        line('M-16,24Q2,38 18,20', '#FFFFFF', 6),
+      ),
     }),
     cel(roundRect(-40, -80, 12, 26, 4), C.blue, { line: 3 }),
     cel(roundRect(28, -80, 12, 26, 4), C.blue, { line: 3 }),
@@ -346,8 +358,8 @@ export default pictures('f21723', {
         fill('M0,0H300V175H0z', CANVAS),
         at(silhouette(person({ ...RICH, pose: 'hips' }), '#C78644'), 236, 300, { scale: 0.8 }),
         cel('M-20,104H320V200H-20z', '#E88A5A'),
-        at(fallen, 190, 122, { scale: 0.62 }),
-        at(camera(), 134, 172, { scale: 0.48 }),
+        at(fallen, 190, 176, { scale: 0.62 }),
+        at(held, 92, 44, { scale: 0.62 }),
       ),
       0,
       0,

@@ -37,13 +37,13 @@ export default storyScene({
         ),
       ),
       standing('bed', spot(0, 0), { inner: true }),
-      standIn('女士', 'lady', spot(500, 514)),
-      actor('duanAn', spot(236, 770), { scale: 1 }),
+      standIn('女士', 'lady', spot(500, 572)),
+      actor('duanAn', spot(226, 800), { scale: 0.95 }),
       // What she fell with is seen at once.
-      thing('hanging', spot(446, 528)),
+      thing('hanging', spot(420, 336)),
       broughtAlong(
-        thing('脖子勒痕', spot(446, 416), '18'),
-        thing('钱包', spot(590, 400), '25'),
+        thing('脖子勒痕', spot(446, 470), '18'),
+        thing('钱包', spot(590, 452), '25'),
         thing('服务员衣服', spot(262, 262), '13'),
         thing('运动鞋印', spot(610, 672), '14'),
         thing('手机对话', spot(420, 668), '22'),
