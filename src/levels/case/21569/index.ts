@@ -23,7 +23,7 @@ const read = (line: string, nth: number, ...steps: Step[]) => [
   ...(nth ? [hide(`lbl${nth - 1}`)] : []),
   show(`lbl${nth}`, 0.3),
   ...steps,
-  pause(1.7),
+  pause(1.3),
 ];
 const told = (nth: number, ...steps: Step[]) => read('told', nth, ...steps);
 const news = (line: string, lines: number) => [
@@ -130,9 +130,9 @@ export default {
     },
     scene3b: {
       enter: [say('boy'), say('mum2')],
-      // Two of his excuses can be put to the test with what lies on the table.
+      // What she knows of him puts him to the test: without his glasses he has never told her from the camel.
       clues: {
-        touch_glasses2: { id: '1', takes: 'sticks' },
+        touch_glasses2: { id: '1', takes: 'camel' },
         touch_whiteSkin: { id: '5', takes: 'water' },
         touch_head: '9',
         touch_hurtHand: '12',
@@ -143,9 +143,8 @@ export default {
           on: 'sticks',
           do: 'drop',
           onto: 'touch_glasses2',
-          find: 'touch_glasses2',
-          unless: ['touch_glasses2'],
-          runs: [hide('sticks'), show('through')],
+          uses: true,
+          runs: [hide('sticks'), show('through'), remark('through')],
         },
         {
           on: 'water',
@@ -156,7 +155,7 @@ export default {
           runs: [effect('splash'), show('washed')],
         },
       ],
-      leave: [since('scene2/11', show('talkie')), say('ask')],
+      leave: [hide('camel', 0.3), since('scene2/11', show('talkie')), say('ask')],
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
         touch_parents: { runs: [say('boy2')], to: 'goast2' },

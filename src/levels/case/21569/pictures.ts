@@ -55,9 +55,9 @@ const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
     cel('M-20,600Q300,500 620,570Q820,520 1020,580V800H-20z', '#F2CB88', { line: 3.5 }),
     things,
   );
-const tent = () =>
+const tent = (time: 'evening' | 'night' = 'evening') =>
   scene(
-    place('hotelRoom.tent', { time: 'evening', things: 'none' }),
+    place('hotelRoom.tent', { time, things: 'none' }),
     put(rug({ width: 560, height: 110, colour: '#D9604C' }), 500, 690),
   );
 const three = (look: PersonOptions) =>
@@ -185,7 +185,7 @@ export default pictures('f21569', {
   inCupboard,
   bgscene3: tent(),
   supper: laidTable,
-  bgscene3b: tent(),
+  bgscene3b: tent('night'),
   bgnews1: dunes(
     '#D9A860',
     put(prop('tornado', 420), 500, 330),
@@ -269,6 +269,8 @@ export default pictures('f21569', {
   coats,
   oldPot: prop('pot-of-food', 84),
   camel: prop('camel', 130),
+  /** Somebody has lent her a bow. */
+  pet: stack(prop('camel', 160), prop('ribbon', 54, { x: -50, y: -72 })),
   water: prop('glass-of-water', 76),
   sticks: prop('chopsticks', 90),
   /** The paint runs, and there is clay below. */

@@ -20,7 +20,13 @@ const parents = [
   'touch_leg',
   'touch_foot',
 ];
-const boyfriend = [drag('sticks', 'touch_glasses2'), drag('water', 'touch_whiteSkin'), 'touch_head', 'touch_hurtHand'];
+const boyfriend = [
+  drag('sticks', 'touch_glasses2'),
+  drag('camel', 'touch_glasses2'),
+  drag('water', 'touch_whiteSkin'),
+  'touch_head',
+  'touch_hurtHand',
+];
 const toChoice = [...camp, ...parents, ...boyfriend];
 
 export default {
