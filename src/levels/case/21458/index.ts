@@ -1,4 +1,15 @@
-import { effect, fate, hide, knocks, pause, type Rule, type StoryOptions, say } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  knocks,
+  pause,
+  type Rule,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** What one remembers is under the plaster. */
 const bares = (tile: string, onto: string, scene: number): Rule => ({
@@ -80,7 +91,18 @@ export default {
         touch_scar3: '120',
         touch_tattoo3: { id: '119', takes: 'zhong8' },
       },
-      rules: [bares('zhong8', 'touch_tattoo3', 8)],
+      rules: [
+        // Her plaster holds by now; but a tile on a free seat is what none of them can resist.
+        {
+          on: 'zhong8',
+          do: 'drop',
+          onto: 'touch_rope2',
+          find: 'touch_tattoo3',
+          unless: ['touch_tattoo3'],
+          runs: [effect('slap'), hide(['zhong8', 'plaster8']), show(['laid', 'peng'])],
+        },
+        { on: 'zhong8', do: 'drop', onto: 'touch_tattoo3', again: true, runs: [remark('glued')] },
+      ],
       choices: {
         touch_opendoor2: { runs: [effect('creak')], to: 'wash' },
         touch_closedoor2: { tip: '5', to: 'info3' },

@@ -246,6 +246,9 @@ export default pictures('f21458', {
   // What one remembers of the car; at the door a plaster hides it.
   blank: remembered(tile('', '#FFFFFF', 62)),
   zhong: remembered(tile('中', '#E0304A', 62)),
+  /** It slips out, and so does her hand. */
+  peng: stack(prop('collision', 190), at(words('碰！', 66, { colour: '#3D2436' }), 6, 2, { turn: -8 })),
+  laid: tile('中', '#E0304A', 78),
   plaster: prop('adhesive-bandage', 58),
   charm: stack(line('M0,-92V-26', INK, 5), tile('發', '#2F8A50', 60)),
   bg3: carFloor,

@@ -19,6 +19,7 @@ const second = [
   'touch_rope2',
   'touch_scar3',
   drag('zhong8', 'touch_tattoo3'),
+  drag('zhong8', 'touch_rope2'),
 ];
 const toFirst = [...car, ...found, ...first];
 const toSecond = [...toFirst, 'touch_closedoor', ...second];
