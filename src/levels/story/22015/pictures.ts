@@ -3,7 +3,6 @@ import {
   at,
   bottle,
   C,
-  cabinet,
   card,
   cel,
   creature,
@@ -144,17 +143,11 @@ export default pictures('f22015', {
       things: 'none',
       without: ['window', 'door', 'sign', 'desk', 'fridge', 'bedsideRight', 'lampRight', 'lampLeft', 'bedsideLeft'],
     }),
-    put(desk({ width: 190, height: 116 }), 212, 560),
-    put(cabinet({ width: 84, height: 100, rows: 2 }), 350, 556),
-    put(picture(stack(), { width: 130, height: 124 }), 424, 230),
-    put(stack(rod('M-30,2V20M30,2V20', '#8A5236', 6), cel(roundRect(-48, -8, 96, 14, 5), '#C98A4E')), 306, 336),
-    put(stack(rod('M-40,2V24M40,2V24', '#8A5236', 6), cel(roundRect(-62, -8, 124, 14, 5), '#C98A4E')), 652, 320),
+    put(desk({ width: 210, height: 116 }), 252, 560),
+    put(picture(stack(), { width: 130, height: 124 }), 300, 204),
+    put(stack(rod('M-40,2V24M40,2V24', '#8A5236', 6), cel(roundRect(-62, -8, 124, 14, 5), '#C98A4E')), 664, 314),
   ),
-  counter: stack(
-    cel('M-190,18H300V140H-190z', '#8A4A3A'),
-    cel(roundRect(-206, -8, 530, 34, 10), '#B5603F'),
-    prop('bellhop-bell', 62, { x: 208, y: -34 }),
-  ),
+  counter: stack(cel('M-190,18H300V140H-190z', '#8A4A3A'), cel(roundRect(-206, -8, 530, 34, 10), '#B5603F')),
   // He has laid his head on the counter so as not to look down on anybody.
   landlord: creature(
     '旅馆老板',
@@ -234,9 +227,27 @@ export default pictures('f22015', {
   soda: bottle('汽水', { height: 84, colour: C.orange }),
   pistol: prop('water-pistol', 78),
   pills: stack(cel(roundRect(-34, -24, 68, 48, 6), '#FFFFFF'), at(words('晕车药', 19, { colour: '#E0453A' }), 0, 0)),
+  /** They have walked round and round, and it has become somebody. */
   print: stack(
-    [-40, -20, 0, 20, 40].map((x, i) =>
-      [-14, 0, 14].map((y) => fill(ellipse(x + (y ? 0 : 8), y + (i % 3) * 8 - 8, 6, 4), '#9C5A3A')),
+    Array.from({ length: 14 }, (_, i) => (i / 14) * Math.PI * 2).map((turn) =>
+      fill(ellipse(Math.cos(turn) * 34, Math.sin(turn) * 42 + 8, 6, 5), '#9C5A3A'),
+    ),
+    fill(
+      [
+        [-16, 24],
+        [-6, 31],
+        [6, 31],
+        [16, 24],
+        [-18, -46],
+        [-32, -56],
+        [18, -46],
+        [32, -56],
+      ]
+        .map(([x = 0, y = 0]) => ellipse(x, y, 5, 4))
+        .join('') +
+        ellipse(-13, -2, 8, 10) +
+        ellipse(13, -2, 8, 10),
+      '#9C5A3A',
     ),
   ),
   light: prop('candle', 82),
