@@ -37,12 +37,21 @@ export default {
             swap('toesCurled', 'toesSpread'),
           ],
         },
+        // Whether there was water is asked of somebody who knows about it.
+        {
+          on: 'duck',
+          do: 'drop',
+          onto: 'tap',
+          find: 'tap',
+          unless: ['tap'],
+          runs: [effect('drip'), show('lodger'), shake('lodger')],
+        },
       ],
       clues: {
         cushion: '1',
         book: { id: '2', onto: 'toesSpread' },
         tea: { id: '3', onto: 'toesSpread' },
-        tap: '4',
+        tap: { id: '4', takes: 'duck' },
       },
       leave: [chime, hide('clickView'), show('showView'), say('5')],
       to: '2',
@@ -74,6 +83,20 @@ export default {
             shake('toesCurled'),
             pause(1.2),
             swap('toesCurled', 'toesHidden'),
+          ],
+        },
+        // They move here, too, but otherwise: that is no love.
+        {
+          on: 'shaver',
+          do: 'drop',
+          onto: 'toesHidden',
+          find: 'shaver',
+          runs: [
+            swap('toesHidden', 'toesTickled'),
+            effect('laugh'),
+            shake('toesTickled'),
+            pause(1.2),
+            swap('toesTickled', 'toesHidden'),
           ],
         },
       ],

@@ -113,12 +113,12 @@ const web = line(
   '#FFFFFF',
   3.5,
 );
-const spring = stack(
+const dryTap = stack(
   line('M0,74V10Q0,-34 -40,-34Q-76,-34 -76,6', '#3D2436', 30),
   line('M0,74V10Q0,-34 -40,-34Q-76,-34 -76,6', '#C9D3E2', 20),
   at(web, -38, 16),
-  prop('spider', 30, { x: -38, y: 20, line: 3 }),
 );
+const spring = stack(dryTap, prop('spider', 30, { x: -38, y: 20, line: 3 }));
 const beat = stack(
   cel(roundRect(-90, -56, 180, 112, 12), '#43365C', { inside: fill(roundRect(-78, -44, 156, 88, 6), '#17324A') }),
   line('M-74,10h22l10,-34l16,60l14,-44l10,18h12l12,-46l18,68l8,-22h18', '#6BF08C', 6),
@@ -196,6 +196,7 @@ export default pictures('f21534', {
   toesSpread: feetOf(14, 92),
   toesCrossed: stack(at(sole(), 54, 0, { turn: -16 }), at(sole(), -40, 6, { flip: true, turn: 18 })),
   toesHidden: at(feetOf(4, 84), 0, 60),
+  toesTickled: at(feetOf(30, 120), 0, 50),
   toesCurled: at(feetOf(10, 92, true), 0, 30),
   duck: at(rubberDuck(), 0, 0, { scale: 0.6 }),
   plug: stack(
@@ -240,6 +241,9 @@ export default pictures('f21534', {
   2: prop('open-book', 96, { turn: 180 }),
   3: stack(prop('bubble-tea', 86, { x: -30, flip: true }), prop('bubble-tea', 86, { x: 34, y: 6, flip: true })),
   4: spring,
+  dryTap,
+  /** Not a drop comes down, but somebody does. */
+  lodger: stack(line('M0,-60V-20', '#FFFFFF', 4), prop('spider', 74, { line: 4 })),
   6: list,
   7: stack(thermos(), at(words('妈', 30, { colour: '#FFFFFF' }), 0, 14)),
   8: stack(at(slipper(84, C.yellow), -20, -12), at(slipper(84, C.yellow), 24, 14)),

@@ -43,7 +43,8 @@ export default storyScene({
         standing('toesCurled', spot(500, 800), { active: false }),
         thing('book', spot(274, 532), '2'),
         thing('tea', spot(730, 520), '3'),
-        thing('tap', spot(246, 670), '4'),
+        thing('tap', spot(246, 670), 'dryTap'),
+        thing('lodger', spot(208, 668), { active: false, z: 2 }),
       ),
       node(
         'showView',
@@ -70,6 +71,7 @@ export default storyScene({
         thing('fluff', spot(560, 510), '15'),
         standing('toesHidden', spot(500, 800)),
         standing('toesCurled', spot(500, 800), { active: false }),
+        standing('toesTickled', spot(500, 800), { active: false }),
         answers('手机', '刮毛刀'),
       ),
       results(result('手机', 'screen'), carried('刮毛刀')),
@@ -90,8 +92,8 @@ export default storyScene({
           'current',
           // Two who have only held hands.
           thing('flyingCap', spot(760, 112), { angle: 14 }),
-          thing('frizz', spot(346, 316), { scale: 1.2 }),
-          thing('crest', spot(766, 350)),
+          thing('frizz', spot(418, 322), { scale: 1.24 }),
+          thing('crest', spot(664, 322), { scale: 1.12 }),
           actor('struck', spot(346, 700), { scale: 1.16 }),
           standing('tubSide', spot(350, 520)),
           actor('rider', spot(752, 712), { scale: 1.08 }),

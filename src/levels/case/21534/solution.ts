@@ -8,6 +8,7 @@ const toFriend: Move[] = [
   ...tried('tea', 'toesSpread'),
   ...tried('book', 'toesSpread'),
   ...clues('tap'),
+  ...tried('duck', 'tap'),
   wait(6),
   ...clues('calls', 'soup', 'slippers'),
   ...tried('slippers', 'toesCrossed'),
