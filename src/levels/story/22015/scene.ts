@@ -18,12 +18,12 @@ import texts from './texts.ts';
 /** The softest bed of the house is the landlord. */
 const GUESTS: readonly XY[] = [
   spot(204, 630),
-  spot(426, 424),
+  spot(440, 410),
   spot(290, 636),
   spot(546, 366),
-  spot(350, 536),
+  spot(362, 508),
   spot(676, 430),
-  spot(768, 520),
+  spot(776, 494),
   spot(664, 246),
 ];
 
