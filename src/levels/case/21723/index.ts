@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   chime,
   effect,
@@ -37,7 +38,7 @@ export default {
   rest: 0.4,
   scenes: {
     1: {
-      enter: [remark('0')],
+      enter: [remark('0'), aside(pose('club'))],
       people: settled('lady', '30', '女士'),
       rules: [
         { on: '手机对话', uses: true, runs: [show('手机放大')] },
@@ -71,12 +72,14 @@ export default {
       clues: {
         没穿工衣: '17',
         口袋有钱: '21',
-        毛巾污渍: '16',
+        毛巾污渍: { id: '16', onto: 'hisFace' },
         运动鞋: { id: '12', takes: 'sheep' },
         手腕抓痕: { id: '24', takes: 'sheep' },
       },
-      // His only witness has four legs.
+      // His only witness has four legs. Whose face is on the towel is told by holding it to one.
       rules: [
+        { on: '毛巾污渍', done: 'compare', runs: [remark('16?')] },
+        { on: '毛巾污渍', needs: ['compare'], find: '毛巾污渍', unless: ['毛巾污渍'] },
         {
           on: 'sheep',
           do: 'drop',

@@ -59,6 +59,7 @@ export default storyScene({
       broughtAlong(
         thing('没穿工衣', spot(490, 500), [120, 90]),
         thing('口袋有钱', spot(532, 560), '21'),
+        thing('hisFace', spot(490, 330), [130, 120]),
         thing('毛巾污渍', spot(640, 450), '16'),
         thing('运动鞋', spot(490, 672), [170, 80]),
         thing('手腕抓痕', spot(370, 320), [80, 80]),
