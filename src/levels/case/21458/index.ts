@@ -101,7 +101,9 @@ export default {
           unless: ['touch_tattoo3'],
           runs: [effect('slap'), hide(['zhong8', 'plaster8']), show(['laid', 'peng'])],
         },
-        { on: 'zhong8', do: 'drop', onto: 'touch_tattoo3', again: true, runs: [remark('glued')] },
+        // Whoever insists gets it off, too.
+        { on: 'zhong8', do: 'drop', onto: 'touch_tattoo3', runs: [remark('glued')] },
+        bares('zhong8', 'touch_tattoo3', 8),
       ],
       choices: {
         touch_opendoor2: { runs: [effect('creak')], to: 'wash' },
