@@ -46,6 +46,8 @@ export default {
           unless: ['tap'],
           runs: [effect('drip'), show('lodger'), shake('lodger')],
         },
+        { on: 'tap', done: 'asked', runs: [remark('4?')] },
+        { on: 'tap', needs: ['asked'], find: 'tap', unless: ['tap'], runs: [effect('drip'), show('lodger')] },
       ],
       clues: {
         cushion: '1',
