@@ -149,8 +149,8 @@ export default {
             remark('through'),
             pause(2),
             hide('through'),
-            moveTo('sticks', { x: -20, y: -110 }, 0),
             show('sticks'),
+            moveTo('sticks', { x: -20, y: -110 }, 0.2),
           ],
         },
         {
