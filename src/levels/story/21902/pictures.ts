@@ -277,15 +277,6 @@ export default pictures('f21902', {
   banner: poster(
     '#FFB3C7',
     'rays',
-    ...(['left', 'middle', 'right'] as const).map(
-      (who, i) =>
-        [
-          at(reflected(LADIES[who], { mood: (['shy', 'love', 'shock'] as const)[i] ?? 'shy', look: 1 - i }), 0, 0, {
-            scale: 1.02,
-          }),
-          54 + i * 98,
-          92 + (i % 2) * 14,
-        ] as const,
-    ),
+    ...[0, 1, 2].map((i) => [at(firstTimer, 0, 0, { scale: 0.9 }), 54 + i * 98, 88 + (i % 2) * 14] as const),
   ),
 });
