@@ -101,16 +101,11 @@ const numbered = (from: number, set: Set) =>
 
 /** Who asked for leave: in the middle of the water line, those at the back first. */
 const BATHERS: readonly (readonly [x: number, y: number, size: number, look: PersonOptions])[] = [
-  [276, 250, 0.54, { hair: 'crew', wears: ['glasses'] }],
-  [424, 236, 0.5, { sex: 'm', age: 'old', hair: 'bald' }],
-  [576, 236, 0.5, { hair: 'curly', weight: 1 }],
-  [724, 250, 0.54, { hairColour: 'brown', wears: ['moustache'] }],
-  [462, 410, 0.74, { weight: 1, hair: 'bald', wears: ['moustache'] }],
-  [604, 410, 0.74, { hairColour: 'chestnut', wears: ['glasses'] }],
+  [470, 338, 0.84, { sex: 'm', age: 'old', hair: 'bald' }],
+  [302, 344, 0.84, { hair: 'crew', wears: ['glasses'] }],
+  [640, 344, 0.84, { hairColour: 'brown', wears: ['moustache'] }],
 ];
-/** Who holds the slip in the left hand of the picture. */
-const LEFT = new Set([3, 4]);
-const slip = stack(cel(roundRect(-36, -92, 72, 84, 5), '#FFFFFF'), at(words('准', 50, { colour: C.red }), 0, -50));
+const slip = stack(cel(roundRect(-38, -96, 76, 88, 5), '#FFFFFF'), at(words('准', 56, { colour: C.red }), 0, -52));
 /** What he has signed, as whom. */
 const leave = stack(
   cel(roundRect(-56, -134, 112, 126, 6), '#FFFFFF'),
@@ -126,8 +121,8 @@ const bathers = BATHERS.map(([x, y, size, look], i) =>
         outfit: 'trunks',
         mood: i % 3 ? 'happy' : 'laugh',
         bears: { chest: officeTie },
-        armsDo: LEFT.has(i) ? ['up', undefined] : [undefined, 'up'],
-        holds: LEFT.has(i) ? [slip, undefined] : [undefined, slip],
+        armsDo: [undefined, 'up'],
+        holds: [undefined, slip],
         ...look,
       }),
       x,
@@ -145,9 +140,9 @@ const pool = stack(
   fill(ellipse(690, 116, 30, 30), C.red),
   fill('M190,196H810V520H190z', WATER),
   line('M190,196H810', '#FFFFFF', 7),
-  bathers.slice(0, 4),
-  line('M214,276h60M470,272h70M720,282h60M240,412h50M500,424h80M740,410h40', '#DDF6FB', 5),
-  bathers.slice(4),
+  bathers.slice(0, 1),
+  line('M240,412h50M490,424h60M740,410h40', '#DDF6FB', 5),
+  bathers.slice(1),
   cel('M180,452H820V530H180z', '#8FC7C0'),
   line('M260,456V520M360,456V520M460,456V520M560,456V520M660,456V520M760,456V520', '#6FAAA6', 4),
 );
@@ -156,7 +151,7 @@ const door = (handle: number) =>
   stack(
     {
       ...fill(roundRect(-150, -222, 300, 444, 6), '#EDF4F7'),
-      svg: `<path d="${roundRect(-150, -222, 300, 444, 6)}" fill="#EDF4F7" opacity="0.94"/>`,
+      svg: `<path d="${roundRect(-150, -222, 300, 444, 6)}" fill="#EDF4F7" opacity="0.97"/>`,
     },
     rod(roundRect(-146, -218, 292, 436, 6), '#D79A5E', 10, { line: 4 }),
     line('M-90,-150v70M-40,40v90M60,-60v110M104,-170v50', '#FFFFFF', 6),
@@ -174,6 +169,15 @@ const nameless = stack(
   fill(ellipse(-14, -314, 3, 3), '#6A4A3C'),
   fill(ellipse(14, -314, 3, 3), '#6A4A3C'),
 );
+
+/** What he has on by mistake can also be taken off him: then he stands there in his vest. */
+const stripped = (name: string, dressed: ReturnType<typeof dressUp>): ReturnType<typeof dressUp> => {
+  const { parts, figure } = dressed[name] as ReturnType<typeof rigOf>;
+  const looks = Object.fromEntries(
+    Object.entries(figure.looks ?? {}).map(([part, count]) => [part, Number(part) ? 3 : count]),
+  );
+  return { ...dressed, [name]: { parts, figure: { ...figure, looks } } };
+};
 
 const FROM_BEHIND: PersonOptions = {
   ...LOOKS.boss,
@@ -214,26 +218,35 @@ export default pictures('f23455', {
     cel('M-30,0H28L26,44Q0,50 -27,44z', '#5CC94C'),
     line('M-20,14h38M-20,28h37', '#3E9A3A', 4),
   ),
-  ...dressUp(
+  ...stripped(
     'boss',
-    'boss',
-    { outfit: 'vest', mood: 'sad', beams: 'shock', look: 1 },
-    numbered(38, OFFICE),
-    numbered(38, OLD),
+    dressUp(
+      'boss',
+      'boss',
+      { outfit: 'vest', mood: 'sad', beams: 'shock', look: 1 },
+      numbered(38, OFFICE),
+      numbered(38, OLD),
+    ),
   ),
-  ...dressUp(
+  ...stripped(
     'grandpa',
-    'grandpa',
-    { outfit: 'vest', mood: 'shock', pose: 'sit', armsDo: [undefined, { to: [98, 178] }] },
-    numbered(44, topOf(OLD, SHINY)),
-    numbered(44, topOf(SHINY, OFFICE)),
+    dressUp(
+      'grandpa',
+      'grandpa',
+      { outfit: 'vest', mood: 'shock', pose: 'sit', armsDo: [undefined, { to: [98, 178] }] },
+      numbered(44, topOf(OLD, SHINY)),
+      numbered(44, topOf(SHINY, OFFICE)),
+    ),
   ),
-  ...dressUp(
+  ...stripped(
     'hao',
-    'jiaHao',
-    { outfit: 'vest', mood: 'smug', look: -1, armsDo: ['wave', undefined] },
-    { ...numbered(50, topOf(SHINY, OLD)), leave: ['leftHand', leave] },
-    numbered(50, topOf(OFFICE, SHINY)),
+    dressUp(
+      'hao',
+      'jiaHao',
+      { outfit: 'vest', mood: 'smug', look: -1, armsDo: ['wave', undefined] },
+      { ...numbered(50, topOf(SHINY, OLD)), leave: ['leftHand', leave] },
+      numbered(50, topOf(OFFICE, SHINY)),
+    ),
   ),
   /** He has seen who is in the water. */
   counts: rigOf(stack(person(FROM_BEHIND), at(headwear('hat', FROM_BEHIND), 34, 2)), { idle: 'breathe' }),

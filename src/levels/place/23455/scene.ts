@@ -11,19 +11,19 @@ export default placeScene({
   scenery: [
     thing('doorLeft', spot(350, 294)),
     thing('doorRight', spot(650, 294)),
-    ...Array.from({ length: 6 }, (_, i) => standing(`peep${i}`, spot(0, 0), { active: false })),
+    ...Array.from({ length: 3 }, (_, i) => standing(`peep${i}`, spot(0, 0), { active: false })),
     thing('lockersLeft', spot(100, 306)),
     thing('lockersRight', spot(900, 306)),
-    standing('bench', spot(500, 640)),
+    standing('bench', spot(500, 664)),
   ],
   front: [
-    actor('counts', spot(336, 774), { scale: 1.04, active: false }),
+    actor('counts', spot(300, 776), { scale: 0.98, active: false }),
     standing('dropped', spot(470, 776), { active: false }),
   ],
-  innocent: [thing('cloth', spot(628, 572)), thing('plate', spot(394, 684), { angle: 14 })],
+  innocent: [thing('cloth', spot(620, 592)), thing('plate', spot(618, 680), { angle: 14 })],
   owners: {
-    node_1: { figure: 'boss', at: [290, 704], scale: 0.86, wears: six(38) },
-    node_2: { figure: 'grandpa', at: [480, 660], scale: 0.78, wears: six(44) },
-    node_3: { figure: 'hao', at: [724, 692], scale: 0.8, wears: six(50) },
+    node_1: { figure: 'boss', at: [272, 706], scale: 1, wears: six(38) },
+    node_2: { figure: 'grandpa', at: [492, 690], scale: 0.98, wears: six(44) },
+    node_3: { figure: 'hao', at: [726, 704], scale: 0.96, wears: six(50) },
   },
 });
