@@ -6,6 +6,7 @@ import {
   card,
   cel,
   creature,
+  type Drawing,
   ellipse,
   fill,
   guest,
@@ -110,11 +111,51 @@ const BELT = [
   [594, 1.05],
   [666, 1.15],
 ] as const;
+/** She has not written what it is called, she has drawn what it is for. */
+const braised = stack(
+  cel('M-32,-6H32Q30,24 0,24Q-30,24 -32,-6z', '#5FA8C8', { line: 4 }),
+  [-17, 3, 20].map((x, i) => cel(roundRect(x - 11, -24 + (i % 2) * -4, 22, 21, 5), '#B5522F', { line: 3.5 })),
+);
+const bat_ = stack(rod('M8,12L22,30', '#D9974A', 10, { line: 3.5 }), cel(ellipse(-6, -6, 23, 22), C.red, { line: 4 }));
+const knitted = stack(
+  cel('M-22,0H22V30H-22z', C.purple, { line: 4, inside: line('M-22,10H22M-22,20H22', '#FFFFFF', 3) }),
+  rod('M-30,-26L16,6M30,-26L-16,6', '#D9974A', 5, { line: 3 }),
+);
+const board = stack(
+  cel(roundRect(-32, 4, 64, 20, 5), '#E8C08A', { line: 4 }),
+  prop('kitchen-knife', 50, { y: -12, turn: 20 }),
+);
+const wrappers = [
+  [-14, 8],
+  [14, 8],
+  [0, -10],
+].map(([x = 0, y = 0]) => cel(ellipse(x, y, 19, 15), '#FFF9EC', { line: 3.5 }));
+/** Her cabbage comes up again. */
+const vat = stack(
+  cel('M-16,-8Q-34,-34 -10,-30Q-2,-44 8,-30Q32,-34 16,-8z', '#8CCB5E', { line: 3.5 }),
+  cel('M-26,-10H26Q36,12 22,32H-22Q-36,12 -26,-10z', '#9A5A3C', { line: 4 }),
+);
+const socket_ = stack(
+  rod('M0,-34V-10', '#5F5372', 5, { line: 3 }),
+  cel('M-15,-12H15L19,16H-19z', '#5F5372', { line: 4 }),
+);
+const waits = stack(prop('cat', 52, { x: -8, y: -6 }), cel('M6,12H38L34,28H10z', '#8CC8F2', { line: 3.5 }));
+const USES: readonly Drawing[] = [
+  braised,
+  prop('dumpling', 54),
+  bat_,
+  knitted,
+  board,
+  stack(wrappers),
+  vat,
+  waits,
+  socket_,
+  prop('footprints', 52, { turn: 20, tint: '#B07A4E' }),
+];
 const ROWS = [388, 442, 498, 560, 632];
-const LIST = ['酱油', '大蒜', '能蹦', '能织', '豆腐', '擀面杖', '压缸', '盐', '灯泡', '拖把'];
-const WANTED = LIST.map((text, i) => {
+const WANTED = USES.map((use, i) => {
   const [y, scale] = BELT[i >> 1] ?? [0, 1];
-  return [text, (i % 2 ? 135 : 50) * scale, y, scale] as const;
+  return [use, (i % 2 ? 144 : 56) * scale, y, scale * 0.94] as const;
 });
 /** His view of it: a lamp is a pear, and a mop is whoever follows him home. */
 const LIKENESS = [
@@ -137,7 +178,7 @@ const belt = stack(
     inside: stack(ROWS.map((y) => line(path`M510,${y}H760`, '#9CC9E0', 4, { dash: '9 9' }))),
   }),
   // Her list, and what he thinks of it.
-  WANTED.map(([text, x, y, scale]) => at(words(text, 30 * scale, { colour: '#B8405C' }), 500 - x, y)),
+  WANTED.map(([use, x, y, scale]) => at(use, 500 - x, y, { scale })),
   ['差', '不', '多'].map((text, i) => at(words(text, 52, { colour: '#4E97C2' }), 540 + i * 52, 528)),
   LIKENESS.map(([thing, x, y, scale]) => at(thing, x, y, { scale })),
   line('M576,430q8,-10 16,0t16,0M576,446q8,-10 16,0t16,0', '#4E97C2', 6),
@@ -201,12 +242,12 @@ export default pictures('f23323', {
   17: soy,
   12: garlic,
   11: stack(balls),
-  // Three times it is the wrong one that she needs: to knit, to weigh down her pickles, and for her grandson.
+  // Four times it is the wrong one that she needs: to knit, to weigh down her pickles, for her grandson and the cat.
   16: wool,
   18: tofu(58),
   13: rollingPin(80),
   15: potatoes('#B9AFA8', '#E3DCD6'),
-  14: bag(at(words('盐', 30), 0, 6)),
+  14: bag(prop('paw-prints', 32, { y: 6 })),
   20: mop,
   19: bulb,
   8: cola,
@@ -216,7 +257,7 @@ export default pictures('f23323', {
   7: pillow(78),
   4: bat,
   9: potatoes('#D9A066', '#8A5A3C'),
-  2: bag(prop('paw-prints', 32, { y: 6 })),
+  2: bag(at(words('盐', 30), 0, 6)),
   1: mopDog,
   3: pear,
   dog: creature('长毛狗', mopDog),
