@@ -5,6 +5,7 @@ import {
   card,
   cel,
   type Drawing,
+  dyed,
   ellipse,
   featherDuster,
   fill,
@@ -48,11 +49,15 @@ const looks: readonly PersonOptions[] = [
   { strong: true, hair: 'short', outfit: 'tang', colour: '#E8A03C' },
   { age: 'child', sex: 'f', hair: 'twin', outfit: 'winter', colour: '#E8455E' },
 ];
+/** Nobody has lit a lamp: who looks into a screen is a blue shade, and only what lies idle beside them has its colours. */
+const unlit = (look: PersonOptions, x?: number) => dyed(who(look, x), '#6A78CC');
 /** Each is lost in a screen of their own: one laughs, one weeps, one gapes, none looks up. */
 const GLUED: readonly Mood[] = ['calm', 'smug', 'laugh', 'doubt', 'happy', 'shock', 'cry', 'laugh', 'calm', 'happy'];
+const glows = (x: number, y: number) =>
+  at(stack(shine(52, '#9FF0FF', 0.9), fill(roundRect(-9, 2, 18, 30, 3), '#F2FEFF')), x, y);
 const gazing = (i: number): Drawing =>
   stack(
-    who(
+    unlit(
       {
         ...looks[i],
         pose: 'hold',
@@ -63,12 +68,12 @@ const gazing = (i: number): Drawing =>
       },
       -16,
     ),
-    at(shine(50, '#9FF0FF', 0.85), -16, looks[i]?.age === 'child' ? -62 : -92),
+    glows(-16, looks[i]?.age === 'child' ? -62 : -92),
   );
-const glows = (x: number, y: number) => at(shine(44, '#9FF0FF', 0.85), x, y);
+
 /** Has walked into the post, and reads on. */
 const bumped = stack(
-  who(
+  unlit(
     {
       ...looks[1],
       side: 'right',
@@ -85,7 +90,7 @@ const bumped = stack(
 const sitting = (i: number, seat: Drawing) =>
   stack(
     at(seat, 16, 0, { scale: 0.95 }),
-    who(
+    unlit(
       {
         ...looks[i],
         pose: 'sit',
