@@ -81,13 +81,23 @@ const TOUCHED: Readonly<Record<number, Print>> = {
   13: PRINTS.flour,
   15: PRINTS.oil,
 };
-const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing, touched?: Print) =>
+/** Hairs, and somebody's idea of herself: a speck, until one sees it through a glass. */
+const TINY = [5, 10, 14, 16];
+const magnified = (trace: Drawing) =>
+  stack(
+    line('M22,24L46,48', INK, 19),
+    line('M22,24L46,48', '#C98A4E', 9),
+    cel(ellipse(0, 0, 36), '#EAF8FF', { line: 5 }),
+    at(trace, 0, 0, { scale: 0.98 }),
+    line(ellipse(0, 0, 36), '#F2B84B', 6),
+  );
+const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing, touched?: Print, near = 0.92) =>
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
     at(centred(thing), -17, -4, { scale: 66 / Math.max(thing.width, thing.height) }),
     // Whoever had it last has pressed upon the other's print.
     touched && at(thumb(touched[0]), 34, 24 - 17 * (size + touched[1]), { scale: touched[1] * 1.08 }),
-    trace ? at(trace, 38, 24, { scale: 0.92 }) : at(thumb(colour), 38, 24, { scale: size * 1.08 }),
+    trace ? at(trace, 38, 24, { scale: near }) : at(thumb(colour), 38, 24, { scale: size * 1.08 }),
   );
 const sticks = stack(
   [-12, 12].map((x) =>
@@ -418,7 +428,16 @@ export default pictures('f23165', {
   }),
   drops,
   ...Object.fromEntries(
-    THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print], TRACES[i + 1], TOUCHED[i + 1])]),
+    THINGS.map(([thing, print], i) => [
+      i + 1,
+      parcel(thing, PRINTS[print], TRACES[i + 1], TOUCHED[i + 1], TINY.includes(i + 1) ? 0.2 : undefined),
+    ]),
+  ),
+  ...Object.fromEntries(
+    TINY.map((id) => {
+      const [thing = stack(), print = 'ink'] = THINGS[id - 1] ?? [];
+      return [`clear${id}`, parcel(thing, PRINTS[print], magnified(TRACES[id] ?? stack()))];
+    }),
   ),
   banner: card.around(
     '#7FB8D8',

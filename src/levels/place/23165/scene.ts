@@ -32,6 +32,8 @@ export default placeScene({
   front: [
     sprite('locker=locker', { at: spot(500, 390), z: 2 }),
     ...doors,
+    // What four cards show once there is a magnifying glass.
+    ...[5, 10, 14, 16].map((id) => sprite(`clear${id}=clear${id}`, { at: spot(500, 400), active: false })),
     sprite('puddle=puddle', { at: spot(500, 714), ownOrigin: true, z: 6, active: false }),
     actor('courier', spot(500, 716), { scale: 1.3, z: 7, active: false }),
     sprite('drops=drops', { at: spot(500, 716), ownOrigin: true, scale: 1.3, z: 8, active: false }),
