@@ -1,4 +1,5 @@
 import {
+  change,
   cutTo,
   effect,
   hide,
@@ -20,12 +21,29 @@ const shares = {
   ...itemsOf('node_4', 37, 38, 39, 41),
 };
 
+/** Where a shadow stands behind each of the four. */
+export const SHADOWS = [238, 334, 430, 522];
+/** Whoever has got everything calms down: his shadow comes home, and whose was there has to hide elsewhere. */
+const calms = (who: string) => {
+  const man = Number(who.slice(-1));
+  const things = Object.values(shares).filter((item) => item.who === who).length;
+  return change(`shade${man}`, (shade) => {
+    const given = Number(shade.data.given ?? 0) + 1;
+    shade.data.given = given;
+    const home = (SHADOWS[man - 1] ?? 0) - 500;
+    if (given < things || shade.x === home) return;
+    const guest = shade.parent?.children.find(({ key, x }) => key.startsWith('shade') && x === home);
+    guest?.tween().to(0.5, { x: shade.x }).start();
+    shade.tween().to(0.5, { x: home }).start();
+  });
+};
+
 /** Four who are not afraid. The wardrobe is ajar, and opens a little wider with each thing. */
 export default {
   items: Object.fromEntries(
     Object.entries(shares).map(([id, item]) => [
       id,
-      { ...item, runs: [moveBy('leaf', { x: -1.8 }, 0.3), ...(RUNS[id] ?? [])] },
+      { ...item, runs: [calms(item.who ?? ''), moveBy('leaf', { x: -1.8 }, 0.3), ...(RUNS[id] ?? [])] },
     ]),
   ),
   closing: [effect('creak'), cutTo('hiding')],

@@ -99,33 +99,22 @@ const white = cel('M-54,2L-46,-66Q-30,-96 0,-94Q34,-96 46,-64L54,2q-14,-10 -27,0
 });
 const faces = [LOOKS.chengNuo, LOOKS.jiaHao, LOOKS.ghost, LOOKS.doctor, LOOKS.duanAn];
 
-/** Each shadow hugs what its owner lacks, but they have run to hide behind others; the fifth has no owner. */
-const DARK = '#3B2C66';
-const shadows = (
-  [
-    [LOOKS.duanAn, prop('magnifying-glass-tilted-left', 150), 214, 452, 0.74],
-    [LOOKS.jiaHao, undefined, 530, 462, 0.7],
-    [LOOKS.doctor, pillow(160), 318, 440, 0.7],
-    [LOOKS.chengNuo, prop('steaming-bowl', 150), 436, 452, 0.72],
-    [LOOKS.ghost, undefined, 372, 470, 1],
-  ] as const
-).map(([look, hugs, x, y, scale], i) => {
-  const caped: PersonOptions = { pose: 'hips', wears: [['cape', C.red]] };
-  const one: PersonOptions = {
-    ...look,
-    shadow: false,
-    ...(hugs ? { pose: 'hug', hugs } : i === 1 ? caped : { pose: 'wave' }),
-  };
-  return at(silhouette(person(one), DARK), x, y, { scale });
-});
-
-/** The light comes through what each of them would hold on to. */
-const comforts = stack(
-  at(silhouette(prop('bowl-with-spoon', 80), '#FFDF94'), 436, 322),
-  at(silhouette(prop('crown', 80), '#FFDF94'), 532, 326),
-  at(silhouette(pillow(84), '#FFDF94'), 318, 316),
-  at(silhouette(prop('magnifying-glass-tilted-left', 84), '#FFDF94'), 212, 318),
-);
+/** Each shadow hugs what its owner lacks; the candle shines through that. In profile one knows them by cap, plait and bristles. */
+const hugging = (look: PersonOptions, comfort: Drawing, colour = '#33255C', peak?: Drawing) => {
+  const dark = silhouette(stack(person({ ...look, shadow: false, pose: 'hug' }), peak), colour);
+  return stack({ ...dark, svg: `<g opacity="0.9">${dark.svg}</g>` }, at(silhouette(comfort, '#FFE7A6'), 0, -176));
+};
+const SHADES: readonly Drawing[] = [
+  hugging(LOOKS.chengNuo, prop('steaming-bowl', 118)),
+  hugging(LOOKS.jiaHao, prop('crown', 112), '#5C4590'),
+  hugging({ ...LOOKS.doctor, side: 'right' }, pillow(116), '#5C4590'),
+  hugging(
+    { ...LOOKS.duanAn, side: 'left' },
+    prop('magnifying-glass-tilted-left', 116),
+    undefined,
+    cel('M-30,-356L-102,-334Q-110,-318 -94,-314L-30,-318z', INK),
+  ),
+];
 
 const W = 250;
 const H = 500;
@@ -241,7 +230,8 @@ export default pictures('f23453', {
       ],
     }),
     put(fill('M0,0H1000V500H0z', '#F2B26A', { opacity: 0.34 }), 0, 0),
-    ...shadows.map((shadow, i) => put(shadow, 0, 0, { opacity: i === 4 ? 0.2 : 0.62 })),
+    // The candle stands low at the left.
+    put(fill(ellipse(0, 0, 300, 250), '#FFD79A', { opacity: 0.55 }), 370, 270),
   ),
   ...dressUp(
     'nuo',
@@ -276,7 +266,7 @@ export default pictures('f23453', {
   38: bells,
   39: flour,
   40: lamp,
-  comforts,
+  ...Object.fromEntries(SHADES.map((shade, i) => [`shade${i + 1}`, shade])),
   white,
   seat,
   candle: stack(fill(ellipse(0, -80, 90), '#FFE08A', { opacity: 0.3 }), prop('candle', 66, { y: -84 }), seat),

@@ -8,7 +8,7 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
-import level from './index.ts';
+import level, { SHADOWS } from './index.ts';
 import texts from './texts.ts';
 
 const HOME = spot(718, 672);
@@ -24,7 +24,7 @@ export default placeScene({
     32: [440, 650, 3],
     34: [506, 692, 3],
     35: [440, 626, 3],
-    38: [390, 190, 0],
+    38: [390, 112, 0],
     39: [574, 690, 3],
   },
   owners: {
@@ -34,7 +34,8 @@ export default placeScene({
     node_4: { figure: 'an', at: [530, 694], scale: 0.64, wears: [37, 41] },
   },
   scenery: [
-    standing('comforts', spot(0, 0), { z: 0 }),
+    // Each has run to hide behind somebody else.
+    ...[4, 3, 1, 2].map((man, i) => standing(`shade${man}`, spot(SHADOWS[i] ?? 0, 470), { scale: 0.72, z: 0 })),
     standing('shadow=40b', spot(392, 520), { active: false, z: 0 }),
     standing('wardrobe', HOME, { z: 0 }),
     standing('right=leaf', spot(702, 672), { z: 0 }),
