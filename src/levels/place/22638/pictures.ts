@@ -25,6 +25,7 @@ import {
   pictures,
   place,
   prop,
+  put,
   rod,
   roundRect,
   scene,
@@ -134,6 +135,48 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
   47: cel(ellipse(80, -216, 26), '#FFFFFF'),
   38: stack(cel(ellipse(-2, -106, 13), '#FFFFFF'), cel(roundRect(-6, -95, 8, 30, 2), '#FFFFFF')),
 };
+const IRON = '#5CB8A8';
+/** On the cards things are what they were all their lives; what of them can ride has to be thought of. */
+const RETIRED: Readonly<Record<number, Drawing>> = {
+  48: stack(
+    rod('M-50,40V-14Q-50,-26 -40,-26M50,40V-34Q50,-48 38,-48H26M26,-48V6M38,-48V6', IRON, 7, { line: 4 }),
+    cel(roundRect(-48, 0, 96, 18, 6), '#FFFFFF', { inside: line('M-30,-4V22M-8,-4V22M14,-4V22', '#F2A7C0', 6) }),
+    cel(roundRect(18, -16, 28, 18, 7), '#FFE9BC'),
+    rod('M-50,22H50', IRON, 6, { line: 4 }),
+  ),
+  45: stack(
+    rod('M-38,2L-32,46M38,2L32,46', '#8F89A3', 6, { line: 3.5 }),
+    line(ellipse(8, 26, 15), '#3D2436', 15),
+    line(ellipse(8, 26, 15), '#7A6B9C', 7),
+    line('M-7,26H23M8,11V41', '#8F89A3', 3),
+    cel('M-36,-4V-16H-30V-38Q-30,-48 -18,-48H34V-4H14V-26H-12V-4z', '#43365C'),
+    line('M-21,-4V-16', '#C9C3D6', 4),
+    cel(roundRect(-48, -6, 96, 11, 4), '#D9974A'),
+  ),
+  44: stack(
+    rod('M38,-6L54,-28', '#8A5A3C', 6, { line: 4 }),
+    cel('M-42,-8Q-42,-46 0,-46V-8z', '#E07FA3', { inside: line('M0,-8L-24,-44M0,-8L-44,-24', '#B8557C', 4) }),
+    cel('M-44,-8H42Q42,24 12,24H-14Q-44,24 -44,-8z', '#F2A7C0'),
+    [-22, 22].map((x) => stack(cel(ellipse(x, 34, 14), '#F2A7C0'), cel(ellipse(x, 34, 4), '#FFFFFF', { line: 3 }))),
+  ),
+  37: stack(
+    cel(roundRect(-38, -48, 76, 96, 8), '#F7F5FF', { inside: line('M-40,-24H40', '#C9C3D6', 4) }),
+    fill(ellipse(-22, -36, 5) + ellipse(-6, -36, 5), '#E8455E'),
+    cel(ellipse(0, 12, 27), '#FFFFFF'),
+    cel(ellipse(0, 12, 18), '#8FD0E8', { line: 3.5, inside: line('M-20,16q10,-8 20,0t20,0', '#FFFFFF', 4) }),
+  ),
+  43: stack(
+    line('M0,-54V-6', '#3D2436', 12),
+    line('M0,-52V-6', '#FFD24A', 6, { dash: '8 5' }),
+    prop('bucket', 62, { y: 20 }),
+  ),
+  38: stack(
+    rod('M0,-8V36', '#8F89A3', 8, { line: 4 }),
+    cel('M-38,-6L-22,-48H22L38,-6z', '#FFD24A'),
+    cel(roundRect(-32, 28, 64, 18, 8), '#57537A'),
+    cel(ellipse(14, 30, 11), C.red, { line: 4 }),
+  ),
+};
 const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id) => PARTS[id] ?? stack()));
 /** On the road the wireless and the plate make room for her. */
 const laden = stack(
@@ -199,6 +242,8 @@ export default pictures('f22638', {
         ...['scissors', 'mirror', 'razor', 'lotion-bottle', 'barber-pole'],
       ].map((name) => onFeet(prop(name, 48))),
     }),
+    // The street steps back behind whoever rides through it.
+    put(fill('M0,0H1000V1750H0z', '#FFF1D6', { opacity: 0.5 }), 0, 0),
   ),
   stopped: scene(place('lane.wall', { size: 'full', things: 'none' })),
   broken: scene(place('lane.shed', { size: 'full', things: 'none', time: 'evening' })),
@@ -232,11 +277,12 @@ export default pictures('f22638', {
     holds: [undefined, note([], { width: 46, height: 56 })],
   }),
   call: prop('telephone', 70),
+  loose: centred(wheel_(0, 58, '#F2A7C0')),
   ...Object.fromEntries(
     Object.entries(PARTS).flatMap(([id, part]) => [
       [`part${id}`, part],
       [`chalk${id}`, traced(PLANNED[Number(id)] ?? part, '#FFFFFF')],
-      [id, centred(part)],
+      [id, RETIRED[Number(id)] ?? centred(part)],
     ]),
   ),
   banner: card.whole(

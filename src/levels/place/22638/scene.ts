@@ -17,7 +17,7 @@ const on = (...ids: readonly number[]) =>
   Object.fromEntries(
     ids.map((id, i): [number, Place] => [
       id,
-      { at: [520, 646, 2 + i], scale: 1.08, as: `part${id}`, was: `chalk${id}` },
+      { at: [520, 652, 2 + i], scale: 1.16, as: `part${id}`, was: `chalk${id}` },
     ]),
   );
 
@@ -26,12 +26,12 @@ export default placeScene({
   level,
   texts,
   places: on(45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38),
-  owners: { ye: { figure: 'grandpa', at: [236, 700, 14], scale: 0.76, wears: [50], side: [0, 320] } },
-  scenery: [standing('slate', spot(512, 696))],
+  owners: { ye: { figure: 'grandpa', at: [222, 700, 14], scale: 0.76, wears: [50], side: [0, 320] } },
+  scenery: [standing('slate', spot(514, 704), { scale: 1.1 })],
   front: [
     actor('grandma=nai', spot(786, 676), { scale: 0.74, z: 1 }),
     sprite('call=phoneNode', { at: spot(360, 664), z: 15 }),
-    actor('cat', spot(786, 696), { z: 17 }),
+    actor('cat', spot(792, 698), { z: 17 }),
   ],
   above: [
     lastScene(
@@ -54,7 +54,7 @@ export default placeScene({
     lastScene(
       'broken',
       actor('sleeps', screenSpot(470, 1200), { scale: 1.5 }),
-      sprite('44=wheel', { at: screenSpot(770, 1180), scale: 1.8, angle: -14 }),
+      sprite('loose=wheel', { at: screenSpot(770, 1180), scale: 1.8, angle: -14 }),
       sprite('47=bell', { at: screenSpot(250, 1260), scale: 2 }),
     ),
   ],
