@@ -5,7 +5,7 @@ import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { has, node, type Prefab } from '../../engine/scene/prefab.ts';
 import { LevelAssets } from '../level/LevelAssets.ts';
-import { beam, type PlaceListLevel, type PlaceListOptions } from './PlaceListLevel.ts';
+import { beam, PlaceListLevel, type PlaceListOptions } from './PlaceListLevel.ts';
 
 class Solved extends Component {
   folder = '';
@@ -45,9 +45,10 @@ function settle(place: Node): void {
   else place.active = true;
 }
 
-/** From the prefab of a level with a tray. */
+/** From the prefab of a level with a tray; one with a class of its own keeps its options there. */
 export function solvedPicture(scene: Prefab): Prefab {
-  const { levelID, folder, options } = (scene.parts[0]?.props ?? {}) as Partial<PlaceListLevel>;
+  const { type: Level = PlaceListLevel, props } = scene.parts[0] ?? {};
+  const { levelID, folder, options } = Object.assign(new Level() as PlaceListLevel, props);
   const picture = partOf(scene, 'imgNode');
   return node(
     'solved',

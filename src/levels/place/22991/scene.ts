@@ -8,11 +8,11 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
-import level, { options } from './index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 /** One bed, seen from its foot: who sleeps by day is in its left half. */
-const scene = placeScene({
+export default placeScene({
   id: -22991,
   level,
   texts,
@@ -54,8 +54,3 @@ const scene = placeScene({
     ),
   ],
 });
-
-/** Tip and answer show everything in its place, and read here where that is. */
-Object.assign(scene.parts[0]?.props ?? {}, { options });
-
-export default scene;

@@ -9,7 +9,7 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
-import level, { options } from './index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 /** Who is busy with a telephone where: under the eaves, in the yard, and at the monster's ears. */
@@ -26,7 +26,7 @@ const PEOPLE = {
   10: [752, 698, 1.24],
 } as const;
 
-const scene = placeScene({
+export default placeScene({
   id: -23511,
   level,
   texts,
@@ -55,8 +55,3 @@ const scene = placeScene({
     ),
   ],
 });
-
-/** Tip and answer show everything in its place, and read here where that is. */
-Object.assign(scene.parts[0]?.props ?? {}, { options });
-
-export default scene;
