@@ -3,6 +3,7 @@
 import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { TAP_ROOM } from '../hands/Hands.ts';
 import { innocentNames } from '../hands/innocent.ts';
 import { card, cardList } from '../level/cards.ts';
 import { backdrop, type LevelFolder, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
@@ -107,7 +108,7 @@ const closeView = (people: readonly Prefab[]): Prefab =>
   mask(
     'imgParentNode',
     { size: [750, 1750] },
-    [has(doubleFingerScaleCtl, { map: ref('imgNode'), defaultScaling: 1 }), ...wide()],
+    [has(doubleFingerScaleCtl, { map: ref('imgNode'), defaultScaling: 1, moveOffset: TAP_ROOM }), ...wide()],
     node('imgNode', { size: [750, 1334] }, backdrop(), ...people),
   );
 

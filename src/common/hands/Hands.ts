@@ -8,7 +8,7 @@ import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Lean, leans } from './leaning.ts';
 
 /** Way in design units within which a touch still counts as a tap, on both axes. */
-const TAP_ROOM = 10;
+export const TAP_ROOM = 10;
 /** Seconds of a long press, where nothing else is said. */
 export const LONG_PRESS = 0.6;
 /** Smallest side of what a finger can hit. */

@@ -1,13 +1,14 @@
 /** What hands may expect of any scene: a carried thing is never lost, a done gesture leaves the picture alone, tips can be seen. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
+import type { FindLevel } from '../find/FindLevel.ts';
 import { change, type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
-/** A room with a cup far to the right, and a box that rules may move. */
+/** A room with a cup far to the right, and a box and its lid that rules may move. */
 async function openRoom(rules: FindOptions['rules']) {
   const g = openGame();
   const texts = { title: '', task: '', tips: [{ id: '1', tips: '点杯子' }], answer: '' };
@@ -15,7 +16,10 @@ async function openRoom(rules: FindOptions['rules']) {
     id: -21870,
     level: { rules },
     texts,
-    scenery: [sprite('box', { at: spot(500, 500), size: [90, 90], picture: 'common/card' })],
+    scenery: [
+      sprite('box', { at: spot(500, 500), size: [90, 90], picture: 'common/card' }),
+      sprite('lid', { at: spot(650, 500), size: [90, 90], picture: 'common/card' }),
+    ],
     finds: { 1: { at: spot(950, 500), size: [80, 80], painted: true } },
   });
   const root = instantiate(room);
@@ -40,6 +44,10 @@ async function openRoom(rules: FindOptions['rules']) {
   };
   return { g, level, box, map, finger };
 }
+
+const bump = change('box', ({ data }) => {
+  data.bumps = Number(data.bumps ?? 0) + 1;
+});
 
 test.each([
   { do: 'slide', along: 'right', way: 40 } as const,
@@ -257,4 +265,15 @@ test('a right gesture that comes too early makes tremble what comes first, with 
   expect(box.angle).not.toBe(angle);
   await g.run(1);
   expect([box.angle, said]).toEqual([angle, ['open?']]);
+});
+
+test('a trembling finger taps, on things as on the picture around them', async () => {
+  const { g, level, box, map, finger } = await openRoom([{ on: 'box', again: true, runs: [bump] }]);
+  const { x } = map;
+  await finger([0, 0], [6, 0], [9, 0]);
+  expect(box.data.bumps).toBe(1);
+  const misses = vi.spyOn(level as FindLevel, 'showMinTime');
+  await finger([0, 200], [6, 200], [9, 200]);
+  expect([misses.mock.calls.length, map.x]).toEqual([1, x]);
+  expect(g.errors).toEqual([]);
 });

@@ -1,4 +1,5 @@
 /** The moves of somebody who searches a picture that can be moved, for solutions. */
+import { isWithin } from '../../engine/input/hit.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, type Move, tap, wait } from '../contract.ts';
@@ -7,6 +8,8 @@ import { depends, type Move, tap, wait } from '../contract.ts';
 const EDGE = 130;
 /** Way within which a touch is a tap. */
 const STILL = 12;
+/** Seconds of a move so swift that none of its way is lost as a tap. */
+const FLICK = 0.02;
 
 /** Moves the picture until a thing of it is in its window, then does something with the thing; a tap when left out. */
 export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
@@ -21,18 +24,20 @@ export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
     if (Math.max(Math.abs(dx), Math.abs(dy)) < STILL) return then;
     const from = placeToPan(level, window, [dx, dy]);
     return [
-      { do: 'path', on: 'imgParentNode', through: [from, [from[0] + dx, from[1] + dy]], seconds: 0.3 },
+      { do: 'path', on: 'imgParentNode', through: [from, [from[0] + dx, from[1] + dy]], seconds: FLICK },
       wait(0.1),
       ...then,
     ];
   });
 
-/** Somewhere in the window where no thing keeps the finger for itself, and from where it does not leave the window. */
+/** Somewhere in the window where no thing feels meant, or at least none keeps the finger, and from where it does not leave the window. */
 function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
-  const isFree = (x: number, y: number) =>
-    Math.abs(x + dx) < window.width / 2 &&
-    Math.abs(y + dy) < window.height / 2 &&
-    !level.stage?.touch.nodesAt(window.toWorld(x, y)).some((node) => node.blocksTouch);
-  for (const x of [0, -120, 120, -240, 240]) for (const y of [200, 60, -80, -220]) if (isFree(x, y)) return [x, y];
-  return [0, 0];
+  const places = [0, -120, 120, -240, 240].flatMap((x) => [200, 60, -80, -220].map((y): XY => [x, y]));
+  const inside = places.filter(([x, y]) => Math.abs(x + dx) < window.width / 2 && Math.abs(y + dy) < window.height / 2);
+  const thingsAt = (at: XY) =>
+    level.stage?.touch.nodesAt(window.toWorld(...at)).filter((node) => node !== window && isWithin(node, window)) ?? [];
+  return (
+    inside.find((at) => !thingsAt(at).length) ??
+    inside.find((at) => !thingsAt(at).some((node) => node.blocksTouch)) ?? [0, 0]
+  );
 }

@@ -15,6 +15,7 @@ import {
 } from '../../engine/scene/prefab.ts';
 import { restOf } from '../../engine/tops.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { TAP_ROOM } from '../hands/Hands.ts';
 import { CloseUp } from '../telling/CloseUp.ts';
 import { framed, wide } from './levelScene.ts';
 
@@ -68,7 +69,7 @@ export const pictureWindow = (
     mask(
       name,
       { at: [0, 105 - head / 2], size: [750, 700 - head] },
-      [has(doubleFingerScaleCtl, { map: ref(map.name), ...zoom }), ...wide()],
+      [has(doubleFingerScaleCtl, { map: ref(map.name), moveOffset: TAP_ROOM, ...zoom }), ...wide()],
       map,
     ),
   );
