@@ -1,20 +1,13 @@
-/** Things of a picture that look as if they mattered answer taps; the line of their name says why they do not. */
-import type { TouchEvent } from '../../engine/input/touch.ts';
+/** Things of a picture that look as if they mattered answer a finger; the line of their name says why they do not. */
+import { Hands } from '../hands/Hands.ts';
 import { checkInnocent } from '../hands/innocent.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
-/** A finger that has moved further has dragged the picture. */
-const STILL = 10;
-const FINGER = 66;
-
 export function answerTaps(level: SceneLevel, names: readonly string[]): void {
   checkInnocent(level, names);
+  const hands = new Hands({ phase: level.phase, onGesture: ({ key }) => level.say(key) > 0 });
   for (const name of names) {
     const thing = level.find(name);
-    if (!thing) continue;
-    thing.leastTouch = Math.max(thing.leastTouch, FINGER);
-    thing.on('end', ({ x, y, startX, startY }: TouchEvent) => {
-      if (level.phase.isOpen && Math.hypot(x - startX, y - startY) < STILL) level.say(name);
-    });
+    if (thing) hands.bind(thing);
   }
 }

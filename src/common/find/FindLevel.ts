@@ -4,7 +4,7 @@ import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { checkInnocent, checkRefusals, dropRefusals, refusalAt } from '../hands/innocent.ts';
+import { answerDrags, checkInnocent, checkRefusals, dropRefusals, refusalAt } from '../hands/innocent.ts';
 import { look } from '../hands/look.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
@@ -149,6 +149,12 @@ export class FindLevel extends SceneLevel {
     });
     checkInnocent(this, this.innocent);
     checkRefusals(this);
+    answerDrags(
+      this,
+      this.innocent,
+      () => this.reach.hands,
+      (at) => this.excuse(at),
+    );
     this.reach.open();
     if (this.texts?.tips.length)
       this.useCircleTips((id) => this.dict.node_tab?.child(id) ?? this.find(id), this.dict.node_tab);

@@ -6,6 +6,7 @@ import { Audio } from '../../framework/services.ts';
 import type { Phase } from '../level/Phase.ts';
 import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Lean, leans } from './leaning.ts';
+import { isTug } from './tug.ts';
 
 /** Way in design units within which a touch still counts as a tap, on both axes. */
 export const TAP_ROOM = 10;
@@ -29,7 +30,7 @@ export type Direction = 'left' | 'right' | 'up' | 'down';
 
 /** What a player did with a thing. */
 export type Gesture =
-  | { kind: 'tap'; at: Point }
+  | { kind: 'tap'; at: Point /** The thing was pulled at, and the picture did not come along. */; isTug?: boolean }
   | { kind: 'hold'; at: Point }
   | { kind: 'swipe'; by: Point /** The finger is still on its way: nothing is refused yet. */; isUnderWay?: boolean }
   | { kind: 'slid' }
@@ -70,6 +71,8 @@ interface Held {
   grip: Grip;
   touch: number;
   home: Point;
+  /** Where on the screen it was touched. */
+  from: Point;
   /** Depths of the thing and of what it is part of, before it was lifted above everything. */
   order: readonly (readonly [node: Node, z: number])[];
   slid: boolean;
@@ -77,6 +80,8 @@ interface Held {
   isLifted?: boolean;
   /** The finger has moved too far for a tap. */
   hasMoved?: boolean;
+  /** Another finger was down, too: who zooms pulls at nothing. */
+  hasCompany?: boolean;
   /** Its long press has been told. */
   isPressed?: boolean;
   /** This stroke has done something. */
@@ -91,6 +96,8 @@ export interface HandsOptions {
   zoom?: doubleFingerScaleCtl | undefined;
   /** Told of every gesture; returns whether the thing may stay where it is. */
   onGesture: (thing: Node, gesture: Gesture) => boolean;
+  /** The finger has gone a way that does nothing. */
+  onStray?: ((thing: Node) => void) | undefined;
   onTake?: ((thing: Node) => void) | undefined;
   /** Told where the finger is while it carries a thing; nowhere once it has let go. */
   onCarry?: ((thing: Node, finger?: Point) => void) | undefined;
@@ -101,7 +108,7 @@ export interface HandsOptions {
 export class Hands {
   private held: Held | undefined;
   private lastTap: { thing: Node; time: number } | undefined;
-  private readonly bound = new Map<Node, () => void>();
+  private readonly bound = new Map<Node, { grip: Grip; free: () => void }>();
   /** The tick in which a finger last left a thing: that is no tap on the picture behind. */
   private leftIn = -1;
 
@@ -110,8 +117,7 @@ export class Hands {
   /** Makes a thing touchable. Draggable things keep their touches from the picture. */
   bind(thing: Node, grip: Grip = {}): void {
     this.release(thing);
-    const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn !== undefined);
-    thing.blocksTouch = moves;
+    thing.blocksTouch = isMovable(grip);
     thing.leastTouch = Math.max(thing.leastTouch, FINGER);
     if (grip.drag) leans(thing, () => LIFTED);
     const start = (event: TouchEvent) => this.take(thing, grip, event);
@@ -124,19 +130,20 @@ export class Hands {
     thing.on('move', move);
     thing.on('end', end);
     thing.on('cancel', end);
-    this.bound.set(thing, () => {
+    const free = () => {
       thing.off('start', start);
       thing.off('move', move);
       thing.off('end', end);
       thing.off('cancel', end);
-    });
+    };
+    this.bound.set(thing, { grip, free });
   }
 
   /** A used-up thing lets touches through to what lies behind it, but for the one that is still on it. */
   release(thing: Node): void {
     const isHeld = this.held?.thing === thing;
     if (isHeld) this.held = undefined;
-    this.bound.get(thing)?.();
+    this.bound.get(thing)?.free();
     this.bound.delete(thing);
     leans(thing, () => undefined);
     const open = () => {
@@ -168,10 +175,13 @@ export class Hands {
 
   private take(thing: Node, grip: Grip, event: TouchEvent): void {
     if (this.held || !this.options.phase.isOpen || isGoingHome(thing) || grip.isLocked?.()) return;
-    const home = (thing.data.home as Point | undefined) ?? thing.position;
+    const home = placeOf(thing);
     thing.data.home = home;
     thing.stopTweens();
-    const held: Held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false, ways: [0, 0, 0, 0] };
+    const held: Held = {
+      ...{ thing, grip, touch: event.id, home, from: thing.toWorld() },
+      ...{ order: lineOf(thing), slid: false, ways: [0, 0, 0, 0] },
+    };
     this.held = held;
     if (grip.hold) thing.after(grip.hold, () => this.press(held, event.location));
     if (grip.drag) for (const [node] of this.held.order) node.zIndex = 999;
@@ -188,6 +198,7 @@ export class Hands {
     const { held } = this;
     if (!held || held.touch !== event.id || held.slid) return;
     held.hasMoved ||= isAway(event);
+    held.hasCompany ||= (event.target.stage?.touch.touches.length ?? 0) > 1;
     held.ways = held.ways.map(
       (way, i) => way + Math.max([event.dx, -event.dx, event.dy, -event.dy][i] ?? 0, 0),
     ) as Held['ways'];
@@ -255,7 +266,9 @@ export class Hands {
       this.release(thing);
       return;
     }
-    const stays = this.gesturesOf(held, event).some((gesture) => this.options.onGesture(thing, gesture));
+    const gestures = this.gesturesOf(held, event);
+    const stays = gestures.some((gesture) => this.options.onGesture(thing, gesture));
+    if (!gestures.length && isAway(event) && !held.isAnswered && !held.hasCompany) this.options.onStray?.(thing);
     if (!stays && (grip.drag || grip.slide || grip.follows)) this.sendHome(held);
   }
 
@@ -266,6 +279,11 @@ export class Hands {
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
       const tap: Gesture = { kind: seconds >= (grip.hold ?? LONG_PRESS) ? 'hold' : 'tap', at: event.location };
       return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
+    }
+    if (!isMovable(grip)) {
+      const { x, y } = thing.toWorld();
+      const isPulled = !isPressed && !held.hasCompany && isTug({ x: x - held.from.x, y: y - held.from.y }, event);
+      return isPulled ? [{ kind: 'tap', at: { x: event.startX, y: event.startY }, isTug: true }] : [];
     }
     const gestures: Gesture[] = [];
     const swipe = !isAnswered && swipeOf(held, event);
@@ -299,8 +317,15 @@ export class Hands {
   }
 }
 
+/** It takes more than taps, and keeps its touches from the picture. */
+const isMovable = ({ drag, slide, swipe, turn }: Grip): boolean =>
+  Boolean(drag || slide || swipe || turn !== undefined);
+
 /** A refused thing is on a way on which it cannot be taken up. */
 export const isGoingHome = ({ data, stage }: Node): boolean => Number(data.homeAt ?? 0) > (stage?.time ?? 0);
+
+/** Where it lies when no hand has taken it elsewhere. */
+const placeOf = ({ data, position }: Node): Point => (data.home as Point | undefined) ?? position;
 
 /** A thing and what it is part of, up to the picture. */
 function lineOf(thing: Node): (readonly [Node, number])[] {

@@ -6,6 +6,7 @@ import { isMarked, ringAround } from '../telling/accents.ts';
 import { isNear } from '../telling/CloseUp.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, type Grip, Hands, type HandsOptions } from './Hands.ts';
+import { leanOf } from './leaning.ts';
 import { type Carried, type Rule, Rules } from './Rules.ts';
 
 export interface ReachOptions<R extends Rule = Rule> extends Pick<HandsOptions, 'onTake' | 'onTurn'> {
@@ -44,6 +45,9 @@ export class Reach<R extends Rule = Rule> {
     this.hands = new Hands({
       phase: level.phase,
       zoom: options.steady ? undefined : level.dict.imgParentNode?.get(doubleFingerScaleCtl),
+      onStray: (thing) => {
+        if (leanOf(thing) || this.rules.isPlain(thing)) level.showWay(thing);
+      },
       onTake: (thing) => {
         this.wasEarly = false;
         options.onTake?.(thing);
@@ -74,14 +78,19 @@ export class Reach<R extends Rule = Rule> {
   private settle(thing: Node, gesture: Gesture): boolean {
     const { isStuck, onRow, onMiss, onSettled } = this.options;
     if (isStuck?.(thing)) return true;
+    if (gesture.kind === 'tap' && gesture.isTug && (this.level.isButton(thing) || !this.rules.isPlain(thing))) {
+      this.level.answerTug(gesture.at);
+      return false;
+    }
     const row = this.level.phase.isOver ? undefined : this.rules.take(thing, gesture);
     if (row) this.hands.answer();
     else if (gesture.kind === 'swipe' && gesture.isUnderWay) return false;
+    const isEarly = !row && this.isEarly(thing, gesture);
     const isSpent = row !== undefined && this.isSpent(row);
     if (isSpent) this.hands.release(thing);
     if (typeof row?.uses === 'object') this.useUp(row.uses);
     if (row) onRow(thing, row);
-    else if (!this.isEarly(thing, gesture)) {
+    else if (!isEarly) {
       if (gesture.kind === 'swipe') this.level.showWay(thing);
       onMiss?.(thing, gesture);
     }

@@ -197,6 +197,13 @@ export class Rules<R extends Rule = Rule> {
     return row && { names: stepsOf(row), first: this.firstBefore(row) };
   }
 
+  /** Whether something can be done to it that is no secret: what is searched for is not found by looking round. */
+  isPlain(thing: Node): boolean {
+    const rows = this.rows.filter((row) => row.on === thing.key && !this.isOver(row));
+    const next = rows.find((row) => this.isDue(row)) ?? rows[0];
+    return next !== undefined && !next.find;
+  }
+
   /** What this thing lies over, of all that it can be carried over; nothing is done yet. */
   over(thing: Node, at: Point): (R & Carried) | undefined {
     return this.rows.find(

@@ -9,6 +9,7 @@ import { cloneNode } from '../../engine/scene/prefab.ts';
 import { Audio } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import type { Phase } from '../level/Phase.ts';
+import { isTug } from './tug.ts';
 
 const RETURN = 0.2;
 const SNAP = 0.1;
@@ -68,6 +69,8 @@ interface Held extends Home {
   card: Node;
   piece: Node;
   finger: number;
+  /** Where its card was on the screen. */
+  from: Point;
   isLifted: boolean;
 }
 
@@ -105,7 +108,7 @@ export class Tray {
     const card = cardsIn(list).findLast((one) => one.active && boxContains(one.worldBox(), event.location));
     const piece = card && pieceOf(card);
     if (!card || !piece) return;
-    this.held = { list, card, piece, finger: event.id, isLifted: false, ...this.settled(piece) };
+    this.held = { list, card, piece, finger: event.id, from: card.toWorld(), isLifted: false, ...this.settled(piece) };
     this.options.onTake?.(piece);
   }
 
@@ -161,7 +164,9 @@ export class Tray {
     if (held?.finger !== event.id) return;
     this.held = undefined;
     const { loose, above, phase, window, onDrop } = this.options;
-    const isTapped = !held.isLifted && isTap(event);
+    const { x, y } = held.card.toWorld();
+    const isPulled = isTug({ x: x - held.from.x, y: y - held.from.y }, event);
+    const isTapped = !held.isLifted && (isPulled || isTap(event));
     if (!held.isLifted && !loose) {
       if (isTapped) this.hop(held);
       return;
@@ -182,7 +187,7 @@ export class Tray {
     }
   }
 
-  /** Who only taps a card sees which way its piece wants to go. */
+  /** Who only taps a card, or pulls at it in vain, sees which way its piece wants to go. */
   private hop(held: Held): void {
     const { piece, place } = held;
     this.away.set(piece, { ...held, hops: true });

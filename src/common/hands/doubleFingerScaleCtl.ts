@@ -4,6 +4,7 @@ import type { Touch, TouchEvent } from '../../engine/input/touch.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { Tween } from '../../engine/scene/Tween.ts';
+import { isTug } from './tug.ts';
 
 /** Distance from the window's edge at which a held thing makes the picture follow. */
 const EDGE = 80;
@@ -35,6 +36,8 @@ export class doubleFingerScaleCtl extends Component {
   /** The level drags something of its own: nothing here reacts. */
   locked = false;
   singleTouchCb: ((world: Point, inPicture: Point) => void) | undefined;
+  /** One finger has gone a way; told where on the screen that is now which it has touched, and whether the picture stayed. */
+  dragCb: ((at: Point, isTug: boolean) => void) | undefined;
   imgScaleCb: (() => void) | undefined;
   touchMoveCb: (() => void) | undefined;
   touchEndCb: (() => void) | undefined;
@@ -52,6 +55,8 @@ export class doubleFingerScaleCtl extends Component {
   /** Least scale while something else has given the picture its place. */
   private cover = 0;
   private held: { node: Node; from: Node; index: number } | undefined;
+  /** What of the picture a single finger has touched. */
+  private touched: Point | undefined;
   /** Width of the window when the picture was last held in it. */
   private shownWidth = 0;
 
@@ -63,7 +68,10 @@ export class doubleFingerScaleCtl extends Component {
       this.holdInBounds();
     }
     // what a finger comes down on stays under it
-    this.node.on('start', () => this.gliding?.stop());
+    this.node.on('start', (event) => {
+      this.gliding?.stop();
+      this.touched = this.counted(event).length === 1 ? this.map?.toLocal(event.location) : undefined;
+    });
     this.node.on('move', this.onMove);
     this.node.on('end', this.onEnd);
     this.node.on('cancel', this.onCancel);
@@ -214,6 +222,10 @@ export class doubleFingerScaleCtl extends Component {
     const touches = this.counted(event);
     if (touches.length === 1 && touches[0] === event.touch) {
       if (!this.isMoving && this.map) this.dealSelect(event.location, this.map.toLocal(event.location));
+      else if (this.map && this.touched) {
+        const at = this.map.toWorld(this.touched.x, this.touched.y);
+        this.dragCb?.(at, isTug({ x: at.x - event.startX, y: at.y - event.startY }, event));
+      }
       this.isMoving = false;
     }
     this.touchEndCb?.();

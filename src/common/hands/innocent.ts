@@ -57,7 +57,26 @@ export function letExplain(
     zoom.singleTouchCb = (at) => {
       if (level.phase.isOpen && !hands()?.tookTap(level.node.stage?.frame)) excuse(at);
     };
+  answerDrags(level, names, hands, excuse);
   return excuse;
+}
+
+/** Who pulls at one of them hears it too; where the picture came along, it only nods. */
+export function answerDrags(
+  level: SceneLevel,
+  names: readonly string[],
+  hands: () => Hands | undefined,
+  excuse: (at: Point) => void,
+): void {
+  const zoom = level.dict.imgParentNode?.get(doubleFingerScaleCtl);
+  if (!zoom) return;
+  zoom.dragCb = (at, isTug) => {
+    if (!level.phase.isOpen || hands()?.tookTap(level.node.stage?.frame)) return;
+    const thing = level.find(innocentAt(level, names, at) ?? '');
+    if (thing && isTug) excuse(at);
+    else if (thing) level.showWay(thing);
+    else if (isTug) level.answerTug(at);
+  };
 }
 
 /** A group is touched where one of its parts is. */

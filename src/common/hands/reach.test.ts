@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
-import { openGame } from '../../testing/play.ts';
+import { openGame, type Played } from '../../testing/play.ts';
 import type { FindLevel } from '../find/FindLevel.ts';
 import { change, type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
@@ -48,6 +48,17 @@ async function openRoom(rules: FindOptions['rules']) {
 const bump = change('box', ({ data }) => {
   data.bumps = Number(data.bumps ?? 0) + 1;
 });
+
+/** Whether a thing nods within a second. */
+async function nodded(g: Played, thing: Node): Promise<boolean> {
+  const { scaleX } = thing;
+  let hasNodded = false;
+  for (let i = 0; i < 60; i++) {
+    await g.run(1 / 60);
+    hasNodded ||= thing.scaleX !== scaleX;
+  }
+  return hasNodded;
+}
 
 test.each([
   { do: 'slide', along: 'right', way: 40 } as const,
@@ -276,4 +287,27 @@ test('a trembling finger taps, on things as on the picture around them', async (
   await finger([0, 200], [6, 200], [9, 200]);
   expect([misses.mock.calls.length, map.x]).toEqual([1, x]);
   expect(g.errors).toEqual([]);
+});
+
+test.each([
+  ['upwards, where the picture has no room', [0, 120], 1, false],
+  ['to the side, where it comes along', [120, 0], 0, true],
+] as const)('who drags what is only tapped %s', async (_, way, bumps, nods) => {
+  const { g, box, finger } = await openRoom([{ on: 'box', again: true, runs: [bump] }]);
+  await finger([0, 0], [way[0] / 2, way[1] / 2], way);
+  expect(box.data.bumps ?? 0).toBe(bumps);
+  expect(await nodded(g, box)).toBe(nods);
+});
+
+test('nothing that is searched for is found by dragging, nor does it nod to those who look round', async () => {
+  const { g, level, box, finger } = await openRoom([{ on: 'box', find: '1' }]);
+  await finger([0, 0], [60, 0], [120, 0]);
+  expect(await nodded(g, box)).toBe(false);
+  await finger([0, 0], [0, 60], [0, 120]);
+  const isFound = () => level.find('answerLayoutNode')?.find('found')?.active;
+  await g.run(1);
+  expect(isFound()).toBe(false);
+  await finger([0, 0]);
+  await g.run(1);
+  expect(isFound()).toBe(true);
 });

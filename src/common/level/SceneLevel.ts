@@ -1,4 +1,6 @@
 /** The common ground of all templates: who may act, spoken lines, figures, timelines, tips, one ending. */
+import type { Point } from '../../engine/core/geometry.ts';
+import { isWithin } from '../../engine/input/hit.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
@@ -188,9 +190,20 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     if (name) this.say(`${name}?`);
   }
 
-  /** It was pushed the wrong way, and shows the right one. */
+  /** It was pushed the wrong way, and shows the right one; or it was met while somebody looked round. */
   showWay(thing: Node): void {
     this.manners.showWay(thing);
+  }
+
+  /** It lies beside the picture: who slides off a button has thought better of it. */
+  isButton(thing: Node): boolean {
+    const window = this.dict.imgParentNode;
+    return window ? !isWithin(thing, window) : this.tools.includes(thing.key);
+  }
+
+  /** Somebody has pulled at whatever is there. */
+  answerTug(at: Point): void {
+    this.manners.answer(at, true);
   }
 
   /** Runs a timeline that ends with the level, or with the scene it belongs to. */

@@ -50,6 +50,8 @@ async function openYard(options: PlaceListOptions) {
   await g.run(0.5);
   const play = (...moves: Move[]) => g.play(moves, () => root);
   return {
+    g,
+    card: () => level.dict.nodeList?.find('content')?.children[0]?.find('imgIcon'),
     play,
     tap: (name: string) => g.tap(name),
     stands: (id: string) => level.find('imgNode')?.child(id)?.active,
@@ -64,6 +66,21 @@ test('a card belongs to its own place, after what it needs, and says so elsewher
   expect([stands('2'), said()]).toEqual([false, ['不是这儿', '先有轮子']]);
   await play(pull('1', '1'), pull('2', '2'));
   expect([stands('1'), stands('2')]).toEqual([true, true]);
+});
+
+test('a card that is tapped, or pulled down into its tray, shows that it wants to go up', async () => {
+  const { g, card } = await openYard({ items: { 1: {}, 2: {} } });
+  const icon = card();
+  if (!icon) throw new Error('there is no card');
+  const at = icon.toWorld();
+  for (const way of [0, -40]) {
+    const home = icon.y;
+    await g.stroke([at, { x: at.x, y: at.y + way }], 0.1);
+    await g.run(0.1);
+    expect(icon.y).toBeGreaterThan(home + 10);
+    await g.run(0.5);
+    expect(icon.y).toBe(home);
+  }
 });
 
 test('whoever is given what is not theirs says so themselves', async () => {

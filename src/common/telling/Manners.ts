@@ -76,11 +76,16 @@ export class Manners {
   /** What the tap was meant for answers first. */
   private wait({ x, y, startX, startY }: TouchEvent): void {
     if (Math.abs(x - startX) > STILL || Math.abs(y - startY) > STILL || this.level.phase.isOver) return;
+    this.answer({ x, y });
+  }
+
+  /** Nothing else answers a tap there, or somebody who pulls at something: then only a thing gives a sign, and not the floor. */
+  answer(at: Point, isTug = false): void {
     const { before, touches } = this;
     this.scene.after(0, () => {
-      if (touches !== this.touches) return;
+      if (touches !== this.touches || (isTug && !this.thingAt(at))) return;
       if (this.level.sounds.begun !== before || this.level.phase.isOver) return;
-      const { sound, volume } = this.show({ x, y });
+      const { sound, volume } = this.show(at);
       void this.level.playRemoteSound(`audio/common/${sound}`, false, volume);
     });
   }
@@ -100,13 +105,12 @@ export class Manners {
     return { sound: 'tab', volume: thing ? 0.7 : 0.4 };
   }
 
-  /** It nods the way it can be pushed, as soon as it is home and no finger is on the picture. */
+  /** It nods the way it can be moved, if it can, as soon as it is home and no finger is on the picture. */
   showWay(thing: Node): void {
     const { touches } = this;
     thing.after(HOME, () => {
-      const way = leanOf(thing);
-      const shown = way && touches === this.touches && this.seenFor(thing, centreOf(thing.worldBox()));
-      if (shown) this.nod(shown, way);
+      const shown = touches === this.touches && this.seenFor(thing, centreOf(thing.worldBox()));
+      if (shown) this.nod(shown, leanOf(thing));
     });
   }
 
