@@ -89,13 +89,21 @@ test('what is innocent says so, to a finger as to what is dropped on it; only th
   expect([said(), level._curTime]).toEqual([2, 5]);
 });
 
-test('a thing dropped on a wrong one is answered by the line of both, and a tap there is not', async () => {
-  const { g } = await openRoom({ rules: [{ on: 'rug', do: 'drop', onto: '2_touchShowNode', find: '2' }] });
+test('a thing dropped on a wrong one is answered by the line of both, whichever was carried, and a tap there is not', async () => {
+  const { g } = await openRoom({
+    rules: [
+      { on: 'rug', do: 'drop', onto: '2_touchShowNode', find: '2' },
+      { on: 'angler', do: 'drop', onto: '3_touchShowNode' },
+    ],
+  });
   const said = () => g.host.sound.history.filter(({ name }) => name === '他不冷').length;
   await g.tap('angler');
   expect(said()).toBe(0);
   await g.drag('rug', 'angler');
   expect(said()).toBe(1);
+  await g.run(0.3);
+  await g.drag('angler', 'rug');
+  expect(said()).toBe(2);
 });
 
 test('whoever holds a thing counts for it, finds change the picture alone and together, and the end waits for that', async () => {

@@ -158,6 +158,32 @@ export class Hands {
     for (const thing of [...this.bound.keys()]) this.release(thing);
   }
 
+  /** Whether a finger could take it up. */
+  canTake(thing: Node): boolean {
+    const grip = this.bound.get(thing)?.grip;
+    return grip !== undefined && !grip.isLocked?.() && !isGoingHome(thing);
+  }
+
+  /**
+   * `host` was let go on `guest`, which should be carried there: it is let go on the host now, as if that had never left
+   * its place. Returns whether the host needs not go home.
+   */
+  bring(guest: Node, host: Node, finger: Point): boolean {
+    const [dropped, from] = [host.position, host.toWorld()];
+    if (this.bound.get(host)?.grip.back !== 'stays') host.setPosition(placeOf(host).x, placeOf(host).y);
+    const { x, y } = host.toWorld();
+    const by = (at: Point) => ({ x: at.x + x - from.x, y: at.y + y - from.y });
+    const before = guest.position;
+    const there = guest.parent?.toLocal(by(guest.toWorld())) ?? before;
+    guest.data.home = placeOf(guest);
+    guest.setPosition(there.x, there.y);
+    if (!this.options.onGesture(guest, { kind: 'drop', at: by(finger) })) guest.setPosition(before.x, before.y);
+    // Its own steps may have taken it elsewhere.
+    if (!host.active || host.tweens.length) return true;
+    host.setPosition(dropped.x, dropped.y);
+    return false;
+  }
+
   /** What is in hand has done something: one stroke does no more than that. */
   answer(): void {
     if (this.held) this.held.isAnswered = true;

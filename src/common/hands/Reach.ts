@@ -86,6 +86,12 @@ export class Reach<R extends Rule = Rule> {
     if (row) this.hands.answer();
     else if (gesture.kind === 'swipe' && gesture.isUnderWay) return false;
     const isEarly = !row && this.isEarly(thing, gesture);
+    const guest = gesture.kind === 'drop' && !row && !isEarly && this.guestOf(thing, gesture.at);
+    if (guest) {
+      const stays = this.hands.bring(guest, thing, gesture.at);
+      onSettled?.(thing, stays);
+      return stays;
+    }
     const isSpent = row !== undefined && this.isSpent(row);
     if (isSpent) this.hands.release(thing);
     if (typeof row?.uses === 'object') this.useUp(row.uses);
@@ -107,6 +113,14 @@ export class Reach<R extends Rule = Rule> {
     if (early && !this.wasEarly) this.level.urge(early.first, early.names);
     this.wasEarly ||= early !== undefined;
     return early !== undefined;
+  }
+
+  /** B onto A is A onto B, where nothing else is said about that. */
+  private guestOf(thing: Node, at: Point): Node | undefined {
+    const { level, hands, rules } = this;
+    const guest = level.phase.isOver ? undefined : rules.guestOf(thing, at);
+    if (!guest || !hands.canTake(guest) || this.options.isStuck?.(guest)) return undefined;
+    return level.firstLine(`${thing.key}@${guest.key}`) ? undefined : guest;
   }
 
   /** What a thing is carried over answers at once, and again after a while. */

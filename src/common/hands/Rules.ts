@@ -197,6 +197,17 @@ export class Rules<R extends Rule = Rule> {
     return row && { names: stepsOf(row), first: this.firstBefore(row) };
   }
 
+  /** What should be carried to this thing, which was let go on it. */
+  guestOf(thing: Node, at: Point): Node | undefined {
+    const rows = this.rows.filter((row) => {
+      if (row.do !== 'drop' || !row.onto || row.on === thing.key || this.isOver(row)) return false;
+      const guest = this.find(row.onto) === thing ? this.find(row.on) : undefined;
+      return guest?.activeInTree && hit.boxes(thing, guest, at) && this.fits(row, guest, { kind: 'drop', at });
+    });
+    const row = rows.find((one) => this.isDue(one)) ?? rows[0];
+    return row && this.find(row.on);
+  }
+
   /** Whether something can be done to it that is no secret: what is searched for is not found by looking round. */
   isPlain(thing: Node): boolean {
     const rows = this.rows.filter((row) => row.on === thing.key && !this.isOver(row));

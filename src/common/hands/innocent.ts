@@ -33,11 +33,14 @@ export function checkRefusals(level: SceneLevel): void {
       if (!level.find(name)) level.report(`the line '${line}' needs a node '${name}'`);
 }
 
-/** The line that answers a thing let go there: its own, 'egg@witch', or that of whatever is innocent. */
+/** The line that answers a thing let go there: its own, 'egg@witch', which also tells of the witch on the egg, or that of whatever is innocent. */
 export function refusalAt(level: SceneLevel, names: readonly string[], at: Point, dropped = ''): string | undefined {
-  const own = dropRefusals(level).filter((line) => line.startsWith(`${dropped}@`));
-  const name = innocentAt(level, [...names, ...own.map((line) => line.split('@')[1] ?? '')], at);
-  return own.find((line) => line === `${dropped}@${name}`) ?? name;
+  const others = dropRefusals(level).flatMap((line) => {
+    const [thing, place] = line.split('@');
+    return (thing === dropped ? place : place === dropped && thing) || [];
+  });
+  const name = innocentAt(level, [...names, ...others], at);
+  return level.firstLine(`${dropped}@${name}`, `${name}@${dropped}`) ?? name;
 }
 
 /** They answer taps on the picture; returns what answers a thing let go there. `hands` are those that may have taken the tap. */

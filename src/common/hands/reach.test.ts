@@ -311,3 +311,22 @@ test('nothing that is searched for is found by dragging, nor does it nod to thos
   await g.run(1);
   expect(isFound()).toBe(true);
 });
+
+test.each([
+  ['the lid is put on the box by carrying the box to it', {}, [], 1],
+  ['not before its time', { needs: ['open'] }, [], 0],
+  ['nor where another row tells of the box on the lid', {}, [{ on: 'box', do: 'drop', onto: 'lid', again: true }], 0],
+] as const)('%s', async (_, more, others, bumps) => {
+  const { g, level, box, finger } = await openRoom([
+    { on: 'lid', do: 'drop', onto: 'box', uses: true, runs: [bump], ...more },
+    { on: 'box', do: 'drop', onto: '1_touchShowNode' },
+    ...others,
+  ]);
+  const lid = level.find('lid') as Node;
+  const [home, first] = [box.position, lid.position];
+  await finger([0, 0], [60, 0], [130, 0]);
+  expect([box.data.bumps ?? 0, box.position]).toEqual([bumps, home]);
+  // It lies on the box as the box has lain under it.
+  expect(Math.round(lid.x - first.x)).toBe(bumps && Math.round(-130 / (box.parent?.scaleX ?? 1)));
+  expect(g.errors).toEqual([]);
+});
