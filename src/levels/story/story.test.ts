@@ -54,7 +54,8 @@ test('time runs out for whoever uncovers the way out and does not take it', asyn
   await g.run(7);
   const home = g.node('cupboard')?.position;
   await g.swipe('cupboard', [60, 0]);
-  await g.run(0.5);
+  // It goes home, and nods the way it can be pushed.
+  await g.run(1);
   expect(g.node('cupboard')?.position).toEqual(home);
   await g.swipe('cupboard', [200, 0]);
   await g.run(4);
