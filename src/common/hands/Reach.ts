@@ -100,6 +100,8 @@ export class Reach<R extends Rule = Rule> {
       if (gesture.kind === 'swipe') this.level.showWay(thing);
       onMiss?.(thing, gesture);
     }
+    // Words may be all that a tap brings, where a hand could do more.
+    if (row?.again && gesture.kind === 'tap' && leanOf(thing)) this.level.showWay(thing);
     // The mark of a find in a close-up lies in the picture behind it, unless the thing has one of its own.
     if (row?.find && isNear(thing) && !isMarked(thing)) ringAround(thing);
     const stays = isSpent || !thing.active;

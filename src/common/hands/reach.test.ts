@@ -5,7 +5,7 @@ import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame, type Played } from '../../testing/play.ts';
 import type { FindLevel } from '../find/FindLevel.ts';
-import { change, type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
+import { change, effect, type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** A room with a cup far to the right, and a box and its lid that rules may move. */
@@ -99,6 +99,18 @@ test.each([
   }
   expect(most.map(Math.sign)).toEqual(way);
   expect([away(), box.scaleX]).toEqual([[0, 0, 0], 1]);
+});
+
+test('whoever only speaks when tapped, and can be carried, shows that too', async () => {
+  const { g, box, finger } = await openRoom([
+    { on: 'box', do: 'drop', onto: '1_touchShowNode' },
+    { on: 'box', again: true, runs: [effect('tick')] },
+  ]);
+  const { y } = box;
+  await finger([0, 0]);
+  expect(box.y).toBeGreaterThan(y);
+  await g.run(0.5);
+  expect(box.y).toBe(y);
 });
 
 test('what was wound the wrong way need not be unwound', async () => {
