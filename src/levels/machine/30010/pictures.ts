@@ -127,6 +127,10 @@ const mixture = (line: string) => {
 };
 const halves = torn('3-1', '1-2');
 
+const TRAINEE = { age: 'teen', hair: 'fringe', outfit: 'worker', colour: '#5FA8E0', look: -1 } as const;
+/** Where he holds his blue cloth. */
+const CLOTH = { to: [-50, 214] } as const;
+
 export default pictures('f30010', {
   bg: framed(
     stack(
@@ -372,15 +376,11 @@ export default pictures('f30010', {
   }),
   cat: cat('sit', { mood: 'love', look: 1 }),
   hao: live('boss', { mood: 'doubt', pose: 'phone', look: 1 }),
-  trainee: guest('实习生', {
-    age: 'teen',
-    hair: 'fringe',
-    outfit: 'worker',
-    colour: '#5FA8E0',
-    mood: 'shy',
-    armsDo: [{ to: [-50, 214] }, { to: [4, 206] }],
-    look: -1,
-  }),
+  trainee: guest('实习生', { ...TRAINEE, mood: 'shy', armsDo: [CLOTH, { to: [4, 206] }] }),
+  /** High up, and in no hurry to come down. */
+  proud: guest('实习生', { ...TRAINEE, mood: 'smug', wears: ['sunglasses'], armsDo: [CLOTH, 'up'] }),
+  afraid: guest('实习生', { ...TRAINEE, hair: 'spiky', mood: 'scared', armsDo: [CLOTH, { to: 'mouth' }] }),
+  bolt: cel('M-30,0L40,-10L14,110L62,104L-34,300L-4,160L-58,168z', '#FFE14D', { line: 8 }),
   banner: card.plain(
     card.ground('rays', '#B9D3F2'),
     [
