@@ -16,7 +16,7 @@ const street = (left: number, bottom: number, right: number, top: number): XY[] 
   [left, top],
 ];
 
-/** Two whose crossroads is taken by a fountain while the potter watches the short way below, two who change sides around the fountain while a letter box bars the third, and all five around the fountain, for whom there is but one plan, now that she is asleep. */
+/** Two whose crossroads is taken by a fountain while the potter watches the short way below, three of whom one alone may pass the potter, who is hungry and watches both streets, and all five around the fountain, for whom there is but one plan, now that she is asleep. */
 export default {
   boards: [
     {
@@ -24,8 +24,8 @@ export default {
       closed: ['fountain', 'awake', 'gaze'],
     },
     {
-      ways: { red: way('02 03 13 14 24'), yellow: way('22 21 11 01 00'), blue: way('32 31 30 20 10') },
-      closed: ['letterBox', 'fountain', 'awake', 'gaze'],
+      ways: { blue: way('31 21 22 23 33'), red: way('04 14 24 34'), yellow: way('11 01 02 03 13') },
+      closed: ['letterBox', 'fountain', 'hungry', 'gaze', 'behind'],
     },
     {
       ways: {

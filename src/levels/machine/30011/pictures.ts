@@ -29,6 +29,7 @@ import {
   small,
   sofa,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -254,13 +255,31 @@ export default pictures('f30011', {
     at(centred(headOf({ ...LOOKS.zhongLi, mood: 'sleep' })), -22, 12, { scale: 0.72, turn: 24 }),
     at(words('Z z', 34, { colour: '#FFFFFF', ink: INK, line: 5 }), -42, -56),
   ),
+  /** Supper is late. */
+  hungry: potterWith(
+    at(centred(headOf({ ...LOOKS.zhongLi, mood: 'sad', look: -1 })), -34, 10, { scale: 0.72 }),
+    at(
+      stack(
+        cel(ellipse(0, 0, 60, 46), '#FFFFFF', { line: 5 }),
+        cel(ellipse(-40, 50, 10), '#FFFFFF', { line: 4 }),
+        prop('steaming-bowl', 76),
+      ),
+      4,
+      -96,
+    ),
+  ),
+  fed: potterWith(
+    at(centred(headOf({ ...LOOKS.zhongLi, mood: 'laugh', look: 1 })), -34, 6, { scale: 0.72 }),
+    prop('steaming-bowl', 78, { x: -6, y: 42 }),
+  ),
+  behind: stack(fill('M-84,-46H84L62,34H-62z', '#FFE14D', { opacity: 0.85 })),
   gaze: stack(fill('M-62,-46H62L84,30H-84z', '#FFE14D', { opacity: 0.85 }), at(prop('eyes', 50), 0, 0)),
   /** Somebody has tried. */
   letterBox: stack(
     at(uglyVase(0.6), 4, -48, { turn: 18 }),
     prop('green-letter-box', 92, { y: 4 }),
     // Nobody gets past.
-    prop('construction', 92, { y: 44 }),
+    prop('construction', 108, { y: 44 }),
   ),
   fountain: stack(
     cel(ellipse(0, 0, 56, 52), '#C9C2DC'),
@@ -280,6 +299,8 @@ export default pictures('f30011', {
                 fill(ellipse(0, 74, 52, 18), COLOURS[name] ?? C.red),
                 line(ellipse(0, 74, 52, 18), '#FFFFFF', 5),
                 at(uglyVase(1.02), 16, 12, { turn: 8 }),
+                // His one passes for soup.
+                name === 'blue' ? at(vapour(64, 3), 34, -58) : undefined,
                 at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -10, 82, {
                   scale: 0.4,
                 }),

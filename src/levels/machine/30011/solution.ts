@@ -8,17 +8,6 @@ const draw: Move = depends((level) => {
   return phase.isOpen && nextWay ? [{ do: 'path', on: 'touchNode', through: nextWay, seconds: 0.7 }] : [];
 });
 
-/** The near way, along which nothing is posted any more. */
-const post: Move = {
-  do: 'path',
-  on: 'touchNode',
-  through: [
-    [285, -10],
-    [285, 175],
-    [140, 175],
-  ],
-  seconds: 0.5,
-};
 const go = (...through: XY[]): Move => ({ do: 'path', on: 'touchNode', through, seconds: 0.6 });
 
 export default {
@@ -26,8 +15,9 @@ export default {
     draw,
     draw,
     wait(7),
-    post,
-    wait(1),
+    // Whoever has a vase behind his back is seen; whoever brings soup is welcome.
+    go([-285, -380], [95, -380], [190, -380]),
+    wait(2),
     draw,
     draw,
     draw,
