@@ -1,6 +1,6 @@
 import type { EncircleOptions } from '../../../common/machine/index.ts';
 
-/** A heart that is open at its tip and at one side, then a cup without a lid; in the third round nobody can run any more, and there is a bench. */
+/** A heart that is open at its tip and at one side, then a bag into which both follow the smell of sweet potatoes; in the third round nobody can run any more, and there is a bench. */
 export default {
   boards: [
     [
@@ -17,11 +17,11 @@ export default {
     [
       '.........',
       '.........',
-      '..PP..P..',
-      '.P....P..',
       '..P...P..',
-      '..P12P...',
-      '...PPP...',
+      '..P12.P..',
+      '..P...P..',
+      '..P..P...',
+      '..PPPP...',
       '.........',
       '.........',
     ],

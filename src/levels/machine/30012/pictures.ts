@@ -27,6 +27,7 @@ import {
   small,
   stack,
   thermos,
+  vapour,
 } from '../../../../kit/index.ts';
 
 const HIS: PersonOptions = {
@@ -59,7 +60,20 @@ const HEX = polygon(
 const figure = (look: PersonOptions, size = 0.34, ...under: Drawing[]) =>
   pivot(stack(under, small(person({ shadow: false, ...look }), size)), 0, -30);
 /** Wherever the two run, a torch is on them. */
-const torchlight = stack(fill(ellipse(0, -5, 56, 31), '#FFC21F'), fill(ellipse(0, -5, 42, 21), '#FFF0A8'));
+const torchlight = stack(
+  fill(
+    ellipse(0, -20, 150, 120),
+    gradient(
+      [
+        ['#FFE07A', 0.5],
+        ['#FFE07A', 0],
+      ],
+      { way: 'out' },
+    ),
+  ),
+  fill(ellipse(0, -5, 56, 31), '#FFC21F'),
+  fill(ellipse(0, -5, 42, 21), '#FFF0A8'),
+);
 /** Who stands on a stone in the snow, from the waist up; no two neighbours are alike. */
 const officer = (scarf: string, look: PersonOptions) =>
   pivot(small(bust({ age: 'child', as: 'policeman', wears: [['scarf', scarf]], ...look }), 0.36), 0, -30);
@@ -110,25 +124,32 @@ export default pictures('f30012', {
     1000,
     1750,
   ),
-  stone: cel(HEX, '#E4EAF8', {
+  stone: cel(HEX, '#CBD6F2', {
     ink: '#7B88B8',
     line: 3,
-    shade: '#C3CDE8',
+    shade: '#A9B7DF',
     inside: fill(ellipse(-8, -24, 22, 7), '#FFFFFF'),
   }),
   mark: stack(line(HEX, '#FFB400', 10), fill(HEX, '#FFE27A', { opacity: 0.5 })),
   trail: stack(fill(ellipse(-7, 8, 5, 9), '#8FA0CC'), fill(ellipse(7, -8, 5, 9), '#8FA0CC')),
-  thief: figure({ ...HIS, mood: 'scared', pose: 'run' }, 0.44, torchlight),
+  thief: figure({ ...HIS, mood: 'scared', pose: 'run' }, 0.5, torchlight),
   /** At last. */
   seated: stack(
     at(small(person({ ...HIS, mood: 'happy', pose: 'sit', look: 1 }), 0.56), -44, 0),
     at(small(person({ ...HERS, mood: 'love', pose: 'sit', look: -1 }), 0.56), 44, 0),
     prop('red-heart', 40, { y: -188 }),
   ),
-  thief2: figure({ ...HERS, mood: 'laugh', pose: 'run' }, 0.44, torchlight),
+  thief2: figure({ ...HERS, mood: 'laugh', pose: 'run' }, 0.5, torchlight),
+  /** What both would follow anywhere now. */
+  wish: stack(
+    cel(ellipse(0, 0, 56, 42), '#FFFFFF', { line: 5 }),
+    cel(ellipse(-14, 50, 8), '#FFFFFF', { line: 4 }),
+    prop('roasted-sweet-potato', 70),
+  ),
+  hot: stack(prop('roasted-sweet-potato', 84), at(vapour(56, 3), 0, -34)),
   p1: officer('#FFC83D', {
     mood: 'happy',
-    holds: [undefined, prop('roasted-sweet-potato', 120)],
+    holds: [undefined, prop('roasted-sweet-potato', 150)],
     armsDo: [undefined, { to: [56, 150] }],
   }),
   p2: officer('#5CC94C', { mood: 'sleep', tilt: 12 }),

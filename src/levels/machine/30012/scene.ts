@@ -2,7 +2,6 @@ import {
   actor,
   backdrop,
   cutTo,
-  encircleCoupleThief,
   lastScene,
   levelScene,
   node,
@@ -10,6 +9,7 @@ import {
   sprite,
   standing,
 } from '../../../common/machine/index.ts';
+import { HungryNight } from './HungryNight.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,7 +24,7 @@ export default levelScene(
     id: -30012,
     level,
     texts,
-    type: encircleCoupleThief,
+    type: HungryNight,
     props: { innocent: ['snowman'], closing: [cutTo('caught')] },
     above: [
       lastScene(
@@ -50,6 +50,8 @@ export default levelScene(
   sprite('thief=thief', { ownOrigin: true, z: 2 }),
   sprite('thief2=thief2', { ownOrigin: true, z: 2 }),
   actor('old', [-230, -462], { scale: 0.6 }),
+  sprite('hot=hot', { at: [-136, -346], active: false }),
+  sprite('wish=wish', { z: 3, active: false }),
   sprite('snowman=snowman', { at: [10, -386] }),
   sprite('bench=bench', { at: [238, -452], ownOrigin: true }),
   actor('squad', [250, -446], { scale: 0.56 }),
