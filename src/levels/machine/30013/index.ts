@@ -1,6 +1,6 @@
 import type { DigOptions } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 
-/** One meatball round a date that lies in the straight way, two over an egg, and three over a sausage as wide as the mountain, which somebody has to eat. */
+/** One meatball round a date that lies in the straight way, two over an egg that slopes the wrong way until it is turned over, and three over a sausage as wide as the mountain, which somebody has to eat. */
 export default {
   rounds: [
     {
@@ -22,16 +22,16 @@ export default {
         [22, 308],
       ],
       bowls: [
-        [148, -318],
-        [246, -318],
+        [-254, -318],
+        [-152, -318],
       ],
       stones: ['egg'],
       way: [
         [0, 300],
-        [-20, 90],
-        [120, 18],
-        [148, -14],
-        [148, -210],
+        [0, 48],
+        [-226, -62],
+        [-258, -90],
+        [-258, -210],
       ],
     },
     {

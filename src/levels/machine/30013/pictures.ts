@@ -159,7 +159,20 @@ export default pictures('f30013', {
     rod('M-346,6V180M346,6V180', '#C98A4E', 9),
     Array.from({ length: 15 }, (_, i) => cel(ellipse(i * 49 - 343, 0, 9), '#E0A868')),
   ),
-  eggPicture: egg,
+  eggPicture: at(egg, 0, 0, { scale: 1.72 }),
+  /** Its other side is done to a turn. */
+  turnedPicture: at(
+    cel('M-100,4q-6,-24 40,-20q30,-16 66,-4q84,-8 92,16q-6,22 -70,18q-50,12 -84,2q-40,4 -44,-12z', '#FFFFFF', {
+      inside: stack(
+        fill(ellipse(-6, -4, 40, 15), '#F2C98A'),
+        [-84, -58, 52, 78].map((x, i) => fill(ellipse(x, 2 + (i % 2) * 6, 11, 4), '#E0AE6C')),
+        line('M-26,-6q20,8 42,0', '#D99A52', 5),
+      ),
+    }),
+    0,
+    0,
+    { scale: 1.72 },
+  ),
   sausagePicture: cel(roundRect(-270, -21, 540, 42, 21), '#E0584A', {
     inside: line(Array.from({ length: 10 }, (_, i) => path`M${i * 52 - 230},-21l-12,42`).join(''), '#F08A72', 6),
   }),

@@ -11,9 +11,9 @@ import {
   standing,
   thing,
 } from '../../../common/machine/index.ts';
-import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { FriedEgg } from './FriedEgg.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,7 +22,7 @@ export default levelScene(
     id: -30013,
     level,
     texts,
-    type: Main_poly_piecewise,
+    type: FriedEgg,
     props: { guests: ['nuo', 'ke', 'ma'], closing: [cutTo('horizon')] },
     above: [
       lastScene(
@@ -50,7 +50,8 @@ export default levelScene(
   node(
     'stoneRoot',
     {},
-    node('egg', { at: [30, 10], size: [190, 26], angle: -26, active: false }, sprite('eggPicture=picture')),
+    node('egg', { at: [-70, -40], size: [340, 40], angle: -26, active: false }, sprite('eggPicture=picture')),
+    node('turned', { at: [-70, -40], size: [340, 40], angle: 26, active: false }, sprite('turnedPicture=picture')),
     node('sausage', { at: [-16, 24], size: [540, 40], angle: 8, active: false }, sprite('sausagePicture=picture')),
     // On its edge: round things roll off it, and its corners lie within the picture.
     node(

@@ -14,6 +14,8 @@ export default {
   win: [
     dig,
     wait(4),
+    tap('node_dirty', { at: [-70, -120] }),
+    wait(1),
     dig,
     wait(5),
     dig,
