@@ -5,7 +5,7 @@ import { distance } from '../../../engine/core/geometry.ts';
 /** Let go so near to it, a paper was meant for this place. */
 const NEAR = 72;
 
-/** Somebody comes through the snow: where he is in each round, and how large. In the last one he is at the door. */
+/** Somebody comes through the snow: where he is in each round, and how large. In the last one he is at the window. */
 const WAY = [
   [-250, 82, 0.19],
   [-96, 98, 0.3],
@@ -27,7 +27,8 @@ export class PaperWindow extends imaginationPuzzle {
         if (outline) outline.active = round <= this.round;
       }
     });
-    const { comes } = this.dict;
+    const { comes, home } = this.dict;
+    if (home) home.active = this.round === this.rounds - 1;
     const [x, y, scale] = WAY[this.round] ?? [];
     if (!comes) return;
     comes.active = scale !== undefined;

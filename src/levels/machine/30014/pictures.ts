@@ -62,7 +62,7 @@ const doll = (x: number, size: number, isCapped = false) =>
     20,
     { scale: size },
   );
-const family = at(stack(doll(-34, 1), doll(-11, 0.76), doll(12, 1.04, true), doll(36, 0.94)), 0, 4, { scale: 0.9 });
+const family = at(stack(doll(-34, 1), doll(-11, 0.76), doll(12, 1.2, true), doll(36, 0.94)), 0, 4, { scale: 0.9 });
 const THINGS: Record<string, Drawing> = {
   a1: child({ pose: 'wave' }),
   a2: child({ pose: 'cheer', sex: 'f', hair: 'twin', outfit: 'dress' }),
@@ -89,8 +89,21 @@ const WISHES: Record<string, Drawing> = {
   c3: pale(prop('fork-and-knife-with-plate', 96)),
   d1: pale(prop('mouse', 88)),
   d2: pale(prop('cloud-with-lightning', 96)),
-  d3: pale(prop('house', 92)),
 };
+/** Who stands outside, so near by now that one could touch him but for the glass. */
+const WAITING = small(
+  person({
+    ...LOOKS.rider,
+    mood: 'shy',
+    armsDo: ['up', undefined],
+    wears: [
+      ['cap', '#9B78F0'],
+      ['scarf', '#FFCB3D'],
+    ],
+    shadow: false,
+  }),
+  0.5,
+);
 /** Somebody as a paper cut, `eyes` high: one red, and the night looks through the holes. */
 const onGlass = (look: PersonOptions, eyes = 270) => {
   const holes = [
@@ -254,6 +267,8 @@ export default pictures('f30014', {
       [`${name}_in`, framed(WISHES[name] ?? silhouette(thing, '#9DB0EA'), -52, -56, 104, 112)],
     ]),
   ),
+  d3_in: framed(at(WAITING, 0, 96), -72, -96, 144, 192),
+  home: framed(pale(prop('house', 84)), -52, -56, 104, 112),
   ...Object.fromEntries(FOLDS.map((paper, i) => [`fold${i + 1}`, paper])),
   banner: poster(
     '#3F4F9C',

@@ -21,15 +21,18 @@ import level from './index.ts';
 import { PaperWindow } from './PaperWindow.ts';
 import texts from './texts.ts';
 
-/** Outlines on the panes: left and right above, left and right below. */
+/** Outlines on the first panes: left and right above, left below. */
 const PANES = [
   ['a', -162, 320],
   ['b', 162, 320],
   ['c', -162, 106],
-  ['d', 162, 106],
 ] as const;
-/** Those of the last pane are turned; a house on its head means that somebody comes home. */
-const TURNS = [-30, 24, 180];
+/** Those of the last pane are turned, and one of them is no paper: somebody leans against the glass. */
+const LAST = [
+  [54, 112, -30],
+  [142, 156, 24],
+  [244, 98, -6],
+] as const;
 const PLACES = [-126, 0, 126] as const;
 const TABLE = -300;
 
@@ -61,10 +64,10 @@ export default levelScene(
   thing('window', [0, 214]),
   node('comes', { at: [-250, 82], size: [400, 420], scale: 0.19 }, standing('walker', [0, -200], { inner: true })),
   ...PANES.flatMap(([letter, x, y]) =>
-    [-1, 0, 1].map((place, i) =>
-      thing(`${letter}${i + 1}_in`, [x + place * 100, y], { angle: letter === 'd' ? (TURNS[i] ?? 0) : 0 }),
-    ),
+    [-1, 0, 1].map((place, i) => thing(`${letter}${i + 1}_in`, [x + place * 100, y])),
   ),
+  thing('home', [142, 58], { active: false }),
+  ...LAST.map(([x, y, angle], i) => thing(`d${i + 1}_in`, [x, y], { angle })),
   sprite('bowl=seventh', { at: [0, 34], scale: 0.8 }),
   actor('grandma', [-226, -352], { scale: 0.86 }),
   actor('guo', [10, -366], { scale: 0.96 }),
