@@ -1,12 +1,12 @@
 import type { RotateRopeOptions } from '../../../common/machine/physics/RotateRopeSave.ts';
 
 /**
- * One, two, three hedgehogs. Whoever hangs lower goes first. The dog has taken the wheel of the second round; that of the last
- * one is behind the balloons, and he has to duck.
+ * One, two, three hedgehogs. The dog has taken the wheel of the second round, and whoever hangs lower goes first; that of the
+ * last one is behind the balloons, and there the upper ones sleep with an arm round the rope of the next.
  */
 export default {
   rounds: [
-    { thorns: [{ at: [-10, 150], handle: [150, 150] }], wheels: ['right'] },
+    { thorns: [{ at: [-10, 150], handle: [150, 150] }], wheels: ['right', 'hand', 'mouth'] },
     {
       thorns: [
         { at: [-34, 110], handle: [120, 190] },
@@ -16,9 +16,9 @@ export default {
     },
     {
       thorns: [
-        { at: [-34, 100], handle: [120, 150] },
-        { at: [12, 210], handle: [190, 220] },
-        { at: [60, 318], handle: [260, 290] },
+        { at: [-34, 232], handle: [206, 304] },
+        { at: [56, 122], handle: [262, 222] },
+        { at: [146, 12], handle: [314, 140] },
       ],
       wheels: ['hook', 'left'],
       behind: 'left',

@@ -197,9 +197,6 @@ export default pictures('f30007', {
       cel(roundRect(-150, -372, 350, 300, 14), '#FFF6E3', { line: 5 }),
       fill(roundRect(-132, -354, 314, 264, 6), gradient(['#FFF6D8', '#FFD98A'])),
       cel(roundRect(-168, -84, 386, 22, 6), '#B98A6E', { line: 5 }),
-      // Somebody has chalked up where the handle goes.
-      line('M168,-92Q180,-50 228,-50', '#FFF6E3', 7, { dash: '14 12' }),
-      line('M212,-66L232,-50L212,-34', '#FFF6E3', 7),
       cel('M-500,-440h1000v34h-1000z', '#6E5470'),
       fill('M-500,334h1000v541h-1000z', '#75607C'),
       line('M-500,334H500', INK, 7),
@@ -236,6 +233,13 @@ export default pictures('f30007', {
     0,
     0,
     { scale: 1.3 },
+  ),
+  /** Round somebody else's rope, as round a pillow. */
+  arm: stack(
+    rod('M-58,10Q-24,20 2,4', '#8A5A3C', 22),
+    cel(ellipse(6, 0, 19, 16), '#F7DDBB', { line: 4 }),
+    line('M0,-8q8,4 16,0M0,2q8,4 16,0', INK, 3),
+    prop('red-heart', 26, { x: 24, y: -26 }),
   ),
   grip: stack(line('M0,-30V-8', '#FFFFFF', 8), cel(roundRect(-38, -10, 76, 28, 13), '#FFFFFF')),
   afraid: bunchOf(fright),

@@ -45,6 +45,8 @@ export default levelScene(
     node('hook', { at: [292, 60], size: [110, 110], active: false }, sprite('moved=moved')),
     node('empty', { at: [292, 60], size: [110, 110], active: false }, sprite('bare=bare')),
     node('left', { at: [-272, 196], size: [110, 110], active: false }, sprite('wheel=wheel')),
+    node('hand', { at: [-250, -60], size: [110, 110], active: false }),
+    node('mouth', { at: [-36, -276], size: [110, 110], active: false }),
     node('right', { at: [292, 60], size: [110, 110] }, sprite('wheel=wheel')),
   ),
   node(
@@ -57,7 +59,19 @@ export default levelScene(
   ),
   sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),
   node('thornRoot', { z: 2 }),
+  node(
+    'arms',
+    { z: 3, active: false },
+    sprite('arm=arm1', { at: [56, 232], ownOrigin: true }),
+    sprite('arm=arm2', { at: [146, 122], ownOrigin: true }),
+  ),
   node('touchRoot', { z: 3 }),
+  node(
+    'held',
+    { z: 4, active: false },
+    node('held1', { at: [262, 222], size: [92, 84] }),
+    node('held2', { at: [314, 140], size: [92, 84] }),
+  ),
   node(
     'pres',
     { active: false },

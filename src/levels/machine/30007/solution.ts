@@ -25,6 +25,9 @@ export default {
     wait(2),
     drag('touchRoot/handle0', 'wheelRoot/left'),
     wait(2),
+    // Its rope serves somebody as a pillow.
+    tap('held2'),
+    wait(2),
     tap('him'),
     wait(1),
     pull,
