@@ -205,8 +205,14 @@ export class Hands {
     thing.data.home = home;
     thing.stopTweens();
     const held: Held = {
-      ...{ thing, grip, touch: event.id, home, from: thing.toWorld() },
-      ...{ order: lineOf(thing), slid: false, ways: [0, 0, 0, 0] },
+      thing,
+      grip,
+      touch: event.id,
+      home,
+      from: thing.toWorld(),
+      order: lineOf(thing),
+      slid: false,
+      ways: [0, 0, 0, 0],
     };
     this.held = held;
     if (grip.hold) thing.after(grip.hold, () => this.press(held, event.location));
