@@ -52,12 +52,16 @@ const moon = stack(
 );
 const STAR =
   'M0,-130Q14,-130 22,-112L50,-52L116,-44Q140,-38 124,-18L76,30L90,98Q92,124 66,114L0,82L-66,114Q-92,124 -90,98L-76,30L-124,-18Q-140,-38 -116,-44L-50,-52L-22,-112Q-14,-130 0,-130z';
-/** It has braked on the meadow and writes down what it has heard, over its own shoulder. */
+/** It has braked on the meadow, a hand behind the ear that it has not got, and writes down what it has caught. */
 const writer = stack(
-  rod('M76,10Q130,20 150,52', C.yellow, 26),
-  cel(STAR, C.yellow, { inside: line('M-70,-20L-30,10M-40,60L-16,30', '#E0A82E', 9) }),
-  rod('M-86,-26Q-118,-96 -64,-104', C.yellow, 26),
-  cel(ellipse(-50, -100, 26, 20), '#FFE58A'),
+  rod('M-96,10Q-140,40 -120,76', C.yellow, 26),
+  cel(STAR, C.yellow, { inside: fill(ellipse(-62, 34, 22, 14) + ellipse(62, 34, 22, 14), C.pink, { opacity: 0.7 }) }),
+  cel(ellipse(-28, -4, 25, 30) + ellipse(32, -4, 25, 30), '#FFFFFF', { line: 5 }),
+  fill(ellipse(-17, -12, 11, 14) + ellipse(43, -12, 11, 14), INK),
+  line('M-56,-48Q-34,-62 -10,-50M14,-62Q38,-76 60,-54', INK, 8),
+  cel(ellipse(4, 52, 13, 15), '#8E3B4A', { line: 5 }),
+  rod('M104,-18Q160,-30 142,-76', C.yellow, 26),
+  cel('M104,-122Q150,-146 166,-104Q170,-70 138,-62Q122,-76 128,-96Q122,-108 104,-104z', '#FFE58A'),
 );
 /** It came down from up there, much too fast. */
 const streak = stack(
@@ -107,7 +111,13 @@ const dyed = onSurface(
   ),
 );
 const burst = prop('collision', 200);
-const timer = stack(prop('bomb', 96), prop('alarm-clock', 54, { x: 26, y: 22 }));
+/** What leaks from it is paint. */
+const powder = stack(
+  POWDER.slice(0, 5).map((colour, i) => cel(ellipse(-46 + i * 23, 40 - (i % 2) * 5, 17, 12), colour, { line: 4 })),
+  prop('bomb', 92),
+  [C.red, C.yellow, C.green, C.blue].map((colour, i) => fill(ellipse(-28 + i * 14, 6 + (i % 2) * 15, 9), colour)),
+);
+const timer = stack(powder, prop('alarm-clock', 54, { x: 26, y: 22 }));
 /** They wait in the dark. */
 const waits = (who: keyof typeof LOOKS, mood: PersonOptions['mood']) =>
   at(onSurface(person({ ...LOOKS[who], mood }), fill('M-300,-600H300V60H-300z', '#2C3580', { opacity: 0.62 })), 0, 0, {
@@ -203,7 +213,7 @@ export default pictures('f23440', {
   telephone: prop('telephone', 92),
   glasses: prop('glasses', 96),
   magazine: stack(note(['时髦'], { width: 84, height: 104, colour: '#FFCB3D' })),
-  bomb: prop('bomb', 88),
+  bomb: powder,
   alarm: prop('alarm-clock', 88),
   timer,
   seen: scene(

@@ -39,10 +39,10 @@ export default photoScene({
     sprite('moon=moon', { at: [290, 330] }),
     sprite('satellite=satellite', { at: [-290, 318] }),
     standing('streak', [-262, -290], { scale: 0.84 }),
-    standing('star', [-262, -290], { z: 8, scale: 0.84 }),
+    standing('star', [-236, -256], { z: 8, scale: 0.98 }),
     node(
       'minutes',
-      { at: [-110, -400], angle: 5, z: 9 },
+      { at: [-150, -414], angle: 5, z: 9 },
       sprite('notebook=notebook', { inner: true }),
       label('heard', '……围着我转', { at: [-12, 6], size: [200, 60], fontSize: 26, weight: 900, colour: '#3D2436' }),
     ),
@@ -54,7 +54,11 @@ export default photoScene({
       node(
         `scene${i + 1}`,
         { active: i === 0 },
-        poser(`person${i + 1}`, who, [0, -290], [...(things[i] ?? []), `head=face${i + 1}`], { scale: 1.2 }),
+        poser(`person${i + 1}`, who, [0, -290], [...(things[i] ?? []), `head=face${i + 1}`], {
+          scale: 1.2,
+          // One sees the night through the ghost.
+          ...(who === 'bai' && { opacity: 120 }),
+        }),
         ...(around[i] ?? []),
         node(`person${i + 1}_box`, { at: [0, -100], size: [210, 400] }),
         bubbleOf(names[i] ?? '郝尚良', [0, 250], { tail: 20 }),
@@ -65,7 +69,7 @@ export default photoScene({
     sprite('glasses=glasses', { at: [290, 334] }),
     sprite('cat=cat', { at: [296, -300], ownOrigin: true }),
     sprite('magazine=magezine', { at: [290, -262], angle: 14 }),
-    sprite('telephone=telephone', { at: [-140, -176], angle: -5, scale: 1.1 }),
+    sprite('telephone=telephone', { at: [-118, -170], angle: -12, scale: 1.15, z: 9 }),
     sprite('bomb=bomb', { at: [206, -376], angle: 8 }),
     sprite('alarm=alarm', { at: [302, -372], angle: -9 }),
     sprite('timer=time_bomb', { at: [254, -374], active: false }),
