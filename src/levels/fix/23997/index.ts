@@ -19,6 +19,9 @@ import {
 /** Of the girl on the right: in the way of whoever wants to drag her, so that they have their time after that. */
 const HANDS = ['rg_hand_left', 'rg_hand_right'];
 
+/** What nobody in the far north would have in this hand. */
+const HELD: Readonly<Record<string, string[]>> = { lb_hand: ['fan'], rg_hand_right: ['coconut'] };
+
 /** A piece of the frost around us is gone. */
 const thaw: Step = change('frost', ({ children }) => {
   const piece = children.find(({ active, opacity }) => active && opacity === 255);
@@ -29,7 +32,14 @@ const thaw: Step = change('frost', ({ children }) => {
 });
 /** Pushed or tapped: who sees what is wrong need not guess how. */
 const part = (on: string, id: string, ...needs: string[]): Fix[] =>
-  (['pull', 'tap'] as const).map((how) => ({ on, do: how, needs, unless: [id], id, runs: [mend(on), thaw] }));
+  (['pull', 'tap'] as const).map((how) => ({
+    on,
+    do: how,
+    needs,
+    unless: [id],
+    id,
+    runs: [mend(on, ...(HELD[on] ?? [])), thaw],
+  }));
 const onSnow = (on: string, id: string, from: string, to: string, when: Partial<Fix>): Fix => ({
   on,
   do: 'drop',
@@ -43,7 +53,7 @@ const onSnow = (on: string, id: string, from: string, to: string, when: Partial<
 export default {
   total: 120,
   riddle: true,
-  opening: [hide(HANDS)],
+  opening: [hide(HANDS), say('plan')],
   fixes: [
     ...['snow', 'fish', 'snowball', 'plate'].map(
       (onto): Fix => ({

@@ -88,33 +88,32 @@ const shovel = stack(
   shaft('M0,70V-120M-18,70H18'),
   cel('M-38,-116H38L34,-176Q0,-206 -34,-176z', '#B9C6DA', { inside: line('M0,-122V-170', '#8797B4', 5) }),
 );
-/** One that nobody has found the time to defrost: its lid has not closed for years. */
-const iced = (number: string) =>
+/** One that nobody has found the time to defrost. */
+const icing = (w: number) =>
+  cel(
+    path`M${-w},-14H${w}V10Q${w - 14},30 ${w - 34},14L${w - 56},74L${w - 84},12Q${w * 0.3},30 ${w * 0.2},10L${w * 0.1},52L0,10Q${-w * 0.3},34 ${-w * 0.4},12L${-w * 0.52},86L${-w * 0.66},12Q${-w * 0.9},30 ${-w},10z`,
+    '#FFFFFF',
+    { shade: '#BFDCF2' },
+  );
+const box = (number: string, w: number, h: number) =>
   stack(
-    groundShadow(240, 22),
-    [-76, 76].map((x) => cel(ellipse(x, -14, 15), '#4A3F5C')),
-    cel('M-98,-150Q-104,-196 -56,-196Q-30,-222 16,-206Q70,-212 84,-188Q108,-180 100,-150z', '#FFFFFF', {
-      shade: '#BFDCF2',
-    }),
-    prop('fish', 48, { x: -44, y: -178, turn: -50, line: 4 }),
-    prop('shrimp', 36, { x: 40, y: -182, line: 4 }),
-    // its lid, on top of the ice
-    at(cel(roundRect(-84, -10, 168, 20, 7), '#8FD0F2', { inside: line('M-16,0h32', '#4E8FC0', 6) }), 10, -218, {
-      turn: 5,
-    }),
-    cel(roundRect(-108, -140, 216, 120, 12), '#4E9BD0', {
-      shade: '#3A7DB0',
-      inside: line('M-92,-34H92M70,-100v44M84,-100v44', '#8FD0F2', 5),
-    }),
-    cel(roundRect(-116, -164, 232, 32, 10), '#8FD0F2'),
-    cel(
-      'M-70,-166H-6Q-4,-146 -12,-140L-20,-110L-30,-138L-42,-92L-54,-138Q-72,-142 -70,-166zM40,-166H92Q94,-146 86,-140L76,-104L64,-138Q40,-142 40,-166z',
-      '#FFFFFF',
-      { shade: '#BFDCF2' },
-    ),
-    at(plate(number), 12, -72),
+    groundShadow(w * 2.1, 26),
+    [-w + 50, w - 50].map((x) => cel(ellipse(x, -12, 20), '#4A3F5C')),
+    cel(roundRect(-w, -h, w * 2, h - 14, 16), '#4E9BD0', { shade: '#3A7DB0' }),
+    cel(roundRect(-w - 12, -h - 30, w * 2 + 24, 46, 14), '#8FD0F2'),
+    at(icing(w - 6), 0, -h - 16),
+    at(plate(number, 120), 0, -h * 0.4, { scale: 1.3 }),
   );
 const FISHER: PersonOptions = { outfit: 'apron', colour: '#3FA7D6', boots: '#3D7FE0' };
+/** The four friends, as they have been dressed for the photo. */
+const DIVERS = (
+  [
+    { ...W, sex: 'f', colour: '#FF86AE', legsDo: [{ to: [-52, 44] }, { to: [22, 0] }] },
+    { ...W, colour: '#4FA8E0', legsDo: [{ to: [-30, -6] }, { to: [30, -6] }] },
+    { ...W, colour: '#5CB86A', legsDo: [{ to: [-30, 0] }, { to: [44, 40] }] },
+    { ...W, sex: 'f', colour: '#F2A24F', legsDo: [{ to: [-46, 0] }, { to: [46, 0] }] },
+  ] satisfies PersonOptions[]
+).map((look): PersonOptions => ({ ...look, shadow: false, hair: 'crew', armsDo: ['cheer', 'cheer'] }));
 const gap = cel('M40,-10Q90,-30 84,20Q60,44 36,24z', '#C9DFF2', { line: 4 });
 const snowman = (eyes: boolean, whole: boolean) =>
   stack(
@@ -143,7 +142,7 @@ export default pictures('f23997', {
   bg: scene(
     place('stalls.market', { size: 'full', signs: ['带鱼', '大虾', '冰'] }),
     // Seen through glass with ice on it.
-    put(fill('M-500,-875H500V875H-500z', '#E4F4FF', { opacity: 0.55 }), 500, 875, { lit: true }),
+    put(fill('M-500,-875H500V875H-500z', '#E4F4FF', { opacity: 0.7 }), 500, 875, { lit: true }),
   ),
   chest,
   drips,
@@ -152,14 +151,25 @@ export default pictures('f23997', {
   plate: plate('一号冰柜', 148),
   thermo: thermometer('12度', -14),
   thermo2: thermometer('-5度', 14),
-  /** All that is still to be done, as high as the sky. */
+  /** The snowman is gone, and they are head over heels in the next freezer for another one. */
   queue: ownScreen(
     '#9ADCF8',
-    fill('M0,1090H1000V1750H0z', '#C9C3DE'),
-    line('M0,1200H1000M0,1330H1000M220,1090L90,1400M500,1090V1400M780,1090L910,1400', '#A9A2C8', 6),
-    [...'十九八七六五四三二'].map((digit, i) =>
-      at(iced(`${digit}号`), 252 + (i % 3) * 248, 646 + Math.floor(i / 3) * 236, { scale: 1.06 }),
+    fill(ellipse(450, 790, 310), '#D4F1FF'),
+    fill('M0,1040H1000V1750H0z', '#C9C3DE'),
+    line('M0,1160H1000M0,1310H1000M220,1040L90,1400M500,1040V1400M780,1040L910,1400', '#A9A2C8', 6),
+    at(box('三号', 150, 200), 860, 1080, { scale: 0.8 }),
+    [-1, 1].map((side) => at(cel(ellipse(0, 0, 120, 60), SNOW, { shade: '#CFE0F2' }), 400 + side * 120, 940)),
+    DIVERS.map((diver, i) =>
+      at(person(diver), 190 + i * 138, 632 + (i % 2) * 50, { turn: 180 + (i - 1.5) * 7, scale: 1.22 }),
     ),
+    at(box('二号', 286, 262), 420, 1190),
+    [
+      [256, 560, 22],
+      [400, 530, 16],
+      [540, 566, 26],
+      [706, 640, 22],
+      [760, 560, 14],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), SNOW, { shade: '#CFE0F2' })),
   ),
   owner: guest('鱼摊老板', {
     ...FISHER,
@@ -168,18 +178,6 @@ export default pictures('f23997', {
     look: -1,
     armsDo: [{ to: [-104, 196] }, 'hips'],
     holds: [shovel, undefined],
-  }),
-  lbEnd: guest('左边的小伙', {
-    ...W,
-    hair: 'crew',
-    colour: '#E8455E',
-    wears: [
-      ['scarf', '#FFCB3D'],
-      ['bobble', '#FFCB3D'],
-    ],
-    mood: 'scared',
-    look: 1,
-    pose: 'cheeks',
   }),
   lg: repaired(
     '左边的姑娘',
@@ -200,7 +198,10 @@ export default pictures('f23997', {
     '左边的小伙',
     { ...W, hair: 'crew', colour: '#4FA8E0', wears: [['scarf', '#3D7FE0']], mood: 'happy' },
     { rightArm: [{ to: [150, 236] }] },
-    { white: ['neck', at(scarf('#FFFFFF', 0), 0, 36, { flip: true }), false] },
+    {
+      white: ['neck', at(scarf('#FFFFFF', 0), 0, 36, { flip: true }), false],
+      fan: ['rightHand', at(prop('folding-hand-fan', 92), -38, -40, { turn: -34 }), false],
+    },
   ),
   rb: repaired(
     '右边的小伙',
@@ -226,6 +227,7 @@ export default pictures('f23997', {
         ),
         false,
       ],
+      drink: ['leftHand', prop('coconut', 64, { x: -4, y: 4 }), false],
       ankle: ['feet', ankle, leggings],
     },
   ),

@@ -42,8 +42,14 @@ export default photoScene({
     poser('left_right', 'rb', [224, -356], [], { scale }),
     sprite('white=rb_cap_wrong', { at: [224, -356 + CROWN], scale: HAT }),
     sprite('red=rb_cap_right', { at: [224, -356 + CROWN], scale: HAT, active: false }),
-    poser('right', 'rg', [80, -290], ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left'], { scale }),
-    poser('leftBoy', 'lb', [-76, -290], ['white=lb_scarf_white', 'rightArm=lb_hand'], { scale }),
+    poser(
+      'right',
+      'rg',
+      [80, -290],
+      ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left', 'drink=coconut'],
+      { scale },
+    ),
+    poser('leftBoy', 'lb', [-76, -290], ['white=lb_scarf_white', 'rightArm=lb_hand', 'fan=fan'], { scale }),
     sprite('red=lb_cap_wrong', { at: [-76, -290 + CROWN], scale: HAT }),
     sprite('white=lb_cap_right', { at: [-76, -290 + CROWN], scale: HAT, active: false }),
     poser(
@@ -79,9 +85,8 @@ export default photoScene({
   above: [
     lastScene(
       'queue',
-      actor('lbEnd', screenSpot(284, 1316), { scale: 1.26 }),
-      actor('owner', screenSpot(690, 1316), { scale: 1.4 }),
-      thing('melted', screenSpot(474, 1300), { scale: 0.9 }),
+      actor('owner', screenSpot(764, 1322), { scale: 1.24 }),
+      thing('melted', screenSpot(360, 1290), { scale: 1 }),
     ),
   ],
 });
