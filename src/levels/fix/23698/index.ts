@@ -63,6 +63,16 @@ const HALVES: readonly (readonly [string, string, Push, Push])[] = [
   ['yang', 'tian', ['scene2_dan_bottom', 'down'], ['da', 'up']],
 ];
 
+/** Who hears a name of theirs comes to the van for it, and goes home with nothing. */
+const comes = (who: string, from: { x: number; y: number; scale: number }, line: string): Step[] => [
+  moveTo(who, who === 'retired' ? { x: -6, y: -206, scale: 0.56 } : { x: 6, y: -440, scale: 0.92 }, 0.35, 'quadOut'),
+  say(line),
+  moveTo(who, from, 0.35),
+];
+/** Where he stands while the second one is served. */
+const BOY = { x: 88, y: -46, scale: 0.42 };
+const RETIRED = { x: 62, y: 44, scale: 0.42 };
+
 export default {
   total: 70,
   opening: [say('101')],
@@ -77,8 +87,10 @@ export default {
     ...joins('3', ['scene3_tian', 'down'], ['shi', 'up'], [...whole(3), ...served(3)]),
     ...joins('4', ['scene4_ba', 'up'], ['ri', 'down'], [...whole(4), ...served(4)]),
     // What can be read, too, has somebody who answers to it.
-    { on: 'scene1_da', do: 'down', way: 26, follows: false, again: true, runs: [say('morning')] },
-    { on: 'scene3_tian', do: 'up', way: 26, follows: false, again: true, runs: [say('out')] },
+    { on: 'scene1_da', do: 'down', way: 26, follows: false, again: true, runs: comes('retired', RETIRED, 'morning') },
+    { on: 'scene3_tian', do: 'up', way: 26, follows: false, again: true, runs: comes('retired', RETIRED, 'out') },
+    { on: 'xiao', do: 'down', way: 20, follows: false, again: true, runs: comes('ren6', BOY, 'lamb') },
+    { on: 'ri', do: 'up', way: 20, follows: false, again: true, runs: comes('retired', RETIRED, 'day') },
     { on: 'door_close', needs: ['4'], uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'toilet'])] },
     {
       on: 'toilet',

@@ -21,6 +21,7 @@ import {
   place,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -130,19 +131,26 @@ const table = stack(
   cel('M-204,-392H204L262,-266H-262z', '#F2D08A', { inside: line(BOARD, '#9A6A3A', 4) }),
   (
     [
-      ['帅', -0.9, RED],
       ['车', 0.3, RED],
       ['将', 0.9, BLACK],
     ] as const
   ).map(([letter, u, colour]) => at(chessman(letter, colour), ...onBoard(u, 0.5))),
 );
-/** What he has kept count of: ten years, and all of it hers. */
-const score = stack(
-  cel(roundRect(-222, -100, 444, 200, 10), '#2F6B57', { inside: line('M60,-80V80', '#DDEBDD', 5) }),
-  at(words('媳妇赢', 42, { colour: '#FFE08A' }), -82, -62),
-  [0, 1].map((row) => at(words('正正正正', 52, { colour: '#FFFFFF' }), -82, row * 62)),
-  at(words('我赢', 42, { colour: '#FFE08A' }), 142, -62),
-  at(words('0', 104, { colour: '#FFFFFF' }), 142, 32),
+/** She comes to it as a general comes to war: a flag on her back for every time that she was allowed to win. */
+const flags = stack(
+  [-58, -22, 22, 58].map((turn, i) => {
+    const side = Math.sign(turn);
+    return at(
+      stack(
+        rod('M0,0V-250', '#FFCB3D', 8, { line: 4 }),
+        cel(path`M${side * 4},-250L${side * 122},-206L${side * 4},-134z`, i % 2 ? '#3D7FE0' : '#E8304A'),
+        at(words('胜', 48, { colour: '#FFFFFF' }), side * 38, -196),
+      ),
+      side * 20,
+      -210,
+      { turn },
+    );
+  }),
 );
 /** The way into the park, between two posts. */
 const parkGate = stack(
@@ -192,15 +200,25 @@ export default pictures('f23698', {
     at(words('字典', 28, { colour: '#FFE08A' }), 0, -5),
   ),
   book: book(150),
-  square: ownScreen(ground(-60), at(score, 440, 540)),
+  square: ownScreen(ground(-60), fill('M-20,-20H1020V1770H-20z', '#FFF3D6', { opacity: 0.45 })),
+  flags,
   her: guest('妻子', {
     ...HER,
+    outfit: 'opera',
+    colour: '#E8304A',
+    wears: ['opera'],
     mood: 'smug',
     look: 1,
-    armsDo: ['hips', { to: [126, 292] }],
-    holds: [undefined, at(book(108), 26, -56, { turn: 5 })],
+    armsDo: ['hips', { to: [142, 268] }],
+    holds: [undefined, at(chessman('帅', RED), 22, -44, { scale: 1.5 })],
   }),
-  him: guest('下棋的', { ...HIM, mood: 'scared', look: -1, shadow: false }),
+  him: guest('下棋的', {
+    ...HIM,
+    mood: 'scared',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-60, 200] }, { to: [60, 200] }],
+  }),
   table,
   banner: card.plain(
     card.ground('floor', '#9ED8F5'),

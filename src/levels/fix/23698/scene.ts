@@ -81,9 +81,11 @@ export default photoScene({
   above: [
     lastScene(
       'square',
-      actor('her', [-180, -390], { scale: 1.46 }),
-      actor('him', [204, -410], { scale: 1.36 }),
-      sprite('table=table', { at: [8, -452], ownOrigin: true, scale: 1.1 }),
+      sprite('flags=flags', { at: [-100, -300], ownOrigin: true, scale: 1.36 }),
+      actor('her', [-100, -300], { scale: 1.4 }),
+      actor('him', [226, -310], { scale: 1.16 }),
+      sprite('book=manual', { at: [226, -92], angle: -4 }),
+      sprite('table=table', { at: [-8, -456], ownOrigin: true, scale: 0.84 }),
     ),
   ],
 });

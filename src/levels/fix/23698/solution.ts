@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     drag('scene1_da', 'scene1_da', { at: [0, -60] }),
     drag('li', 'li', { at: [0, -70] }),
+    drag('xiao', 'xiao', { at: [0, -70] }),
     drag('scene2_dan_top', 'scene2_dan_top', { at: [0, 70] }),
     drag('da', 'da', { at: [0, 70] }),
     drag('scene3_tian', 'scene3_tian', { at: [0, 60] }),
