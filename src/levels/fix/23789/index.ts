@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -9,9 +10,6 @@ import {
   moveTo,
   type Step,
   say,
-  show,
-  together,
-  wear,
 } from '../../../common/fix/index.ts';
 
 /** Shy people do not move while somebody looks at them: nobody sees the one who stares, so she comes first, and whoever turns round comes last. */
@@ -59,15 +57,5 @@ export default {
     ),
     ...['plant0', 'plant1'].map((on): Fix => ({ on, again: true, runs: [effect('cloth'), say('plant')] })),
   ],
-  closing: [
-    hide(['tea0', 'tea1']),
-    together(wear('gl', 'head', 2), wear('gl', 'rightArm', 1), wear('gr', 'head', 2), wear('gr', 'leftArm', 2)),
-    effect('glass'),
-    effect('cloth'),
-    // The biggest plant pushes in before the table, and it is no plant.
-    hide('table'),
-    together(moveBy('left', { y: 176 }, 0.3), moveBy('right', { y: 176 }, 0.3), moveBy('middle', { y: 90 }, 0.3)),
-    show(['trough', 'late']),
-    moveTo('trough', { y: -500 }, 0.4, 'backOut'),
-  ],
+  closing: [effect('glass'), effect('cloth'), cutTo('party')],
 } satisfies FixSceneOptions;

@@ -1,18 +1,16 @@
 /** A glass tea house with three exits, and at each of them a guest; the table stands alone in the middle. */
 import {
+  arm,
   at,
   bush,
   C,
   card,
   cel,
-  centred,
   chair,
-  crowd,
-  type Drawing,
   ellipse,
   fill,
   groundShadow,
-  headOf,
+  guest,
   line,
   ownScreen,
   path,
@@ -62,22 +60,44 @@ const house = stack(
 );
 
 const plant = potted(bush({ width: 176, colour: '#4CA554' }), { width: 116, colour: '#E08E4A' });
-/** Between the signs, on two cords from the roof. */
-const HANGING = [369, 631];
-const hanging = (x: number) =>
-  stack(line(path`M${x - 38},596L${x},390L${x + 38},596`, '#8A6A4A', 5), at(plant, x, 642, { scale: 0.74 }));
-
 const tea = prop('bubble-tea', 74);
-const leaves = stack(
-  [-40, -14, 14, 40].map((turn) => at(cel('M0,0Q-22,-30 0,-62Q22,-30 0,0z', '#5CB85C', { line: 4 }), 0, 0, { turn })),
-);
-/** One of the staircase, twigs on the head, a cup before the mouth. */
-const shy = crowd(3, 4).map((look, i): Drawing => {
-  const who = { ...look, age: 'adult', wears: [], mood: (['shy', 'happy', 'shy', 'scared'] as const)[i % 4] } as const;
-  return stack(person({ ...who, pose: 'eat', holds: [undefined, at(tea, 0, -20)] }), at(leaves, 0, -384));
-});
-const LATE = crowd(4, 9).map(
-  (look, i) => ({ ...look, age: 'adult', wears: [], mood: i % 2 ? 'happy' : 'shy' }) as const,
+/** As wide as the tea house: leaves all round. */
+const hedge = (rx: number, ry: number, count: number) => {
+  const point = (i: number) => {
+    const angle = (i * 2 * Math.PI) / count;
+    return path`${rx * Math.cos(angle)},${ry * Math.sin(angle)}`;
+  };
+  const r = (Math.PI * (rx + ry)) / count / 1.7;
+  return `M${point(0)}${Array.from({ length: count }, (_, i) => path`A${r},${r} 0 0 1 ${point(i + 1)}`).join('')}z`;
+};
+const eyes = (look: number, closed = false) =>
+  closed
+    ? line('M-38,4Q-22,-14 -6,4M6,4Q22,-14 38,4', '#1F4A2A', 8)
+    : stack(
+        [-23, 23].map((x) =>
+          stack(cel(ellipse(x, 0, 21, 24), '#FFFFFF', { line: 5 }), fill(ellipse(x + look, 6, 9, 10), '#3D2436')),
+        ),
+      );
+/** All who stayed at home today: none of them has dared to come out, but each has brought a cup. */
+const staircase = stack(
+  cel(hedge(440, 330, 17), '#4CA554', { shade: '#37894A' }),
+  [
+    [-250, -150],
+    [-60, -236],
+    [160, -210],
+    [-330, 40],
+    [330, -60],
+    [40, -70],
+    [-150, 10],
+  ].map(([x = 0, y = 0]) => line(path`M${x - 34},${y}q17,-24 34,0q17,-24 34,0`, '#7CCB7A', 8)),
+  [
+    [-296, -136, 8],
+    [-160, -212, 6],
+    [0, -262, 0, 1],
+    [0, -166, 0],
+    [166, -206, -6],
+    [300, -130, -8],
+  ].map(([x = 0, y = 0, look = 0, closed = 0]) => at(eyes(look, closed > 0), x, y, { scale: 1.3 })),
 );
 const bare = at(cel(ellipse(0, 0, 24, 12), '#FBCBA6'), 2, 2);
 const flatCup = stack(
@@ -91,31 +111,28 @@ const hood = stack(
 );
 
 export default pictures('f23789', {
-  bg: ownScreen(house, HANGING.map(hanging)),
+  bg: ownScreen(house),
   sign,
   plant,
-  /** Those in the hanging pots, and those who got no further than the door. */
-  late: stack(
-    LATE.slice(2).map((look, i) => {
-      const x = [232, 768][i] ?? 0;
-      return [
-        at(person({ ...look, pose: 'cheeks', shadow: false }), x, 980, { scale: 0.67 }),
-        at(leaves, x, 732, { scale: 0.7 }),
-      ];
+  /** What has stood behind them all the time. */
+  party: ownScreen(house, at(staircase, 500, 800)),
+  cups: stack(
+    (
+      [
+        [-232, 6, 42, C.red],
+        [-86, -26, 76, C.purple],
+        [86, -26, 104, C.orange],
+        [232, 6, 138, C.teal],
+      ] as const
+    ).map(([x, y, turn, sleeve]) => {
+      const cup = at(prop('bubble-tea', 120), 6, 0, { turn: -turn });
+      return at(
+        stack(arm('fist', { sleeve, length: 176, holds: cup }), at(cel(hedge(44, 58, 8), '#3E9449'), -176, 0)),
+        x,
+        y,
+        { turn, scale: 0.84 },
+      );
     }),
-    [238, 762].map((x) => fill(roundRect(x - 72, 678, 144, 302, 4), '#DDF4FA', { opacity: 0.36 })),
-    HANGING.map((x, i) => [
-      at(centred(headOf(LATE[i] ?? {})), x, 530, { scale: 0.76 }),
-      at(leaves, x, 480, { scale: 0.76 }),
-      cel(path`M${x - 48},578H${x + 48}L${x + 34},642H${x - 34}z`, '#E08E4A'),
-    ]),
-  ),
-  /** All who stayed at home today. */
-  trough: stack(
-    [-172, 0, 172].map((x) => at(bush({ width: 210, colour: '#4CA554' }), x, -128)),
-    shy.map((who, i) => at(who, [-164, 164, 0][i] ?? 0, i < 2 ? 14 : -2, { scale: 0.94 })),
-    cel('M-262,-138L-226,30H226L262,-138z', '#E08E4A'),
-    cel(roundRect(-278, -166, 556, 44, 12), '#EFA561'),
   ),
   chair: chair({ width: 96 }),
   table: stack(
@@ -152,6 +169,27 @@ export default pictures('f23789', {
       body: [{}, { wears: [['shawl', '#FF86AE']] }],
     },
   ),
+  gl2: guest('黄裙子', {
+    ...guests.yellow,
+    mood: 'laugh',
+    look: 1,
+    armsDo: [undefined, { to: [96, 300] }],
+    holds: [undefined, at(tea, 0, -24)],
+  }),
+  m2: guest('戴帽衫的', {
+    ...guests.hood,
+    mood: 'happy',
+    armsDo: [undefined, { to: [40, 216] }],
+    holds: [undefined, at(tea, 0, -24)],
+  }),
+  gr2: guest('蓝裙子', {
+    ...guests.blue,
+    wears: [['shawl', '#FF86AE']],
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-96, 300] }, undefined],
+    holds: [at(tea, 0, -24)],
+  }),
   /** Somebody else has come, and does not blink. */
   peek: stack(
     [-17, 17].map((x) =>

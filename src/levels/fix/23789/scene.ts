@@ -1,4 +1,15 @@
-import { bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,9 +23,10 @@ export default photoScene({
   zooms: true,
   innocent: [-262, 0, 262].map((x, i) => sprite(`sign=sign${i}`, { at: [x, 262] })),
   people: [
-    standing('late', [-500, 875], { active: false }),
-    ...[-131, 131].map((x, i) => standing(`plant=plant${i}`, [x, -170])),
-    sprite('peek=peek', { at: [146, -36], scale: 1.3 }),
+    standing('plant=plant0', [-131, -170]),
+    // The larger one is no plant.
+    standing('plant=plant1', [140, -176], { scale: 1.55 }),
+    sprite('peek=peek', { at: [150, 22], scale: 1.7 }),
     node(
       'middle',
       { at: [0, -230], scale: 0.86 },
@@ -41,12 +53,21 @@ export default photoScene({
       }),
     ),
     standing('table', [0, -450]),
-    standing('trough', [0, -640], { active: false }),
     ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
     thing('shoe', [-210, 12]),
     sprite('shawl=gr_cloth_san', { at: [180, -424] }),
     bubbleOf('黄裙子:woman', [-250, 36], { size: [236, 116], tail: 10 }),
     bubbleOf('戴帽衫的:youngMan', [0, 130], { tail: 20 }),
     bubbleOf('蓝裙子:girl', [250, 36], { size: [236, 116], tail: -10 }),
+  ],
+  above: [
+    lastScene(
+      'party',
+      actor('gl2', screenSpot(270, 1430), { scale: 1.2 }),
+      actor('gr2', screenSpot(730, 1430), { scale: 1.2 }),
+      actor('m2', screenSpot(500, 1400), { scale: 1.2 }),
+      sprite('cups=cups', { at: screenSpot(500, 860), ownOrigin: true }),
+      standing('table=table2', screenSpot(500, 1420), { scale: 1.7 }),
+    ),
   ],
 });
