@@ -1,15 +1,13 @@
 import {
+  cutTo,
   effect,
   type FixSceneOptions,
   hide,
   mend,
-  moveBy,
   moveTo,
   say,
-  show,
   swap,
   together,
-  wear,
 } from '../../../common/fix/index.ts';
 
 /** One hive is not shut: as long as bees may come out, veil, song, smoke and a bent back all have their reason. */
@@ -59,24 +57,10 @@ export default {
     },
     { on: 'honey', again: true, runs: [say('honey')] },
     { on: 'wife_cloth_box', do: 'left', needs: ['honey'], id: '10', runs: [swap('wife_cloth_box', 'spread')] },
-    { on: 'mic_box', needs: ['7'], id: '11' },
-    { on: 'red_let', needs: ['7'], partOf: '12' },
-    { on: 'green_let', needs: ['7'], partOf: '12' },
+    // Song and smoke are for whoever is still awake, those at the hem, too.
+    { on: 'mic_box', needs: ['7', '10'], id: '11' },
+    { on: 'red_let', needs: ['7', '10'], partOf: '12' },
+    { on: 'green_let', needs: ['7', '10'], partOf: '12' },
   ],
-  closing: [
-    effect('bee'),
-    hide(['honey', 'near', 'tugs', 'side', 'nap', 'hiveL', 'lid', 'stone_move']),
-    wear('gmaBody', 'whole', 1),
-    wear('gpa', 'whole', 1),
-    wear('groomBody', 'head', 1),
-    wear('wife', 'leftArm', 1),
-    wear('wife', 'rightArm', 1),
-    together(
-      moveTo('gma', { x: -290, y: -446, scale: 1.04 }, 0.6),
-      moveTo('husband', { x: -76, y: -236, scale: 1.2 }, 0.6),
-      moveBy('wife', { y: -27 }, 0.6),
-      moveBy('spread', { y: -27 }, 0.6),
-      show('bees', 0.5),
-    ),
-  ],
+  closing: [effect('bee'), cutTo('inlaws')],
 } satisfies FixSceneOptions;

@@ -2,16 +2,18 @@
 import {
   at,
   barrel,
+  bee,
   C,
   card,
   cel,
   centred,
+  creature,
   ellipse,
   fill,
   groundShadow,
+  guest,
   headOf,
   line,
-  note,
   path,
   pictures,
   place,
@@ -23,6 +25,7 @@ import {
   shade,
   stack,
   wellingtons,
+  words,
 } from '../../../../kit/index.ts';
 
 const hive = (colour: string) =>
@@ -49,30 +52,18 @@ const can = (colour: string) =>
     cel(roundRect(26, -14, 22, 38, 5), '#8A5A3C'),
   );
 /** One that sits, seen from above, its head at the right. */
-const bee = stack(
+const worker = stack(
   cel(ellipse(-6, -9, 7, 8) + ellipse(5, -10, 7, 8), '#CFEBFA', { line: 2.5 }),
   cel(ellipse(0, 0, 16, 10), '#FFC933', { line: 3, inside: line('M-6,-12V12M3,-12V12', '#3D2436', 4.5) }),
   fill(ellipse(13, -1, 6, 7), '#3D2436'),
 );
-/** On the train they sit in a heart, and the queen in its middle. */
-const HEART = [
-  [0, -44],
-  [38, -78],
-  [82, -84],
-  [116, -54],
-  [120, -10],
-  [100, 32],
-  [68, 70],
-  [34, 104],
-  [0, 134],
-];
-const bees = stack(
-  HEART.flatMap(([x = 0, y = 0], i) => (x ? [-x, x] : [0]).map((dx) => [dx, y, ((i * 53 + dx) % 50) - 10])).map(
-    ([x = 0, y = 0, turn = 0]) => at(bee, x - 46, y + 150, { scale: 1.5, turn }),
-  ),
-  at(stack(bee, at(cel('M-8,0L-10,-12L-4,-7L0,-15L4,-7L10,-12L8,0z', C.red, { line: 2 }), 13, -8)), -50, 158, {
-    scale: 2.5,
-  }),
+/** The mother of the family, as large as she thinks that she is. */
+const crown = cel('M-34,4L-42,-38L-20,-18L0,-50L20,-18L42,-38L34,4Q0,12 -34,4z', C.yellow, {
+  inside: fill(ellipse(0, -8, 6), C.red),
+});
+const gift = stack(
+  cel(roundRect(-27, -36, 54, 72, 6), C.red, { inside: line('M-28,-12Q0,8 28,-12', '#B8263A', 4) }),
+  at(words('囍', 32, { colour: '#FFE08A' }), 0, 12),
 );
 const stocking = stack(
   [-1, 1].map((s) =>
@@ -82,7 +73,6 @@ const stocking = stack(
   ),
 );
 const boots = wellingtons(116, '#FFCB3D');
-const list = note(['宾客', '名单'], { width: 124, height: 124 });
 /** Smoothed out, her skirt flows from the waist down to us. */
 const train = stack(
   cel(
@@ -110,7 +100,6 @@ export default pictures('f23865', {
     { age: 'old', hair: 'receding', outfit: 'suit', colour: '#7A6A5A', legs: '#5A4A44', mood: 'laugh', pose: 'sit' },
     {
       leftArm: [{ pose: 'phone', holds: prop('microphone', 84, { y: -16 }) }],
-      whole: [{}, { mood: 'cry', armsDo: ['eyes', undefined] }],
     },
   ),
   gma: repaired(
@@ -118,14 +107,13 @@ export default pictures('f23865', {
     { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered', colour: '#E8657F', mood: 'smug' },
     {
       leftArm: [{ to: [-118, 214] }],
-      whole: [{}, { mood: 'happy', look: 1, shows: list }],
     },
   ),
   veil,
   groom: repaired(
     '新郎',
     { as: 'groom', mood: 'happy', hair: 'fringe' },
-    { head: [{}, { look: 1, face: { eyes: 'wide', mouth: 'wavy', signs: ['sweat', 'blush'] } }] },
+    {},
     {
       socks: ['feet', at(stocking, 0, 2), false],
       boots: ['feet', at(boots, 0, -28), false],
@@ -143,8 +131,8 @@ export default pictures('f23865', {
       pose: 'sit',
     },
     {
-      leftArm: ['cheeks', { to: [-104, 150] }],
-      rightArm: ['cheeks', { to: [104, 150] }],
+      leftArm: ['cheeks'],
+      rightArm: ['cheeks'],
       head: [
         { wears: ['strawHat'], face: { eyes: 'arc', mouth: 'wavy', signs: ['blush'] } },
         { wears: ['veil', 'flower'], face: { eyes: 'arc', mouth: 'wavy', signs: ['blush'] } },
@@ -165,15 +153,35 @@ export default pictures('f23865', {
   ),
   /** They have her by the hem. */
   tugs: stack(
-    at(bee, 70, -132, { scale: 2, turn: -40 }),
-    at(bee, 96, -16, { scale: 2, turn: -6 }),
-    at(bee, 88, 104, { scale: 2, turn: 30 }),
+    at(worker, 70, -132, { scale: 2, turn: -40 }),
+    at(worker, 96, -16, { scale: 2, turn: -6 }),
+    at(worker, 88, 104, { scale: 2, turn: 30 }),
   ),
   train,
-  bees,
+  inlaws: scene(place('field.rape', { size: 'full', things: 'none' })),
+  seat: stack(at(hive('#8FC7E8'), 0, 0, { scale: 1.7 }), at(lid, 0, -256, { scale: 1.7 })),
+  queen: creature('蜂王', bee({ size: 430, mood: 'smug', look: -1, hat: crown, holds: gift })),
+  tea: guest('新郎', {
+    as: 'groom',
+    hair: 'fringe',
+    side: 'right',
+    pose: 'propose',
+    face: { eyes: 'wide', mouth: 'wavy', signs: ['sweat', 'blush'] },
+    holds: [undefined, prop('teacup-without-handle', 74, { y: -16 })],
+  }),
+  daughter: guest('新娘', {
+    sex: 'f',
+    hair: 'wavy',
+    hairColour: 'chestnut',
+    outfit: 'gown',
+    mood: 'laugh',
+    wears: ['veil', 'flower'],
+    look: 1,
+    pose: 'cheeks',
+  }),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
   /** Somebody cannot sleep with the lid open. */
-  peeks: at(bee, 0, 0, { scale: 2.2, flip: true, turn: -20 }),
+  peeks: at(worker, 0, 0, { scale: 2.2, flip: true, turn: -20 }),
   stone: prop('rock', 92),
   rose: prop('rose', 92),
   can1: can('#E8505F'),
