@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -7,6 +8,7 @@ import {
   mend,
   moveBy,
   moveTo,
+  pause,
   remark,
   show,
   swap,
@@ -90,6 +92,8 @@ export default {
     wear('p1', 'head', 2),
     wear('p2', 'head', 3),
     show('customer', 0),
-    moveTo('customer', { x: 232 }, 0.6),
+    moveTo('customer', { x: 232 }, 0.35),
+    pause(0.3),
+    cutTo('street'),
   ],
 } satisfies FixSceneOptions;

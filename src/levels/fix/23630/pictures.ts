@@ -1,6 +1,7 @@
 /** A packing room in late autumn; three old masters, one of them since dawn. */
 import {
   at,
+  bust,
   C,
   cel,
   centred,
@@ -200,6 +201,31 @@ export default pictures('f23630', {
       abacus: ['rightHand', prop('abacus', 76, { turn: -10 }), false],
     },
   ),
+  street: scene(place('village', { size: 'full', time: 'evening', things: 'none', without: ['well'] })),
+  /** Three for one: what she carries home. */
+  won: stack(
+    cel('M-270,-110H270L296,6H-296z', '#8E2330'),
+    at(bust({ ...LOOKS.grandpa, mood: 'shock', outfit: 'apron', colour: '#E9A23B' }, 70), -184, 4),
+    at(bust({ ...LOOKS.landlady, mood: 'shock' }, 70), 184, 4),
+    at(cake(1.06), 184, -88),
+    at(bust({ ...LOOKS.thief, mood: 'doubt', outfit: 'worker', colour: '#5C9BD6' }, 100), 0, 4),
+    cel(roundRect(-306, -12, 612, 176, 14), RED, {
+      inside: stack(
+        fill(roundRect(-306, -12, 612, 20, 0), '#F0666C'),
+        line(roundRect(-282, 22, 564, 126, 10), '#FFD36B', 6),
+      ),
+    }),
+    at(words('假一赔三', 104, { colour: '#FFE7A6' }), 0, 86),
+  ),
+  eater: guest('顾客', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'winter',
+    colour: '#3FA7A0',
+    mood: 'smug',
+    armsDo: ['cheer', 'cheer'],
+  }),
   belt,
   spill,
   switch: stack(cel(roundRect(-34, -38, 68, 76, 10), '#FFCB3D'), cel(ellipse(0, 0, 22), '#FF5C6A')),

@@ -1,4 +1,15 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -43,4 +54,7 @@ export default photoScene({
     bubbleOf('方冬梅', [170, 130]),
   ],
   innocent: [standing('strings', [-320, 420]), standing('strings=strings2', [320, 420]), standing('lid', [0, 180])],
+  above: [
+    lastScene('street', actor('eater', screenSpot(500, 1316), { scale: 1.5 }), standing('won', screenSpot(500, 790))),
+  ],
 });
