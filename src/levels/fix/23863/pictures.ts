@@ -67,13 +67,6 @@ const mask = stack(
   cel('M-30,-14Q0,-24 30,-14V10Q0,32 -30,10z', '#BFE3F5', { inside: line('M-24,-2h48M-22,8h44', '#8FBFD8', 3) }),
 );
 const hook = mask;
-const carKey = stack(
-  cel('M-7,-2H7V46L0,54L-7,46z', '#E3E7F2', { line: 4 }),
-  cel(roundRect(-21, -52, 42, 56, 14), '#3E4568', { line: 4 }),
-  line(ellipse(0, -60, 11), '#FFD468', 5),
-  fill(ellipse(0, -34, 7), C.red),
-  fill(ellipse(0, -14, 7), '#FFFFFF'),
-);
 const tray = stack(
   [-60, -30, 0, 30, 60, -44, -14, 16, 46].map((x, i) => meat(x, -24 - (i > 4 ? 18 : 0) - (i % 2) * 6, i * 17 - 30)),
   cel(polygon([-96, -18], [96, -18], [84, 22], [-84, 22]), '#C9CEDF'),
@@ -92,16 +85,28 @@ const counter = stack(
   rod('M60,950V980M400,950V980M700,950V980M960,950V980', '#9FA7C2', 10),
   rod('M-60,984H1060', '#C9CEDF', 13),
 );
-/** Who had how much luck today. */
-const luck = at(
+const wheel = stack(
+  cel(ellipse(0, 0, 62), '#4A4560'),
+  cel(ellipse(0, 0, 34), '#E3E7F2', { inside: line('M-30,0H30M0,-30V30', '#9FA7C2', 6) }),
+);
+/** The hatch is a van with its engine on: where the key is turned, and what comes out behind. */
+const ignition = at(
   stack(
-    cel(roundRect(-62, -92, 124, 184, 8), '#FFF8E6', { line: 4.5 }),
-    at(words('手气榜', 30, { colour: '#E8505A' }), 0, -62),
-    ['小王 三片', '小李 两片', '程果 闻味'].map((row, i) => at(words(row, 23), 0, -18 + i * 38)),
+    cel(roundRect(-56, -92, 112, 190, 18), '#E3E7F2'),
+    cel(ellipse(0, -48, 34), '#9FA7C2', { line: 5 }),
+    fill(roundRect(-5, -66, 10, 36, 4), INK),
   ),
-  536,
-  1112,
-  { turn: -2 },
+  530,
+  1096,
+);
+const hatch = stack(counter, at(wheel, 404, 1276), at(wheel, 858, 1276), ignition);
+const fumes = stack(
+  [
+    [0, 0, 30],
+    [-24, -50, 38],
+    [14, -104, 46],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#D9D5E4', { line: 4.5 })),
+  at(words('突突突', 46, { colour: '#FFE98A', line: 7 }), 236, -38, { turn: -8 }),
 );
 const floor = stack(
   fill('M0,1286H1000V1750H0z', '#E9B28C'),
@@ -177,8 +182,9 @@ export default pictures('f23863', {
     150,
   ),
   flying,
-  counter: at(stack(counter, luck), -500, -875),
-  shut: at(counter, -500, -875),
+  counter: at(hatch, -500, -875),
+  shut: at(hatch, -500, -875),
+  fumes,
   duty: distant(
     guest('值日生', {
       ...PUPIL,
@@ -213,11 +219,15 @@ export default pictures('f23863', {
   tray,
   clang: stack(at(thud(36), 0, -62), meat(-26, 12, -14), meat(18, 16, 20), meat(-2, -6, 6)),
   stool: stool({ colour: C.yellow }),
-  /** Somebody looks for a car, and it hums under the meat. */
+  /** Turned, with a little van on its ring. */
   key: stack(
-    at(carKey, 0, 0, { turn: 24 }),
-    line('M-40,-44q-14,14 -8,34M-56,-52q-20,20 -12,48M44,-44q14,14 8,34M60,-52q20,20 12,48', '#FFFFFF', 6),
-    at(words('嗡嗡', 36, { colour: '#FFE98A', line: 6 }), 2, -88, { turn: -6 }),
+    cel('M-8,-66H8V-10H-8z', '#E3E7F2', { line: 4 }),
+    cel(roundRect(-26, -22, 52, 62, 16), '#3E4568', { line: 4.5 }),
+    fill(ellipse(0, 0, 9), C.red),
+    fill(ellipse(0, 22, 7), '#FFFFFF'),
+    line(ellipse(0, 50, 12), '#FFD468', 5),
+    at(prop('minibus', 78), 10, 84, { turn: 8 }),
+    line('M-44,-34q-14,14 -8,34M44,-34q14,14 8,34', C.red, 6),
   ),
   bun: stack(
     cel('M-38,0Q-38,-50 0,-50Q38,-50 38,0z', '#D8D3C4'),

@@ -14,8 +14,8 @@ export default {
     tap('price'),
     swipe('m1_red', -50, 0),
     tap('food_bad'),
-    swipe('m1_body_box', 0, -50),
     tap('bag_open_box'),
+    swipe('m1_body_box', 0, -50),
     wait(0.5),
   ),
 } satisfies Solution;
