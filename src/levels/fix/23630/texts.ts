@@ -42,7 +42,7 @@ export default {
     '6?': ['施守', '脸还没拿出来呢'],
     '12?': ['方冬梅', '别抢，我嘴上还念着数'],
     '13?': ['施守', '这件扣上更像'],
-    ...answering('circle', 'face1Box hand1Box', ['方冬梅', '塞他也不醒，他是听觉动物']),
+    ...answering('circle', 'face1Box hand1Box', ['方冬梅', '他只管压，不管吃。谁嘴闲不住给谁']),
     ...answering('circle', 'face2Box cloth2Box', ['施守', '嘴里有东西，一会儿跑不快']),
     ...answering('clothSmall', 'cloth2Box face2Box', ['施守', '这块布遮不住我，得带袖子的']),
     ...answering('clothSmall', 'face3Box', ['方冬梅', '我管账的。盒盖看人，不看座位']),

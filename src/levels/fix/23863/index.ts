@@ -1,4 +1,14 @@
-import { change, cutTo, effect, type FixSceneOptions, hide, mend, type Step } from '../../../common/fix/index.ts';
+import {
+  change,
+  cutTo,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  remark,
+  type Step,
+} from '../../../common/fix/index.ts';
 
 /** What stands on the van, and how high. */
 const ABOARD = { g1: -196, tray: 14, food_bad: 16, counter: 0 };
@@ -29,7 +39,9 @@ export default {
     // As long as all of it trembles, nobody can tie a bow, and the tray needs a weight.
     { on: 'g1_cloth_move', do: 'drop', onto: 'g1_cloth_box', needs: ['4'], id: '2' },
     // It is not her hand that trembles: the engine is on.
-    { on: 'key', id: '3', runs: [effect('brake'), hide(['key', 'fumes']), ...rests] },
+    ...(['tap', 'pull', 'down', 'up'] as const).map(
+      (how): Fix => ({ on: 'key', do: how, id: '3', runs: [effect('brake'), hide(['key', 'fumes']), ...rests] }),
+    ),
     { on: 'spoon_box', needs: ['3'], id: '4', runs: [mend('spoon_box'), hide(['flying', 'clang'])] },
     {
       on: 'g2_cloth_move',
@@ -50,6 +62,12 @@ export default {
     // His lunch has to go into the bag, unseen, and the bag is full.
     { on: 'm1_body_box', do: 'down', needs: ['7', '12'], id: '11' },
     { on: 'bag_open_box', id: '12' },
+    // A finger that only taps is told what is in the way, or which way it goes.
+    { on: 'm1_red', again: true, unless: ['4'], runs: [remark('9?')] },
+    { on: 'm1_red', again: true, unless: ['9'], runs: [remark('red')] },
+    { on: 'm1_body_box', again: true, unless: ['7'], runs: [remark('11?')] },
+    { on: 'm1_body_box', again: true, unless: ['12'], runs: [remark('11?')] },
+    { on: 'm1_body_box', again: true, unless: ['11'], runs: [remark('lunch')] },
   ],
   closing: [cutTo('closed')],
 } satisfies FixSceneOptions;
