@@ -18,7 +18,7 @@ import {
 } from '../../../common/fix/index.ts';
 
 /** What the star has in its notebook: the end of each wish. */
-const HEARD = ['……围着我转', '……都得听着', '……往后退', '……都摆着我', '……看见我'];
+const HEARD = ['……围着我转', '……都得听着', '……往后退', '……都翻我', '……看见我'];
 
 const grant = (n: number, thing: string, ...surprise: Step[]): Fix => ({
   on: thing,

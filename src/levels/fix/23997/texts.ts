@@ -51,6 +51,7 @@ export default {
     ...answering('lb_cap_wrong rb_cap_wrong', 'lg_red', ['左边的姑娘:girl', '我有了。帽边跟谁的围巾一个色，就归谁']),
     nose: ['左边的小伙:youngMan', '胡萝卜涨价，鼻子是跟鱼摊赊的'],
     middle: ['右边的小伙:boy', '说好我站中间，她占了我的位子'],
+    hold: ['右边的姑娘:woman', '手里的等会儿放。我站了别人的位子'],
     '7?': ['右边的小伙:boy', '先别换，帽子没归位，手也没拿开'],
     sign: ['右边的姑娘:woman', '字是反的？那是写给外头看的'],
     light: ['左边的小伙:youngMan', '灯一直亮着，他越照越矮'],
