@@ -4,6 +4,7 @@ import {
   effect,
   fate,
   hide,
+  moveTo,
   pause,
   type Rule,
   remark,
@@ -11,6 +12,7 @@ import {
   type StoryOptions,
   say,
   show,
+  together,
 } from '../../../common/story/index.ts';
 
 /** His own tag hangs itself: whoever has a wife is the husband. */
@@ -22,6 +24,9 @@ const allNamed = call((level) => {
   level.tipHelper?.delete('14');
   level.goOn({ to: 'verdict' });
 });
+/** Whatever is found out, he breathes more easily: what all whisper for grows. */
+const swell = (scale: number) => moveTo('bubble', { scale }, 0.4);
+const WHISPERERS = ['a', 'b', 'c'];
 const named = (id: string): Rule => ({
   on: `card_${id}`,
   do: 'drop',
@@ -55,13 +60,15 @@ export default {
       enough: 12,
       rules: [
         // Who wants to wake him is hushed by all; to half a song he answers in his sleep.
-        { on: 'asleep', again: true, runs: [remark('wake'), ...['a', 'b', 'c'].map((one) => bump(one))] },
+        { on: 'asleep', again: true, runs: [remark('wake'), ...WHISPERERS.map((one) => bump(one))] },
+        { on: 'prick', again: true, runs: [remark('prick'), bump('bubble'), ...WHISPERERS.map((one) => bump(one))] },
+        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.82)] },
         {
           on: 'touch_1_5',
           do: 'drop',
           onto: 'item_2_1',
           find: 'touch_1_5',
-          runs: [effect('snore'), show('hums'), bump('item_2_1')],
+          runs: [effect('snore'), swell(0.94), show('hums'), bump('item_2_1')],
         },
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
@@ -72,7 +79,14 @@ export default {
           runs: [
             effect('phone'),
             hide('item_110'),
-            pause(0.8),
+            // It rings, it bursts, everybody freezes; and he sleeps on: no noise has to do with it.
+            moveTo('bubble', { scale: 1.2 }, 0.7),
+            effect('pop'),
+            hide(['bubble', 'hums']),
+            show('splash'),
+            together(...WHISPERERS.map((one) => bump(one))),
+            say('burst'),
+            hide('splash', 0.2),
             effect('door'),
             show(['22', 'move_1_12', 'move_1_13'], 0.3),
             say('came'),

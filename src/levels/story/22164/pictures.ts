@@ -230,11 +230,24 @@ export default pictures('f22164', {
   gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
   turned: creature('老公', at(sleeper, 0, 0, { flip: true })),
-  /** In his sleep he comes in with the second verse. */
-  hums: stack(
-    cel('M-66,-10A66,46 0 1 1 44,24L74,50L22,34A66,46 0 0 1 -66,-10z', '#FFFFFF'),
-    prop('musical-notes', 62, { x: -2, y: -10 }),
+  /** What everybody whispers for; it holds what he was fed. */
+  bubble: stack(
+    fill('M0,0Q44,-8 74,-44L98,-14Q50,6 0,0z', '#CFEFFF', { opacity: 0.9 }),
+    fill(ellipse(144, -104, 98), '#CFEFFF', { opacity: 0.6 }),
+    line(ellipse(144, -104, 98), '#F4FCFF', 7),
+    line('M78,-128A70,70 0 0 1 126,-176', '#FFFFFF', 13),
+    fill(ellipse(70, -96, 8, 10), '#FFFFFF'),
+    [
+      [118, -60, 30],
+      [166, -48, -24],
+      [198, -92, 64],
+      [100, -104, 8],
+      [176, -140, -40],
+    ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 14, 8), '#FFFFFF', { line: 4 }), x, y, { turn })),
   ),
+  splash: burst(11, 70, '#DDF4FF', 0, 360),
+  /** In his sleep he comes in with the second verse. */
+  hums: prop('musical-notes', 74),
   belly: stack(
     fill('M-41,-34H41C64,-4 56,40 0,42C-56,40 -64,-4 -41,-34z', '#FFFFFF'),
     line('M-41,-34C-64,-4 -56,40 0,42C56,40 64,-4 41,-34', '#3D2436', 5),
