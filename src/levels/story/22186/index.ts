@@ -1,6 +1,18 @@
-import { bump, effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  effect,
+  fate,
+  hide,
+  pause,
+  type StoryOptions,
+  say,
+  sequence,
+  show,
+} from '../../../common/story/index.ts';
 
 const GOODS = ['touch_1', 'touch_2', 'touch_3', 'touch_4'];
+
+const imagine = (part: string) => sequence(effect('pop'), show(part), bump('rival'));
 
 /** Two answers to every question, and at the end one that nobody offers: the wardrobe. */
 export default {
@@ -20,8 +32,25 @@ export default {
     boss: { enter: [pause(0.4), say('early'), say('boss'), say('desk')], to: 'flat' },
     flat: {
       enter: [say('home'), say('shoes')],
-      clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: { id: '9', onto: 'touch_4' } },
+      clues: {
+        touch_1: '5',
+        touch_2: '6',
+        touch_3: { id: '7', onto: 'rival' },
+        touch_4: '8',
+        touch_5: { id: '9', onto: 'touch_4' },
+      },
       rules: [
+        // He imagines somebody, and each trace makes him worse, until one that smells clears them all.
+        { on: 'touch_1', find: 'touch_1', runs: [imagine('rival5')] },
+        { on: 'touch_2', find: 'touch_2', runs: [imagine('rival6')] },
+        {
+          on: 'touch_3',
+          do: 'drop',
+          onto: 'rival',
+          find: 'touch_3',
+          runs: [hide('touch_3'), imagine('rival7'), pause(0.6), hide(['rival5', 'rival6'], 0.3)],
+        },
+        { on: 'touch_5', do: 'drop', onto: 'touch_4', find: 'touch_5', runs: [imagine('rival9')] },
         {
           on: 'img_shirt',
           do: 'left',

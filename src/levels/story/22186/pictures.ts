@@ -5,6 +5,7 @@ import {
   C,
   cast,
   cel,
+  clipTo,
   clothes,
   coffeeTable,
   crock,
@@ -16,6 +17,7 @@ import {
   fit,
   fridge,
   guest,
+  headOf,
   headwear,
   INK,
   LOOKS,
@@ -274,19 +276,61 @@ const cart = stack(
   fill('M-262,-150H262V150H-262z', '#FFE3EC'),
   fill('M-262,-150H262V-92H-262z', '#FF8FB0'),
   prop('shopping-cart', 48, { x: -190, y: -118, line: 3 }),
-  at(slippers(178), -56, 22),
-  at(words('45码', 58, { colour: '#E0453A' }), 130, 24),
+  at(words('45码', 58, { colour: '#E0453A' }), 176, 24),
 );
 /** Two would have room in them. */
 const nightclothes = (size: number) =>
   fit(clothes({ weight: 1.2, outfit: 'pyjamas', colour: '#8FB8E8' }, 'flat', 'top'), size, size);
 
+/** Whom he imagines, as far as the cloud reaches. */
+const imagined = (drawing: Drawing) => clipTo(at(drawing, 0, 178, { scale: 0.92 }), ellipse(0, -104, 127, 115));
+const suitor: PersonOptions = { hair: 'none', outfit: 'suit', colour: '#8F7FB0', mood: 'smug', pose: 'hips' };
+const rival = stack(
+  [
+    [14, 24, 15],
+    [6, 48, 8],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 5 })),
+  fill(ellipse(0, -104, 130, 118), '#FFF3C4'),
+  imagined(person({ ...suitor, shadow: false })),
+  line(ellipse(0, -104, 130, 118), INK, 6),
+);
+
 export default pictures('f22186', {
+  rival,
+  // Each trace adds to him: hair like the brush, the boss's moustache, a suit that glitters, and at last a hat.
+  rival5: imagined(headOf({ ...suitor, hair: 'spiky', hairColour: '#9B78F0' })),
+  rival6: imagined(
+    at(
+      cel('M0,-6C-18,-22 -42,-2 -58,-22C-56,12 -20,20 0,6C20,20 56,12 58,-22C42,-2 18,-22 0,-6z', '#8F89A3', {
+        line: 4.5,
+      }),
+      0,
+      -290,
+      { scale: 0.62 },
+    ),
+  ),
+  rival7: imagined(
+    stack(
+      Array.from({ length: 28 }, (_, i) => {
+        const row = Math.floor(i / 7);
+        return cel(
+          ellipse(-69 + (i % 7) * 21 + (row % 2) * 11, -232 + row * 17, 12, 9),
+          i % 2 ? '#D6F4FF' : '#8FD0EA',
+          {
+            line: 3,
+          },
+        );
+      }),
+    ),
+  ),
+  rival9: imagined(headwear('strawHat', suitor)),
   bgdesk: scene(
     place('officeFloor.desks', { time: 'day' }),
     put(overEdge(partition(560), [{ ...LOOKS.boss, mood: 'doubt', look: -1 }], { up: 0.7 }), 660, 640),
     put(cel('M-20,640H1020V800H-20z', '#C98F6A', { line: 5 }), 0, 0),
     put(monitor(cart, { width: 360 }), 398, 500),
+    // No screen is large enough for them.
+    put(at(slippers(268), 0, 0, { turn: -8 }), 336, 478),
     put(
       cel('M-130,-26H130L148,28H-148z', '#FFF6E3', {
         inside: line('M-112,-10H112M-122,10H-76M-50,10H60M86,10H122', '#B9B2CC', 9, { dash: '18 9' }),
@@ -351,7 +395,6 @@ export default pictures('f22186', {
     at(sofa({ width: 330 }), 470, 560),
     cel('M690,506V170H824V506z', '#FFF6E3', { inside: fill('M704,184H810V506H704z', '#8FB9C9') }),
     fill('M676,514Q760,494 850,516Q800,548 700,536z', '#D6F4FF'),
-    cel('M586,256H676V270H586z', '#C98F6A', { line: 5 }),
     at(coffeeTable({ width: 200 }), 420, 680),
   ),
   bgbath: bathroom(rail, at(tub, 380, 510)),
