@@ -1,4 +1,5 @@
 import {
+  bump,
   type Clue,
   call,
   effect,
@@ -12,6 +13,7 @@ import {
   type StoryScene,
   say,
   show,
+  swap,
 } from '../../../common/story/index.ts';
 
 interface Hidden {
@@ -21,6 +23,13 @@ interface Hidden {
   clue: string;
   id: string;
 }
+
+/** What does not fit them any more. */
+const LAID_OFF: Readonly<Record<number, string[]>> = {
+  1: ['touch_glass'],
+  3: ['touch_bar'],
+  4: ['touch_hairpin', 'touch_swood'],
+};
 
 /** A customer comes in; when three things are found, a book may be handed over. A fourth one counts for whoever uncovers it before. */
 const customer = (
@@ -49,6 +58,8 @@ const customer = (
               show(`given${i}`),
               effect('right'),
               forget(hidden?.id),
+              // What the book does to them.
+              ...(i < 5 ? [pause(0.5), hide(LAID_OFF[i] ?? []), swap(`role${i}`, `glad${i}`), bump(`glad${i}`)] : []),
               leadTo(to, ...(i < 5 ? [say(`ok${i}`)] : [])),
             ]
           : [hide(`raw_${book}`), leadTo('wrong', ...(book === tempting ? [say(`no${i}`)] : []))],
@@ -95,10 +106,26 @@ export default {
       shown: ['touch_can', 'touch_muscle', 'touch_bag', 'bites'],
       hidden: { under: 'bagNode', shows: 'bag2', clue: 'touch_diaper', id: '6' },
     }),
-    scene3: customer(3, 24, { touch_icon: '76', touch_bar: '75', touch_bigPhone: { id: '11', hides: 2 } }, 'scene4', {
-      shown: ['touch_icon', 'touch_bar', 'touch_smallPhone'],
-      rules: [{ on: 'touch_smallPhone', uses: true, runs: [show('touch_bigPhone')] }],
-    }),
+    scene3: customer(
+      3,
+      24,
+      { touch_icon: { id: '76', takes: 'touch_bar' }, touch_bar: '75', touch_bigPhone: { id: '11', hides: 2 } },
+      'scene4',
+      {
+        shown: ['touch_icon', 'dark', 'touch_bar', 'touch_smallPhone'],
+        rules: [
+          // Too dark to see whose face it is; she has brought a light.
+          {
+            on: 'touch_bar',
+            do: 'drop',
+            onto: 'touch_icon',
+            find: 'touch_icon',
+            runs: [effect('magic'), hide('dark', 0.3)],
+          },
+          { on: 'touch_smallPhone', uses: true, runs: [show('touch_bigPhone')] },
+        ],
+      },
+    ),
     scene4: customer(4, 26, { touch_hairpin: '79', touch_ancientCostume: '7', touch_swood: '8' }, 'scene5', {
       hidden: { under: 'moonBoxNode', clue: 'touch_moonBox', id: '9' },
     }),

@@ -1,11 +1,13 @@
 /** A bookshop at two in the night. Everybody wants the blue one; all ten are blue. */
 import {
   at,
+  bundle,
   card,
   cast,
   cel,
   clock,
   clothes,
+  creature,
   type Drawing,
   ellipse,
   fill,
@@ -185,7 +187,39 @@ const last: PersonOptions = {
   pose: 'hug',
   wears: ['glasses'],
 };
+/** His own child's hood, for the exam. */
+const hood = stack(
+  cel(
+    'M-84,-296Q-100,-420 0,-426Q100,-420 84,-296L70,-346L52,-330L34,-352L14,-334L-6,-354L-26,-334L-46,-352L-62,-330L-72,-346z',
+    '#5CC94C',
+  ),
+  fill('M-70,-346L-62,-326L-46,-352L-26,-330L-6,-354L14,-330L34,-352L52,-326L70,-346Q0,-372 -70,-346z', '#FFFFFF'),
+  [-36, 36].map((x) => stack(cel(ellipse(x, -384, 19), '#FFFFFF', { line: 5 }), fill(ellipse(x, -382, 8), '#3D2436'))),
+);
+/** A blue book, rolled up. */
+const trumpet = cel('M-16,-12L96,-56V56L-16,12z', '#3A6FC4', {
+  inside: stack(line('M80,-60V60', '#9FD0FF', 8), at(words('喊', 34, { colour: '#FFFFFF' }), 46, 0)),
+});
+const read = (id: number) => at(book(id), 0, 0, { scale: 0.9 });
+
 export default pictures('f22249', {
+  // Each of them after the right book.
+  glad1: creature('西装男', stack(person({ ...suit, mood: 'laugh', armsDo: ['up', 'up'], shadow: false }), hood)),
+  glad2: creature(
+    '壮汉',
+    stack(
+      person({ hair: 'crew', strong: true, outfit: 'vest', mood: 'sleep', pose: 'hug', hugs: read(22), shadow: false }),
+      at(bundle({ mood: 'laugh' }), 92, -300),
+    ),
+  ),
+  glad3: guest('阿姨', { ...aunt, mood: 'talk', armsDo: ['up', { to: [70, 270] }], holds: [undefined, trumpet] }),
+  glad4: guest('古装客', {
+    ...actorMan,
+    mood: 'happy',
+    armsDo: [{ to: [-60, 190] }, 'up'],
+    holds: [read(26), stack(line('M0,-20V-300', '#8F89A3', 12), line(ellipse(0, 0, 26), '#FFC928', 12))],
+  }),
+  dark: fill(ellipse(0, 0, 28), '#2B2357', { opacity: 0.92 }),
   bgscene1: shop,
   bgwrong: scene(
     place('smallShop.books', { time: 'night', things: 'furniture' }),

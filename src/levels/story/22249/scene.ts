@@ -35,6 +35,7 @@ const customer = (i: number, ...things: Prefab[]) => [
     { scale: MAN.scale, active: false },
     areaOn(`hold${i}`, 'chest', sprite(`raw${RIGHT[i - 1]}=given${i}`, { at: [0, -66], scale: 1.1, active: false })),
   ),
+  ...(i < 5 ? [actor(`glad${i}`, MAN.at, { scale: MAN.scale, active: false })] : []),
   node('collider', { at: spot(562, 400), size: [260, 330] }),
   ...things,
   bubbleOf(WHO[i - 1] ?? '客人:man', spot(562, 176), { size: [430, 92] }),
@@ -71,6 +72,7 @@ export default storyScene({
     scene3: customer(
       3,
       clue('touch_icon', -26, -196, '76'),
+      sprite('dark=dark', { at: near(-26, -196), active: false, scale: SIZE }),
       clue('touch_bar', 76, -330, '75', 110),
       thing('touch_smallPhone', near(-90, -180), 'mobile', { active: false, scale: 1.25 }),
     ),

@@ -1,5 +1,5 @@
 import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { seek, seekInTurn } from '../../../common/level/moves.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const give = (book: number) => [wait(3), seek(`raw_${book}`, [drag(`raw_${book}`, 'collider')]), wait(6)];
 const first = [...seekInTurn('touch_glass', 'touch_briedcase', 'touch_businessSuit')];
@@ -15,7 +15,8 @@ export default {
     wait(0.3),
     ...seekInTurn('touch_diaper'),
     ...give(22),
-    ...seekInTurn('touch_icon', 'touch_bar', 'touch_smallPhone'),
+    ...inTurn(seek('touch_icon', [drag('touch_bar', 'touch_icon')])),
+    ...seekInTurn('touch_bar', 'touch_smallPhone'),
     wait(0.3),
     tap('touch_bigPhone'),
     ...give(24),
