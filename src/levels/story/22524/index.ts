@@ -1,4 +1,14 @@
-import { bump, effect, hide, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  type Rule,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+  wear,
+} from '../../../common/story/index.ts';
 
 const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
   on: piece,
@@ -41,7 +51,17 @@ export default {
           runs: [effect('swoosh'), hide('mess'), show('touch_2')],
         },
         { on: 'touch_3', uses: true, runs: [hide('touch_3'), show('touch_3_big')] },
-        { on: 'touch_16', uses: true, done: 'drill', runs: [hide('touch_16'), show('touch_6')] },
+        {
+          on: 'touch_16',
+          uses: true,
+          done: 'drill',
+          runs: [
+            hide('touch_16'),
+            show('touch_6'),
+            // One look from the screen, and all stand to attention, the general first.
+            ...['boy', 'mum', 'grandma'].flatMap((one) => [wear(one, 'whole', 1), bump(one)]),
+          ],
+        },
         // Nobody eats before the order.
         { on: 'touch_4', find: 'touch_4', needs: ['drill'], uses: true },
         { on: 'touch_4', again: true, unless: ['touch_4'], runs: [remark('4?')] },

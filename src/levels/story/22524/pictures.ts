@@ -21,6 +21,7 @@ import {
   place,
   prop,
   put,
+  repaired,
   rod,
   roundRect,
   scene,
@@ -113,23 +114,38 @@ export default pictures('f22524', {
   ),
   bgfolded: scene(place('livingRoom.hall', { time: 'evening', things: 'none' })),
   // His hands were left out.
-  boy: live('chengGuo', {
-    ...general,
-    side: 'right',
-    shadow: false,
-    armsDo: [undefined, 'point'],
-    bears: {
-      rightHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
-      leftHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
+  boy: repaired(
+    'chengGuo',
+    {
+      ...general,
+      side: 'right',
+      shadow: false,
+      mood: 'angry',
+      armsDo: [undefined, 'point'],
+      bears: {
+        rightHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
+        leftHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
+      },
     },
-  }),
-  mum: live('yanLi', { mood: 'scared', look: -1, armsDo: [{ to: [-96, 190] }, 'salute'] }),
-  grandma: live('grandma', {
-    mood: 'smug',
-    pose: 'hold',
-    look: -1,
-    holds: [undefined, at(prop('pot-of-food', 110), -46, -10)],
-  }),
+    // Whoever commands is commanded, too.
+    { whole: [{}, { mood: 'scared', armsDo: [undefined, 'stand'] }] },
+  ),
+  // Nobody listens, until the right one calls.
+  mum: repaired(
+    'yanLi',
+    { mood: 'doubt', look: -1, armsDo: [{ to: [-96, 190] }, 'hips'] },
+    { whole: [{}, { mood: 'shock', armsDo: [{ to: [-96, 190] }, 'salute'] }] },
+  ),
+  grandma: repaired(
+    'grandma',
+    {
+      mood: 'smug',
+      pose: 'hold',
+      look: -1,
+      holds: [undefined, at(prop('pot-of-food', 110), -46, -10)],
+    },
+    { whole: [{}, { mood: 'shock', armsDo: ['salute', undefined] }] },
+  ),
   folded: creature('程果', folded),
   folds: live('grandma', { mood: 'laugh', look: 1, armsDo: ['hips', { to: [128, 212] }] }),
   watches: live('yanLi', { mood: 'laugh', look: 1, armsDo: ['hips', 'cheeks'] }),
