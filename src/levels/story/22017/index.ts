@@ -5,10 +5,8 @@ import {
   type FindOptions,
   type FindRule,
   hide,
-  LENS,
   looksAt,
   moveBy,
-  pause,
   remark,
   say,
   show,
@@ -30,17 +28,8 @@ export default {
   price: { caption: '赔偿金', from: 1, unit: '碗' },
   // Whoever lives in the glass of water has manners.
   noises: { 6: [effect('knock'), bump('6_touchShowNode2')] },
-  // The landlady has to be gone before somebody looks closely.
-  opening: [
-    hide(LENS),
-    say('rent'),
-    effect('steps'),
-    hide('role1', 0.4),
-    effect('boing'),
-    show(['role2', LENS]),
-    bump('role2'),
-    pause(0.3),
-  ],
+  // The landlady has to be gone before anybody touches anything.
+  opening: [say('rent'), effect('steps'), hide('role1', 0.4), bump('role2')],
   // A visitor looks as much as she likes, and touches nothing before she has rung.
   needs: Object.fromEntries([1, 2, 3, 7].map((id) => [id, ['8']])),
   does: { 3: [show('battery'), effect('bonk')] },

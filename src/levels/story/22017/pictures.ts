@@ -131,7 +131,7 @@ const mother = { pose: 'kneel', mood: 'doubt' } as const;
 /** What the glass shows, twice as large: above all the one who looks through it. */
 const look = stack(
   room,
-  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 505, { scale: 1.35 }),
+  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 505, { scale: 1.22 }),
   at(halfDoor, 400, 505),
   at(contract, 400, 446),
   at(mop, 742, 634, { scale: 0.8 }),
@@ -182,9 +182,17 @@ export default pictures('f22017', {
   look: ownScene(look),
   yanLi: live('yanLi', mother),
   landlady: live('landlady', {
-    pose: 'kneel',
+    pose: 'hips',
     mood: 'smug',
-    bears: { chest: at(plaque('房东', 19, { colour: C.red }), 0, -12) },
+    bears: { chest: at(plaque('房东', 26, { colour: C.red }), 0, -12) },
+  }),
+  // Somebody has rung with a ladle: she comes with a bowl.
+  guest: live('landlady', {
+    mood: 'love',
+    look: 1,
+    shadow: false,
+    armsDo: [{ to: [-20, 178] }, { to: [30, 178] }],
+    holds: [at(prop('bowl-with-spoon', 104), 24, -26)],
   }),
   chengGuo: live('chengGuo', { pose: 'hips', mood: 'smug' }),
   halfDoor,
@@ -203,7 +211,7 @@ export default pictures('f22017', {
   dinner: ownScreen(
     '#C98A5A',
     at(stack(room, at(lamp, 608, 176)), -250, 208, { scale: 1.5 }),
-    at(plaque('杂物间 五毛', 30, { colour: C.red }), 268, 600, { turn: -4 }),
+    at(plaque('杂物间 五毛', 30, { colour: C.red }), 420, 560, { turn: -4 }),
   ),
   mate: at(mop, 0, 0, { turn: -4 }),
   // The blanket is the tablecloth now. They eat off the contract, and what it says in small letters has come true.

@@ -7,14 +7,14 @@ export default findScene({
   tall: true,
   level,
   texts,
-  lens: { at: spot(400, 200), zoom: 2, bg: 'look' },
+  lens: { at: spot(400, 236), zoom: 2, bg: 'look' },
   scenery: [
-    actor('landlady=role1', spot(400, 505), { scale: 1.06 }),
-    actor('yanLi=role2', spot(400, 505), { scale: 1.35, active: false }),
+    actor('yanLi=role2', spot(400, 505), { scale: 1.22 }),
     sprite('halfDoor=halfDoor', { at: spot(400, 505), ownOrigin: true }),
     sprite('7=mop', { at: spot(742, 480) }),
     sprite('window=window', { at: spot(745, 212) }),
     sprite('contract=contract', { at: spot(400, 446) }),
+    actor('landlady=role1', spot(222, 566), { scale: 0.62 }),
     sprite('wedge=wedge', { at: spot(818, 694), active: false }),
     sprite('bowls=bowls', { at: spot(400, 362), active: false }),
   ],
@@ -48,6 +48,7 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
+      actor('guest', screenSpot(220, 1050), { scale: 1.12 }),
       standing('mate', screenSpot(196, 1370), { scale: 1.1 }),
       actor('tenant', screenSpot(806, 1330), { scale: 1.62 }),
       actor('visitor', screenSpot(396, 1408), { scale: 2 }),
