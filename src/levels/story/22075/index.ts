@@ -1,4 +1,14 @@
-import { cutTo, effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  pause,
+  remark,
+  show,
+} from '../../../common/find/index.ts';
 
 /**
  * A dummy that moves is told on: whoever watches by the door has to be found before she can come near the two.
@@ -6,13 +16,29 @@ import { cutTo, effect, type FindOptions, hide, remark, show } from '../../../co
  */
 export default {
   rules: [
+    ...[5, 7, 9, 10].map(
+      (id): FindRule => ({
+        on: `${id}_touchShowNode`,
+        again: true,
+        unless: ['8'],
+        runs: [
+          remark(`${id}?`),
+          bump('peek'),
+          show(['shout', 'sack']),
+          effect('boing'),
+          bump('sack'),
+          pause(1.8),
+          hide(['shout', 'sack'], 0.2),
+        ],
+      }),
+    ),
     { on: '102_touchShowNode', uses: true, bares: 2, runs: [hide('102_touchShowNode')] },
     { on: '103_touchShowNode', uses: true, bares: 3, runs: [effect('creak'), hide('103_touchShowNode')] },
     { on: '104_touchShowNode', do: 'up', way: 30, uses: true, bares: 4, runs: [hide('104_touchShowNode', 0.2)] },
     {
       on: '108_touchShowNode',
       do: 'left',
-      way: 100,
+      way: 24,
       uses: true,
       bares: 8,
       runs: [effect('creak'), hide(['108_touchShowNode', 'peek'], 0.2)],

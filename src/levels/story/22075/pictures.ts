@@ -136,7 +136,7 @@ export default pictures('f22075', {
   bg: scene(
     place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening' }),
     put(window({ width: 170, height: 170, time: 'evening' }), 748, 206),
-    put(fill(roundRect(-64, -288, 128, 290, 6), '#4A3550'), 116, 512),
+    put(fill(roundRect(-64, -288, 128, 290, 6), '#4A3550'), 160, 512),
     put(fridge({ width: 112, height: 214, open: true }), 884, 530),
     put(table({ width: 300, height: 92 }), 560, 566),
     put(machine, 500, 436),
@@ -149,6 +149,20 @@ export default pictures('f22075', {
     pose: 'hug',
     hugs: disguise,
   }),
+  /** Who it is that tells on her. */
+  shout: stack(
+    cel('M-84,-34Q-84,-48 -70,-48H70Q84,-48 84,-34V14Q84,28 70,28H10L-16,56L-20,28H-70Q-84,28 -84,14z', '#FFFFFF'),
+    at(words('爷爷！', 44, { colour: C.red }), 4, -10),
+  ),
+  /** Told on, she has no head, either; her bun does for the knob. */
+  sack: stack(
+    cel('M-84,-196C-104,-330 -60,-374 0,-374C60,-374 104,-330 84,-196Q0,-172 -84,-196z', canvas, {
+      inside: line('M0,-374V-180M-48,-362Q-66,-280 -50,-186M48,-362Q66,-280 50,-186', '#DCC8A6', 5),
+    }),
+    [-32, 32].map((x) =>
+      stack(cel(ellipse(x, -286, 21, 17), '#FFFFFF', { line: 5 }), fill(ellipse(x + 8, -286, 8, 9), '#3D2436')),
+    ),
+  ),
   dummy: dummy({ colour: canvas }),
   half: bodice,
   dress: dummy({ colour: '#3E9B5B' }),
