@@ -24,8 +24,9 @@ const allNamed = call((level) => {
   level.tipHelper?.delete('14');
   level.goOn({ to: 'verdict' });
 });
-/** Whatever is found out, he breathes more easily: what all whisper for grows. */
-const swell = (scale: number) => moveTo('bubble', { scale }, 0.4);
+/** Whatever he is given, he breathes more easily: what all whisper for grows, and takes its colour. */
+const swell = (scale: number, seconds = 0.4) =>
+  together(moveTo('bubble', { scale }, seconds), moveTo('tint', { scale }, seconds));
 const WHISPERERS = ['a', 'b', 'c'];
 const named = (id: string): Rule => ({
   on: `card_${id}`,
@@ -48,7 +49,7 @@ export default {
         touch_1_3: { id: '3', onto: 'touch_1_8' },
         touch_1_4: '4',
         touch_1_5: { id: '5', onto: 'item_2_1' },
-        touch_1_6: '6',
+        touch_1_6: { id: '6', onto: 'item_2_1' },
         touch_1_9: '8',
         touch_1_7: '9',
         touch_1_8: '11',
@@ -62,13 +63,21 @@ export default {
         // Who wants to wake him is hushed by all; to half a song he answers in his sleep.
         { on: 'asleep', again: true, runs: [remark('wake'), ...WHISPERERS.map((one) => bump(one))] },
         { on: 'prick', again: true, runs: [remark('prick'), bump('bubble'), ...WHISPERERS.map((one) => bump(one))] },
-        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.82)] },
+        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.95)] },
+        // Tea wakes everybody, but him.
+        {
+          on: 'touch_1_6',
+          do: 'drop',
+          onto: 'item_2_1',
+          find: 'touch_1_6',
+          runs: [swell(1), show('tint', 0.3), bump('item_2_1')],
+        },
         {
           on: 'touch_1_5',
           do: 'drop',
           onto: 'item_2_1',
           find: 'touch_1_5',
-          runs: [effect('snore'), swell(0.94), show('hums'), bump('item_2_1')],
+          runs: [effect('snore'), swell(1.05), show('hums'), bump('item_2_1')],
         },
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
@@ -80,13 +89,16 @@ export default {
             effect('phone'),
             hide('item_110'),
             // It rings, it bursts, everybody freezes; and he sleeps on: no noise has to do with it.
-            moveTo('bubble', { scale: 1.2 }, 0.7),
+            swell(1.3, 0.7),
             effect('pop'),
-            hide(['bubble', 'hums']),
+            hide(['bubble', 'hums', 'tint']),
             show('splash'),
             together(...WHISPERERS.map((one) => bump(one))),
             say('burst'),
             hide('splash', 0.2),
+            swell(0.2, 0.05),
+            show('bubble'),
+            swell(0.85, 0.6),
             effect('door'),
             show(['22', 'move_1_12', 'move_1_13'], 0.3),
             say('came'),

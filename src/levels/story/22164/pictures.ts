@@ -245,6 +245,7 @@ export default pictures('f22164', {
       [176, -140, -40],
     ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 14, 8), '#FFFFFF', { line: 4 }), x, y, { turn })),
   ),
+  tint: fill(ellipse(144, -104, 96), '#8CC85A', { opacity: 0.5 }),
   splash: burst(11, 70, '#DDF4FF', 0, 360),
   /** In his sleep he comes in with the second verse. */
   hums: prop('musical-notes', 74),
