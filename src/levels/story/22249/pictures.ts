@@ -144,7 +144,12 @@ const glasses = stack(
   line(`${ellipse(-26, 0, 20, 18)}${ellipse(26, 0, 20, 18)}M-6,0h12`, '#3D2436', 6),
   at(prop('sauropod', 58), 78, -14),
 );
-const briefcase = stack(rod('M44,20Q90,20 84,-16', '#5CC94C', 11), prop('briefcase', 96));
+/** What does not fit in, as long as an arm. */
+const tail = stack(
+  cel('M-44,-8L-62,-26L-42,-34L-64,-56L-42,-60L-60,-86L-36,-84L-44,-112L-18,-100z', '#F2C14E', { line: 4 }),
+  cel('M-46,10Q-62,-60 -34,-94Q-16,-118 14,-116Q-8,-100 -10,-70Q-14,-30 16,10z', '#5CC94C', { line: 5 }),
+);
+const briefcase = stack(at(tail, 0, -20), prop('briefcase', 96));
 const bag = (open: boolean) =>
   stack(
     cel(roundRect(-66, -34, 132, 74, 20), '#3D4A6E', { inside: line('M-60,-8H60', '#F2B44C', 7) }),

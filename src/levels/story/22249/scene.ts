@@ -55,8 +55,8 @@ export default storyScene({
   scenes: {
     scene1: customer(
       1,
-      clue('touch_glass', 0, -290, '1', 130),
-      clue('touch_briedcase', -110, -150, '2', 130),
+      clue('touch_glass', 27, -290, '1', 130),
+      clue('touch_briedcase', -116, -186, '2', 130),
       clue('touch_businessSuit', 0, -190, '3'),
     ),
     scene2: customer(
