@@ -24,7 +24,23 @@ export default {
       // The goods come one after the other, each larger than the last.
       enter: [say('orders'), ...GOODS.flatMap((one) => [show(one, 0.15), effect('pop'), bump(one)])],
       // Whose foot is that? He has only his own face to measure with.
-      clues: { touch_1: { id: '1', onto: 'buyer' }, touch_2: '2', touch_3: '3', touch_4: '4' },
+      clues: { touch_1: { id: '1', onto: 'buyer' }, touch_2: '2', touch_3: '3', touch_4: { id: '4', onto: 'buyer' } },
+      rules: [
+        {
+          on: 'touch_1',
+          do: 'drop',
+          onto: 'buyer',
+          find: 'touch_1',
+          runs: [effect('boing'), show('ears'), bump('ears')],
+        },
+        {
+          on: 'touch_4',
+          do: 'drop',
+          onto: 'buyer',
+          find: 'touch_4',
+          runs: [effect('boing'), show('nose'), bump('nose')],
+        },
+      ],
       leave: [say('call')],
       choices: { call: { to: 'hush' }, wait: { tip: '10', to: 'boss' } },
     },

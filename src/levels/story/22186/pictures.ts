@@ -297,6 +297,9 @@ const rival = stack(
 
 export default pictures('f22186', {
   rival,
+  /** What does not fit his feet fits his head. */
+  ears: slippers(112),
+  nose: at(float, 0, 0, { turn: 90, scale: 0.62 }),
   // Each trace adds to him: hair like the brush, the boss's moustache, a suit that glitters, and at last a hat.
   rival5: imagined(headOf({ ...suitor, hair: 'spiky', hairColour: '#9B78F0' })),
   rival6: imagined(

@@ -19,7 +19,9 @@ export default storyScene({
       clue('touch_3', 334, 500, 'o3', 320, { active: false }),
       clue('touch_4', 666, 500, 'o4', 320, { active: false }),
       // He looks over the edge of the page, and measures.
-      actor('buyer', spot(500, 1030), { scale: 1.15 }),
+      sprite('ears=ears', { at: spot(500, 532), active: false }),
+      actor('buyer', spot(500, 1006), { scale: 1.15 }),
+      sprite('nose=nose', { at: spot(506, 671), active: false }),
       choice('call', spot(262, 650), '打', [170, 92]),
       choice('wait', spot(738, 650), '不打', [170, 92]),
     ],

@@ -7,7 +7,8 @@ const toCall = [
   wait(3),
   ...inTurn(seek('touch_1', [drag('touch_1', 'buyer')])),
   wait(1),
-  ...seekInTurn('touch_2', 'touch_3', 'touch_4'),
+  ...seekInTurn('touch_2', 'touch_3'),
+  ...inTurn(seek('touch_4', [drag('touch_4', 'buyer')])),
   wait(7),
 ];
 const toBath = [
