@@ -1,14 +1,19 @@
 import { effect, hide, type Placed, type PlaceListOptions, pause, show, swap } from '../../../common/place/index.ts';
+import { danced, ROWS } from './staging.ts';
 
-/** Twelve headphones, twelve tunes; a wrong one costs ten seconds. */
+/** Twelve headphones, twelve tunes, and four dance at a time; a wrong tune costs ten seconds. */
 export default {
-  items: Object.fromEntries([2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 23].map((id): [number, Placed] => [id, {}])),
+  items: Object.fromEntries(
+    ROWS.flatMap((row, nth) =>
+      row.map((id): [number, Placed] => [id, { needs: ROWS.slice(0, nth).flat().map(String), runs: [danced(nth)] }]),
+    ),
+  ),
   costs: 10,
   heard: true,
   // The one who could not sleep wants one more.
   closing: [
     hide('cat'),
-    swap('sleepless', 'thirteenth'),
+    swap('helps', 'thirteenth'),
     show('night'),
     effect('applause'),
     show('lights', 0.4),

@@ -28,10 +28,13 @@ import {
   stillCat,
   suona,
   tofu,
+  whistle,
   words,
 } from '../../../../kit/index.ts';
-import { STAGE } from './staging.ts';
+import { FRONT } from './staging.ts';
 
+/** As large as the nearest of them dance. */
+const NEAR = 1.66;
 const S = 0.43;
 const one = (look: PersonOptions, x = 0, y = 0) =>
   at(
@@ -78,6 +81,12 @@ const shaker = at(
   { turn: 8 },
 );
 
+const PAWN = at(prop('chess-pawn', 120), 20, 0, { turn: 70 });
+const STICK = stack(rod('M0,30V-84', '#E2B25E', 10, { line: 5 }), cel(ellipse(0, -90, 11, 15), '#E2B25E', { line: 5 }));
+const HAT = cel('M-27,-2Q0,10 27,-2Q22,-10 13,-7L10,-25Q0,-18 -10,-25L-13,-7Q-22,-10 -27,-2z', '#A5562F', {
+  line: 3.5,
+});
+
 /** Who dances how: the look, a pose before and one with the right tune, and what gives the tune away. */
 const DANCERS: Readonly<
   Record<number, readonly [look: PersonOptions, before: PersonOptions, after: PersonOptions, clue?: Drawing]>
@@ -88,15 +97,33 @@ const DANCERS: Readonly<
     { mood: 'love', pose: 'hug' },
     thing_(tofu(38), 0, -176, -6),
   ],
-  4: [{ as: 'guard' }, { legsDo: [undefined, 'trip'] }, { legsDo: ['trip', undefined] }, sparks],
+  // In the last row the hands mislead: his holds a whistle, and his shoes smoke.
+  4: [
+    { as: 'guard' },
+    { legsDo: [undefined, 'trip'], armsDo: ['hips', { to: [62, 226] }], holds: [undefined, whistle(96)] },
+    { legsDo: ['trip', undefined] },
+    sparks,
+  ],
   6: [
     { age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard'] },
-    { mood: 'dizzy', tilt: 18, armsDo: ['hips', 'give'], holds: [undefined, prop('chess-pawn', 96, { y: -34 })] },
+    // He blows a pawn like a shawm.
+    { mood: 'dizzy', tilt: 18, armsDo: ['hips', { to: [76, 236] }], holds: [undefined, PAWN] },
     { tilt: -14, pose: 'up', holds: [undefined, prop('chess-pawn', 96, { y: -34 })] },
+    // His head cannot keep still.
+    line(
+      'M-52,-164Q-66,-140 -54,-114M-64,-156Q-74,-140 -66,-122M50,-170Q66,-146 54,-120M62,-162Q74,-146 66,-128',
+      '#FFE07A',
+      4,
+    ),
   ],
   8: [
     { sex: 'f', hair: 'twin', outfit: 'flowered', wears: ['redFlower'] },
-    { mood: 'angry', armsDo: ['hips', 'give'], holds: [undefined, prop('bouquet', 110, { y: -20 })] },
+    // She holds her flowers like a guitar.
+    {
+      mood: 'smug',
+      armsDo: [{ to: [-34, 128] }, { to: [92, 196] }],
+      holds: [at(prop('bouquet', 190), 50, -26, { turn: 62 })],
+    },
     { mood: 'happy', pose: 'wave', holds: [undefined, prop('bouquet', 110, { y: -20 })] },
   ],
   10: [
@@ -138,9 +165,10 @@ const DANCERS: Readonly<
   ],
   23: [
     { hair: 'short', outfit: 'checked', wears: ['strawHat'] },
-    { pose: 'hips' },
+    // What the dog is to fetch looks like drumsticks, but the dog comes from the prairie.
+    { mood: 'smug', armsDo: ['give', 'give'], holds: [STICK, STICK] },
     { pose: 'ride' },
-    stack(line('M30,-62Q40,-40 48,-30', '#E8503F', 4), thing_(prop('dog', 56), 56, -22)),
+    stack(thing_(prop('dog', 64), 62, -26), thing_(HAT, 56, -50, -6)),
   ],
 };
 const twins = (id: number, look: PersonOptions) => (id === 14 ? stack(one(look, -26), one(look, 26)) : one(look));
@@ -218,16 +246,13 @@ export default pictures('f24336', {
     line(ellipse(500, 440, 112, 58), '#FFE3A8', 5),
     fill('M512,100H600L690,780H310z', '#B5A6F2', { opacity: 0.4 }),
     // A light on everybody whose turn it is.
-    Object.values(STAGE).map(([x, y, scale = 1]) =>
-      fill(ellipse(x, y, 76 * scale, 24 * scale), '#FFD97A', { opacity: 0.55 }),
-    ),
-    Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
+    FRONT.map(([x, y, scale]) => fill(ellipse(x, y, 132 * scale, 42 * scale), '#FFD97A', { opacity: 0.6 })),
+    FRONT.map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale: NEAR * scale })),
   ),
   ...Object.fromEntries(
     Object.entries(DANCERS).flatMap(([id, [look, before, after, clue]], i) => {
-      const [, , scale = 1] = STAGE[id] ?? [];
       const dancer = (does: PersonOptions, ...more: Drawing[]) =>
-        at(stack(twins(Number(id), { ...look, ...does }), clue, more), 0, 0, { scale });
+        at(stack(twins(Number(id), { ...look, ...does }), clue, more), 0, 0, { scale: NEAR });
       return [
         [`old${id}`, dancer({ mood: 'doubt', ...before })],
         [
@@ -242,6 +267,7 @@ export default pictures('f24336', {
   ...Object.fromEntries(
     Object.entries(CLIPS).map(([id, [inside, colour]]) => [id, disc(id === '4' ? prop('drum', 40) : inside, colour)]),
   ),
+  dusk: fill('M0,112H1000V226H0z', '#221F55', { opacity: 0.5 }),
   horn: stack(
     rod('M0,0V-210', '#6E6A8C', 10),
     cel('M-8,-226L34,-250V-186L-8,-206z', '#B9B4C8'),
@@ -257,6 +283,17 @@ export default pictures('f24336', {
     ...SLEEPLESS,
     mood: 'angry',
     shows: note(['太吵了', '三楼'], { width: 176, height: 150, size: 46 }),
+  }),
+  // He hears nothing, and stays. Then he knows better than they do.
+  listens: guest('三楼的', {
+    ...SLEEPLESS,
+    mood: 'doubt',
+    shows: note(['咦？', '没声'], { width: 176, height: 150, size: 46 }),
+  }),
+  helps: guest('三楼的', {
+    ...SLEEPLESS,
+    mood: 'smug',
+    shows: note(['这排', '别看手'], { width: 176, height: 150, size: 46 }),
   }),
   thirteenth: rigOf(
     person({

@@ -1,17 +1,69 @@
-/** Who dances where on the record, and how large: the nearer, the larger. The middle of the front is left to somebody else. */
-import type { Stage } from '../../../common/place/staged.ts';
+/** Who dances when, and where. Four have the front of the record, large; the others wait small by the hedge until it is their row's turn. */
+import { change, type Place, pause, type Step, sequence, spotOf, swap } from '../../../common/place/index.ts';
 
-export const STAGE: Stage = {
-  2: [228, 334, 1.02],
-  8: [338, 308, 1.02],
-  6: [448, 294, 1.02],
-  4: [562, 294, 1.02],
-  23: [668, 308, 1.02],
-  16: [776, 334, 1.02],
-  12: [226, 512, 1.2],
-  22: [350, 492, 1.12],
-  20: [642, 490, 1.14],
-  14: [766, 514, 1.16],
-  18: [262, 712, 1.66],
-  10: [738, 706, 1.74],
-};
+/** Row by row, as they come forward. */
+export const ROWS: readonly (readonly number[])[] = [
+  [18, 10, 22, 20],
+  [12, 14, 2, 16],
+  [8, 4, 6, 23],
+];
+
+type Ground = readonly [x: number, y: number, scale: number, z: number];
+export const FRONT: readonly Ground[] = [
+  [268, 704, 1, 5],
+  [738, 704, 1, 5],
+  [292, 424, 0.76, 3],
+  [706, 424, 0.76, 3],
+];
+const BACK_ROW = { from: 182, step: 91, at: 218, scale: 0.36 } as const;
+const behind = (row: number, i: number): Ground => [
+  BACK_ROW.from + BACK_ROW.step * (2 * i + row),
+  BACK_ROW.at,
+  BACK_ROW.scale,
+  0,
+];
+
+/** The picture 'old3' until the card 3 comes, then the figure 'new3'. */
+export const places: Record<string, Place> = Object.fromEntries(
+  ROWS.flatMap((row, nth) =>
+    row.map((id, i): [number, Place] => {
+      const [x, y, scale, z] = (nth ? behind(nth - 1, i) : FRONT[i]) ?? behind(0, i);
+      return [id, { at: [x, y, z], scale, was: `old${id}`, as: `new${id}`, acts: true }];
+    }),
+  ),
+);
+
+const SECONDS = 0.7;
+
+/** Whoever has danced goes to the hedge, and the next row comes to the front. */
+const changeRows = (nth: number): Step =>
+  change('imgNode', (map) => {
+    const send = (id: number, [x, y, scale, z]: Ground) => {
+      const [right, up] = spotOf([x, y]);
+      for (const dancer of [map.child(`${id}`), map.child(`part_${id}`)]) {
+        if (!dancer) continue;
+        dancer.zIndex = z;
+        dancer.tween().to(SECONDS, { x: right, y: up, scale }, { ease: 'quadInOut' }).start();
+      }
+    };
+    for (const [i, ground] of FRONT.entries()) {
+      const [x, y, scale] = behind(nth - 1, i);
+      send(ROWS[nth - 1]?.[i] ?? 0, [x, y, scale, 1]);
+      send(ROWS[nth]?.[i] ?? 0, ground);
+    }
+  });
+
+/** What the man from the third floor makes of it, row by row. */
+const MOODS = ['sleepless', 'listens', 'helps'] as const;
+
+/** After the fourth of a row. */
+export const danced =
+  (nth: number): Step =>
+  (performer, scope, next) => {
+    const map = performer.find('imgNode');
+    const row = ROWS[nth] ?? [];
+    const all = row.every((id) => map?.child(`${id}`)?.active);
+    const [now, then] = [MOODS[nth], MOODS[nth + 1]];
+    if (!all || !now || !then) next();
+    else sequence(pause(1.2), changeRows(nth + 1), swap(now, then), pause(SECONDS))(performer, scope, next);
+  };
