@@ -15,11 +15,12 @@ import {
   line,
   onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  person,
   pictures,
   plaque,
   prop,
-  repaired,
   rod,
   roundRect,
   row,
@@ -46,57 +47,28 @@ const cutFringe = (hair: string) =>
     cel('M70,20Q72,-20 62,-34L54,-20L58,8z', hair, { line: 5 }),
     line('M28,-34l4,-7M40,-28l4,-7M46,-40l4,-6M36,-18l4,-6M50,-14l4,-6', hair, 4),
   );
-const cap = cel('M-46,8Q-46,-42 0,-42Q46,-42 46,8L70,14Q72,26 46,26H-46z', YELLOW, {
-  line: 5,
-  inside: line('M-46,8H46', '#E0962A', 5),
-});
-const KIDS: readonly PersonOptions[] = [
-  { hair: 'short', mood: 'smug' },
-  { sex: 'f', hair: 'twin', mood: 'happy' },
-  { hair: 'crew', mood: 'laugh', wears: ['glasses'] },
-];
+const KIDS: readonly PersonOptions[] = [{ hair: 'short' }, { sex: 'f', hair: 'twin' }, { hair: 'crew' }];
 const WINDOW = 'M196,56H804V440H196z';
 /** The school bus, as close as it gets; a child at every pane. */
-const bus = (lifted: boolean) =>
-  stack(
-    fill(WINDOW, '#BFE8F8'),
-    clipTo(
-      stack(
-        cel('M90,76H910V470H90z', YELLOW),
-        KIDS.map((kid, i) => {
-          // Before the other panes stands their father.
-          if (lifted && i) return '';
-          const x = 302 + i * 198;
-          return stack(
-            cel(roundRect(x - 88, 100, 176, 206, 16), '#7FB8D8', { shift: [0, 8] }),
-            clipTo(
-              lifted
-                ? stack(
-                    at(bust({ ...kid, age: 'child', outfit: 'school', armsDo: [undefined, 'up'] }), x - 14, 330, {
-                      scale: 0.88,
-                    }),
-                    at(cutFringe('#3F3350'), x - 14, 180, { scale: 0.88 }),
-                    at(cap, x + 50, 208, { scale: 0.68, turn: 16 }),
-                    cel(ellipse(x + 48, 230, 14), '#FFC9A6', { line: 4.5 }),
-                  )
-                : at(
-                    bust({ ...kid, age: 'child', outfit: 'school', mood: 'doubt', wears: [['cap', YELLOW]] }),
-                    x,
-                    326,
-                    {
-                      scale: 0.88,
-                    },
-                  ),
-              roundRect(x - 86, 102, 172, 202, 15),
-            ),
-          );
-        }),
-        fill('M90,338H910V352H90zM90,368H910V376H90z', '#3D2436'),
-        at(plaque('校车', 40, { colour: C.red }), 302, 404),
-      ),
-      WINDOW,
+const bus = stack(
+  fill(WINDOW, '#BFE8F8'),
+  clipTo(
+    stack(
+      cel('M90,76H910V470H90z', YELLOW),
+      KIDS.map((kid, i) => {
+        const x = 302 + i * 198;
+        const look: PersonOptions = { ...kid, age: 'child', outfit: 'school', mood: 'doubt', wears: [['cap', YELLOW]] };
+        return stack(
+          cel(roundRect(x - 88, 100, 176, 206, 16), '#7FB8D8', { shift: [0, 8] }),
+          clipTo(at(bust(look), x, 326, { scale: 0.88 }), roundRect(x - 86, 102, 172, 202, 15)),
+        );
+      }),
+      fill('M90,338H910V352H90zM90,368H910V376H90z', '#3D2436'),
+      at(plaque('校车', 40, { colour: C.red }), 302, 404),
     ),
-  );
+    WINDOW,
+  ),
+);
 const windowFrame = stack(rod(WINDOW, '#FFF6E3', 24, { line: 5 }), cel(roundRect(166, 436, 668, 30, 8), '#FFF6E3'));
 const flower = (x: number, y: number, i: number) =>
   stack(
@@ -132,20 +104,9 @@ const flowers = (holed: boolean) => {
   const hole = 'M590,140L612,240L596,344L700,322L818,340L790,250L806,150L690,120z';
   return stack(flowered(`M400,40H880V436${foot}z${holed ? hole : ''}`, holed), tiedBack, pole);
 };
-/** What the whole family has left of it. */
-const torn = stack(
-  flowered('M796,40H890V436L872,410L858,440L842,380L826,396L836,300L812,284L826,196L800,170L816,96z'),
-  tiedBack,
-  pole,
-);
 /** Each a little less than was meant. */
 const bad = (look: PersonOptions): PersonOptions => ({ sex: 'f', hair: 'bob', hairColour: 'brown', ...look });
 const jagged = cutFringe('#8A5238');
-/** What was left of the curtain. */
-const tie = cel('M-12,-8H12L8,10L20,84L0,104L-20,84L-8,10z', '#E8557D', {
-  line: 4.5,
-  inside: stack(at(flower(0, 0, 1), 0, 26, { scale: 0.5 }), at(flower(0, 0, 0), 2, 70, { scale: 0.6 })),
-});
 /** What all of them had on their heads last night. */
 const bowl = cel('M-58,14Q-60,-50 -20,-56V-66H20V-56Q60,-50 58,14z', '#58B4F0', {
   inside: stack(line('M-60,0H60', '#FFFFFF', 7), line('M-24,-54H24', '#2F7FC0', 5)),
@@ -206,6 +167,31 @@ const BIG = bad({ hair: 'long', outfit: 'vest', mood: 'cry', armsDo: ['hips', { 
 const flask = thermos(44, { kind: 'cup' });
 const ring = stack(line(ellipse(0, 0, 16, 12), '#3D2436', 10), line(ellipse(0, 0, 16, 12), C.pink, 5));
 
+/** Seen from so near, the corner has a longer one. */
+const lock = (hair: string) => cel('M71,34Q76,-12 62,-34L50,-16L46,16L52,30L60,44z', hair, { line: 5 });
+/** What the photographer made of them: one fringe, four times. */
+const photo = (x: number, y: number, colour: string, look: PersonOptions, hair: string, ...more: Drawing[]) => {
+  const places = anchors(look);
+  const frame = roundRect(x - 168, y - 214, 336, 428, 8);
+  return stack(
+    fill(frame, colour),
+    clipTo(
+      at(
+        stack(
+          person({ ...look, shadow: false }),
+          at(stack(cutFringe(hair), lock(hair)), places.hair[0], 35 - places.hair[1]),
+          more.map((drawing) => at(drawing, places.hair[0], -places.hair[1])),
+        ),
+        x,
+        y + (more.length ? 70 : 24) + 1.72 * places.face[1],
+        { scale: 1.72 },
+      ),
+      frame,
+    ),
+    line(frame, '#3D2436', 6),
+  );
+};
+
 export default pictures('f24266', {
   bg: ownScene(
     '#BFC6F2',
@@ -215,32 +201,33 @@ export default pictures('f24266', {
       ).join(''),
       '#D6DBFA',
     ),
-    bus(false),
+    bus,
     windowFrame,
     cel('M-20,560H1020V800H-20z', '#D9A877', {
       inside: line('M0,630H1000M0,706H1000M240,560V630M620,560V630M420,630V706M820,630V706', '#BD8A5A', 5),
     }),
     cel('M-20,540H1020V566H-20z', '#FFF6E3'),
   ),
-  lifted: stack(bus(true), windowFrame, torn),
+  photos: ownScreen(
+    '#FFF6E3',
+    photo(318, 656, '#5FA8E8', bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'laugh' }), '#8A5238'),
+    photo(682, 656, '#E8606A', bad({ age: 'teen', hair: 'tail', outfit: 'school', mood: 'smug' }), '#8A5238'),
+    photo(318, 1112, '#FFD45C', bad({ hair: 'long', outfit: 'dress', colour: '#8FB8E8', mood: 'shock' }), '#8A5238'),
+    photo(
+      682,
+      1112,
+      '#7CCB8A',
+      { hair: 'short', outfit: 'shirt', mood: 'love' },
+      '#3F3350',
+      at(bowl, 34, -50, { turn: 20, scale: 0.86 }),
+    ),
+  ),
   whole: flowers(false),
   holed: flowers(true),
   stool: stack(rod('M-44,0L-34,-50M44,0L34,-50', '#B8763A', 10), cel(roundRect(-62, -66, 124, 20, 8), '#F2A24E')),
   dog: onFeet(prop('poodle', 104)),
   bowl: at(bowl, 0, 0, { scale: 0.62, turn: -8 }),
   cutting: tooling('scissors'),
-  dad: repaired(
-    '爸爸',
-    {
-      hair: 'short',
-      outfit: 'shirt',
-      mood: 'laugh',
-      armsDo: ['up', 'hips'],
-      holds: [at(bowl, 0, -10, { turn: -16 }), undefined],
-    },
-    {},
-    { fringe: ['hair', at(cutFringe('#3F3350'), 0, 44)], tie: ['chest', at(tie, 0, -24)] },
-  ),
   // What each has in her hand so far tells what she has in mind.
   ...dressUp(
     'nv1',
@@ -286,7 +273,7 @@ export default pictures('f24266', {
       19: ['leftHand', held(prop('lipstick', 50, { y: -18 }))],
       20: ['hair', at(scarf_, 0, 56)],
       fringe: ['hair', at(jagged, 0, 44)],
-      laughs: { mood: 'laugh' },
+      calm: { mood: 'doubt' },
     },
     { 20: ['hair', at(jagged, 0, 44)] },
   ),

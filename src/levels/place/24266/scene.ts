@@ -1,4 +1,4 @@
-import { actor, node, placeScene, spot, standing } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, spot, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,11 +12,11 @@ export default placeScene({
     node_2: { figure: 'nv2', at: [476, 704], scale: 0.92, wears: [7, 8, 9, 10, 11, 12, 13] },
     node_3: { figure: 'nv3', at: [694, 700], scale: 0.92, wears: [14, 15, 17, 18, 19, 20] },
   },
-  scenery: [standing('stool', spot(290, 700)), standing('lifted', spot(0, 0), { active: false })],
+  scenery: [standing('stool', spot(290, 700))],
   innocent: [standing('dog', spot(598, 712), { z: 2 }), standing('bowl', spot(580, 628), { z: 3 })],
   front: [
     node('curtain', { at: spot(640, 200), size: [460, 280] }),
     actor('cutting=jiandao', spot(690, 250), { z: 6, active: false }),
-    actor('dad', spot(574, 720), { scale: 1.36, z: 0, active: false }),
   ],
+  above: [lastScene('photos')],
 });
