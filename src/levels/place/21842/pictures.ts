@@ -167,6 +167,33 @@ const call = (i: number, name: string, land: Drawing): Drawing =>
     SPILT.slice(0, i + 1),
   );
 const into = (where: Drawing) => at(where, 520, 372);
+const ISLAND = into(scene(place('beach', { things: 'none' })));
+const DOORSTEP = into(scene(place('lane.door', { time: 'dawn' })));
+const LANE = at(
+  scene(
+    place('lane.between', { weather: 'rain', things: 'none' }),
+    // What he would eat today is sold out.
+    put(note(['笋、饼', '卖光了'], { width: 128, height: 96 }), 254, 330),
+  ),
+  620,
+  372,
+);
+/** Where whoever calls is not: the picture behind them is put on, and round them one sees what is. */
+const putOn = (name: string, feigned: Drawing, real: Drawing): Drawing => {
+  const round =
+    'M440,620L446,500L398,470L404,380L452,330L416,300L420,190L470,150L530,138L596,158L634,206L632,306L604,334L650,384L648,476L606,504L612,620z';
+  return clipTo(
+    stack(
+      feigned,
+      clipTo(real, round),
+      line(round, '#FFFFFF', 5),
+      fill('M300,36H740V92H300z', '#3D2436', { opacity: 0.5 }),
+      at(words(name, 32, { colour: '#FFFFFF' }), 520, 70),
+      at(plaque('虚拟背景', 24, { colour: C.purple }), 658, 124),
+    ),
+    'M304,60Q304,40 324,40H716Q736,40 736,60V578H304z',
+  );
+};
 const SISTER: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#5CB85C' };
 const MUM: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#7CA5D8' };
 const dumplingBowl = stack(
@@ -335,26 +362,21 @@ export default pictures('f21842', {
       ),
     ),
   ),
-  bg2: call(
-    2,
-    '雨巷 三哥',
-    at(
-      scene(
-        place('lane.between', { weather: 'rain', things: 'none' }),
-        // What he would eat today is sold out.
-        put(note(['笋、饼', '卖光了'], { width: 128, height: 96 }), 254, 330),
-      ),
-      620,
-      372,
-    ),
-  ),
+  bg2: call(2, '雨巷 三哥', LANE),
   bg3: call(
     3,
     '高原 四姐',
     into(scene(place('mountainTop', { things: 'none' }), put(onFeet(prop('ox', 150)), 380, 600))),
   ),
-  bg4: call(3, '海岛 老五', into(scene(place('beach', { things: 'none' })))),
-  bg5: call(3, '村口 小妹', into(scene(place('lane.door', { time: 'dawn' })))),
+  bg4: call(3, '海岛 老五', ISLAND),
+  bg5: call(3, '村口 小妹', DOORSTEP),
+  feigned2: putOn(
+    '晴天 三哥',
+    into(scene(place('hill', { things: 'none' }), put(prop('sun-with-face', 150), 372, 210))),
+    LANE,
+  ),
+  feigned4: putOn('雪山 老五', into(scene(place('hill', { weather: 'snow', things: 'none' }))), ISLAND),
+  feigned5: putOn('公司 小妹', into(scene(place('office'))), DOORSTEP),
   behind: mumBehind,
   spring: ownScreen(spring),
   calendar: calendar('立春', '二月', 112),

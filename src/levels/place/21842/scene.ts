@@ -2,12 +2,16 @@ import { lastScene, type PageParts, pagedScene, spot, sprite, standing, thing } 
 import level from './index.ts';
 import texts from './texts.ts';
 
+const FEIGNED = [2, 4, 5];
+
 /** Whoever calls stands in mother's phone, and she sits before it. */
 const call = (i: number, wears: readonly number[], front: PageParts['front'] = []): PageParts => ({
   at: [526, 602],
   scale: 0.88,
   bubble: 20,
   wears,
+  // Whoever knows that she looks at the sky puts on another one.
+  scenery: FEIGNED.includes(i) ? [standing(`feigned${i}`, spot(0, 0))] : [],
   innocent: [
     i % 2 ? standing(`teapot=teapot${i}`, spot(822, 690)) : sprite(`calendar=calendar${i}`, { at: spot(820, 210) }),
   ],
