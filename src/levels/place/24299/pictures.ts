@@ -18,6 +18,7 @@ import {
   ownScene,
   ownScreen,
   path,
+  person,
   pictures,
   potLid,
   prop,
@@ -28,6 +29,7 @@ import {
   stack,
   steaming,
   stool,
+  wellingtons,
   words,
 } from '../../../../kit/index.ts';
 
@@ -53,10 +55,6 @@ const hills = stack(
 const rock = cel('M-84,6Q-96,-44 -56,-62Q0,-80 54,-60Q94,-44 84,6z', '#B4B0C4', {
   inside: line('M-50,-30l24,-14M10,-14l34,-8', '#928DA8', 5),
 });
-const bar = stack(
-  rod('M-50,0L-38,-76M50,0L38,-76', '#D9A066', 7, { line: 4 }),
-  cel(roundRect(-66, -90, 132, 18, 7), '#F3D2A2'),
-);
 const glass = stack(
   cel('M-22,-74H22Q24,-34 0,-32Q-24,-34 -22,-74z', '#EAF8FC', {
     inside: fill('M-30,-58H30V-20H-30z', '#A6DDF0'),
@@ -70,9 +68,35 @@ const hearth = stack(
   [-58, -30, 0, 30, 58].map((x, i) => cel(ellipse(x, i % 2 ? 2 : -3, 21, 15), '#A8A3B8')),
 );
 const coil = rod('M0,0q8,-12 16,0q0,20 -20,18q-26,-6 -20,-28q12,-24 42,-16q28,14 20,42', '#4E9A5A', 6, { line: 3.5 });
+/** What she wants to look like: it is on her telephone. */
+const idol = stack(
+  fill(roundRect(-62, -84, 124, 168, 6), '#8FB4E8'),
+  clipTo(
+    stack(
+      fill('M62,-84L-4,-44L10,-24z', '#FFF3A8'),
+      cel('M-20,24H20L58,92H-58z', '#E8605A', { line: 4, inside: line('M-14,24L-42,90M14,24L42,90', '#FFD98A', 5) }),
+      [-58, -44, 46, 60].map((x, i) => fill(ellipse(x, 24 - (i % 2) * 18, 24, 17), '#FFFFFF')),
+      at(person({ ...LOOKS.zhongLi, mood: 'smug', pose: 'hips', shadow: false }), 0, 52, { scale: 0.3 }),
+      fill(ellipse(-44, 44, 20, 12) + ellipse(46, 40, 20, 12), '#FFFFFF'),
+    ),
+    roundRect(-62, -84, 124, 168, 6),
+  ),
+);
 const selfieStick = stack(
   rod('M0,0L0,-150', '#E8557D', 7, { line: 3.5 }),
-  cel(roundRect(-26, -216, 52, 74, 8), '#4A4166', { inside: fill(roundRect(-18, -206, 36, 54, 4), '#A6DDF0') }),
+  cel(roundRect(-74, -326, 148, 196, 14), '#4A4166'),
+  at(idol, 0, -228),
+);
+/** A quilt that has made it to the top. */
+const carpet = cel('M-36,-60H40L84,24H-92z', '#E8605A', {
+  inside: line('M-26,-56L-70,24M30,-56L64,24', '#FFD98A', 6),
+});
+/** Dumplings for nine, and nothing round to cut them with. */
+const dough = stack(
+  cel(roundRect(-92, -24, 184, 44, 12), '#D9A066', { line: 5 }),
+  cel('M-78,-4Q-70,-20 -10,-18T74,-8Q70,12 6,12T-78,-4z', '#FFF6E3', { line: 4 }),
+  line(ellipse(-42, -4, 17, 8) + ellipse(0, -4, 17, 8) + ellipse(42, -3, 17, 8), '#C9A77A', 4),
+  prop('dumpling', 36, { x: -68, y: -26, line: 3 }),
 );
 /** What one sees in a camera besides the picture: nine fields, four corners, and how much battery beauty has left. */
 const finder = stack(
@@ -97,6 +121,17 @@ const cooker = stack(
   cel('M-56,-26Q0,-62 56,-26z', '#DAD5E6'),
   cel(roundRect(-9, -60, 18, 18, 4), '#43365C'),
   line('M56,0h26M-56,0h-26', '#3D2436', 12),
+);
+/** It steams, and she stands in a cloud. */
+const cloudMaker = stack(
+  [
+    [-150, -10, 66],
+    [-96, -34, 58],
+    [-40, -62, 46],
+    [-120, 16, 60],
+    [-60, 2, 44],
+  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.6), '#FFFFFF', { opacity: 0.86 })),
+  cooker,
 );
 const eggs = stack(
   basin(96, { colour: '#D9A066', rim: '#8A5A3C' }),
@@ -234,11 +269,11 @@ export default pictures('f24299', {
     at(prop('evergreen-tree', 130), 790, 336),
     at(tent, 520, 560),
     at(rock, 314, 620),
-    at(bar, 236, 704),
     at(puddle, 322, 656),
     at(scallions, 806, 676, { scale: 0.72 }),
-    at(hearth, 598, 664),
+    at(hearth, 598, 640),
     at(stool({ width: 96 }), 722, 690),
+    at(dough, 590, 694),
   ),
   ...dressUp(
     'li',
@@ -274,12 +309,16 @@ export default pictures('f24299', {
     },
   ),
   1: silk,
+  3: wellingtons(64, C.green),
   12: toilet_,
   4: stack(potLid(118), prop('sparkles', 56, { x: 40, y: -34 })),
   shining: reflector,
   5: letters,
   6: glass,
+  cutter: at(glass, 0, 0, { turn: 180 }),
   8: steaming(cooker),
+  fog: cloudMaker,
+  carpet,
   9: eggs,
   10: quilt(130, { colour: '#E8605A' }),
   11: parasol,
