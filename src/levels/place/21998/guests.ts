@@ -64,6 +64,10 @@ const introduces = (seat: number): Step =>
 
 /** The middles of the three chairs. */
 export const SEATS = [388, 566, 742] as const;
+/** So many bowls fit onto each other; whoever has no reason gets one more. */
+export const BOWLS = [1, 2, 3, 4, 5] as const;
+/** The fewer eat, the more there is to eat: what the board says, from the first guest who has left. */
+export const LEFT = ['九', '十', '十一', '十二', '十三', '十四', '十五', '十六', '十七'] as const;
 
 const chairs = SEATS.map((x, i): Rule => ({ on: `chair${i + 1}`, again: true, runs: [introduces(x - 500)] }));
 

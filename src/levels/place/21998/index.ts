@@ -1,4 +1,5 @@
 import {
+  bump,
   change,
   effect,
   hide,
@@ -8,7 +9,9 @@ import {
   show,
   together,
 } from '../../../common/place/index.ts';
-import { AWAY, GUESTS, KERB, options } from './guests.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { AWAY, BOWLS, GUESTS, KERB, LEFT, options, SEATS } from './guests.ts';
 
 /** From the middle of a car to its rear window, and how small people are in it. */
 const REAR = 70;
@@ -22,6 +25,20 @@ export default class Level21998 extends PlaceListLevel {
   private coming = GUESTS.slice(3);
   private readonly rides: string[] = [];
   private isRiding = false;
+  private gone = 0;
+
+  /** No reason, one more bowl: it stands before whoever was given it, and before who sits there next. */
+  protected override drop(piece: Node, finger: Point): boolean {
+    const at = piece.toWorld();
+    const isRight = super.drop(piece, finger);
+    const seat = SEATS.findIndex((_, i) => {
+      const { x = 0, y = 0, width = 0, height = 0 } = this.dict[`chair${i + 1}`]?.worldBox() ?? {};
+      return Math.abs(at.x - x - width / 2) < width * 0.6 && at.y > y - height / 4;
+    });
+    const next = BOWLS.map((nth) => this.dict[`more${seat + 1}${nth}`]).find((bowl) => bowl && !bowl.active);
+    if (!isRight && next) this.run([show(next.key), bump(next.key)]);
+    return isRight;
+  }
 
   /** The second guest also pushes her bowl away. */
   protected override isServed(who: string): boolean {
@@ -74,6 +91,7 @@ export default class Level21998 extends PlaceListLevel {
       ],
       () => {
         this.isRiding = false;
+        if (this.gone < LEFT.length) this.run([show(`left${this.gone++}`), effect('write')]);
         this.seat(seat);
         this.ride();
       },

@@ -30,7 +30,7 @@ import {
   withTops,
   words,
 } from '../../../../kit/index.ts';
-import { SEATS } from './guests.ts';
+import { LEFT, SEATS } from './guests.ts';
 
 const full = { mood: 'sick' } as const;
 const paper = (text: string, colour = '#FFFFFF') =>
@@ -119,7 +119,7 @@ export default pictures('f21998', {
     place('lane.tree', { time: 'night', size: 'full', things: 'none' }),
     put(bulbs(1000), 500, 560, { lit: true }),
     // She has cooked meanwhile.
-    put(menu('九道菜'), 756, 712, { lit: true }),
+    put(menu('十八道菜'), 756, 712, { lit: true }),
     // The next one has seen it.
     put(motorcar({ colour: C.teal, riders: [undefined, { hair: 'crew', mood: 'shock' }] }), 216, 1020, {
       scale: 0.5,
@@ -127,6 +127,8 @@ export default pictures('f21998', {
       lit: true,
     }),
   ),
+  ...Object.fromEntries(LEFT.map((left, i) => [`left${i}`, menu(`${left}道菜`)])),
+  more: prop('bowl-with-spoon', 70),
   feast,
   driver: guest('司机', {
     hair: 'crew',

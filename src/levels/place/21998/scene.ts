@@ -9,8 +9,9 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
 } from '../../../common/place/index.ts';
-import { AWAY, GUESTS, KERB, REASONS, SEATS } from './guests.ts';
+import { AWAY, BOWLS, GUESTS, KERB, LEFT, REASONS, SEATS } from './guests.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -43,7 +44,10 @@ export default placeScene({
       ];
     }),
   ),
-  scenery: [actor('bao', spot(226, 684), { scale: 0.78 })],
+  scenery: [
+    ...LEFT.map((_, i) => standing(`left${i}`, spot(660, 286), { active: false })),
+    actor('bao', spot(226, 684), { scale: 0.78 }),
+  ],
   innocent: [
     sprite('pills=pills', { at: on('table', 0.63), z: 4 }),
     sprite('parcel=parcel', { at: on('table', 0.97), z: 4 }),
@@ -51,6 +55,16 @@ export default placeScene({
   front: [
     ...SEATS.map((x, i) => node(`chair${i + 1}`, { at: spot(x, 460), size: [140, 270], z: 2 })),
     sprite('table=table', { at: spot(566, 640), z: 3 }),
+    ...SEATS.flatMap((x, i) =>
+      BOWLS.map((nth) =>
+        sprite(`more=more${i + 1}${nth}`, {
+          at: spot(x - 54, 604 - nth * 27),
+          z: 5,
+          active: false,
+          angle: nth % 2 ? 3 : -4,
+        }),
+      ),
+    ),
     sprite('bowl=move', { at: on('table', 0.5), z: 4 }),
     bubbleOf('鲍奶奶', spot(340, 250), { tail: -100 }),
     car('taxi', 'cab'),

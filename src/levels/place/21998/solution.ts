@@ -10,6 +10,8 @@ const give = (id: string, who: string, tries = 40): Move =>
 
 export default {
   win: [
+    // Three bad reasons are three more bowls.
+    ...['68', '66', '60'].flatMap((id) => [pull(id, 'node_3', 'nodeList', [0, 60]), wait(1.5)]),
     ...GUESTS.flatMap((who) => [
       ...(REASONS[who] ?? []).flatMap((id, i, all) => [give(`${id}`, who), wait(i < all.length - 1 ? 4 : 0.5)]),
       ...(who === 'node_2' ? [swipe('move', 90, 0), wait(0.5)] : []),
