@@ -168,6 +168,15 @@ const question = (text: string) => {
   return stack(cel(path`M${-half},-50H${half}V42H16L0,80L-16,42H${-half}z`, '#FFFFFF'), at(words(text, 52), 0, -3));
 };
 
+/** And out of the bush, later. */
+const whisper = (text: string) => {
+  const half = text.length * 23 + 20;
+  return stack(
+    cel(path`M${-half},-44H${half - 40}L${half + 44},-58L${half},-14V42H${-half}z`, '#FFF3C4'),
+    at(words(text, 44), 0, 0),
+  );
+};
+
 export default pictures('f22958', {
   bg: scene(
     place('park', { things: 'none' }),
@@ -181,6 +190,22 @@ export default pictures('f22958', {
   hears: question('谁在敲墙？'),
   rains: question('下雨了没？'),
   sees: question('谁家蓝顶？'),
+  gone: whisper('人哪去了？'),
+  enters: whisper('能进去坐坐？'),
+  knocks: whisper('我敲门啦？'),
+  steps: whisper('你怎么下来？'),
+  again: whisper('剪彩？剪刀呢？'),
+  watcher: stack(
+    [-50, 52].map((x, i) => at(leaf(96, i ? '#3C9458' : '#2F7D4F'), x, -6, { turn: i ? 50 : -50 })),
+    cel(ellipse(0, 0, 66, 38), '#123F33', { line: 5 }),
+    [-25, 25].map((x) =>
+      stack(
+        fill(ellipse(x, 0, 18, 22), '#FFFFFF'),
+        fill(ellipse(x - 6, 3, 9, 11), '#2B2357'),
+        fill(ellipse(x - 9, -2, 3), '#FFFFFF'),
+      ),
+    ),
+  ),
   nest: prop('nest-with-eggs', 76),
   phone: phone(['在哪？'], { height: 104 }),
   man: guest('丈夫', {

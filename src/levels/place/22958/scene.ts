@@ -30,12 +30,15 @@ export default placeScene({
     actor('man', spot(296, 704), { scale: 1.04, z: 20 }),
   ],
   innocent: [
-    thing('asks', spot(590, 240), { z: 1 }),
+    thing('asks', spot(582, 246), { z: 1, scale: 1.22 }),
     thing('peeks', spot(590, 226), { z: 16, active: false }),
     thing('wobbles', spot(590, 226), { z: 16, active: false }),
     thing('hears', spot(590, 226), { z: 16, active: false }),
     thing('rains', spot(590, 226), { z: 16, active: false }),
     thing('sees', spot(590, 200), { z: 16, active: false }),
+    ...['gone', 'enters', 'knocks', 'steps', 'again'].map((name) =>
+      standing(name, spot(510, 186), { z: 31, active: false }),
+    ),
     thing('nest', spot(284, 246), { z: 1 }),
     thing('phone', spot(414, 632), { z: 21, angle: -14 }),
   ],
@@ -48,6 +51,7 @@ export default placeScene({
     standing('ruin', spot(588, 640), { z: 19, active: false }),
     actor('woman', spot(470, 704), { scale: 1, z: 25, active: false }),
     ...[0, 1, 2].map(leaves),
+    standing('watcher', spot(764, 176), { z: 31, active: false }),
     standing('hand=cutting', spot(680, 690), { z: 31, active: false }),
   ],
   above: [
