@@ -1,7 +1,10 @@
 import {
+  effect,
   hide,
   moveBy,
+  moveTo,
   type Placed,
+  PlaceListLevel,
   type PlaceListOptions,
   pause,
   remark,
@@ -11,6 +14,8 @@ import {
   wear,
   works,
 } from '../../../common/place/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 const STEPS: readonly (readonly [id: string, first: Placed['first']])[] = [
   ['52', works('towel', 'splash')],
@@ -36,7 +41,7 @@ const MEANWHILE: Readonly<Record<string, readonly Step[]>> = {
 const LEFT: ReadonlySet<string> = new Set(['2', '47', '1', '8', '9']);
 
 /** The cap comes off first; each step then leaves the fault that the next one mends. */
-export default {
+export const options: PlaceListOptions = {
   items: Object.fromEntries(
     STEPS.map(([id, first], i): [string, Placed] => [
       id,
@@ -73,4 +78,50 @@ export default {
     wear('second', 'whole', 2),
     show('ending'),
   ],
-} satisfies PlaceListOptions;
+};
+
+/** Seconds in which one sees what the wrong tool has done. */
+const LOOKS = 1.3;
+const SIZE = 1.7;
+const marks = (id: number, sound: string): readonly Step[] => [
+  show(`oops${id}`),
+  effect(sound),
+  pause(LOOKS),
+  hide(`oops${id}`, 0.2),
+];
+/** Every tool works, whether it is its turn or not. */
+const OOPS: Readonly<Record<string, readonly Step[]>> = {
+  2: marks(2, 'pop'),
+  47: marks(47, 'bubbles'),
+  // He has seen it coming.
+  5: [effect('zip'), moveBy('groom', { y: -190 }, 0.15), pause(LOOKS), moveBy('groom', { y: 190 }, 0.5)],
+  1: marks(1, 'click'),
+  6: marks(6, 'punch'),
+  7: marks(7, 'splash'),
+  8: marks(8, 'write'),
+  9: marks(9, 'kiss'),
+  11: [
+    effect('boom'),
+    moveTo('groom', { scaleX: SIZE * 1.3, scaleY: SIZE * 0.84 }, 0.15),
+    pause(LOOKS),
+    moveTo('groom', { scaleX: SIZE, scaleY: SIZE }, 0.3),
+  ],
+  10: marks(10, 'pop'),
+};
+
+export default class Level23063 extends PlaceListLevel {
+  override options = options;
+
+  protected override drop(piece: Node, finger: Point): boolean {
+    const { x, y } = piece.toWorld();
+    const isRight = super.drop(piece, finger);
+    const face = this.dict.face?.worldBox();
+    const steps = OOPS[String(piece.data.targetId)];
+    const isOnFace = face && x > face.x && x < face.x + face.width && y > face.y && y < face.y + face.height;
+    if (!isRight && isOnFace && steps && this.isDone('99')) {
+      const free = this.phase.hold();
+      this.run(steps, free);
+    }
+    return isRight;
+  }
+}

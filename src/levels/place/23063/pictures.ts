@@ -197,7 +197,53 @@ const stubble = fill(
   HAIR,
 );
 
+/** What each tool does when nobody has needed it. */
+const OOPS: Readonly<Record<number, Drawing>> = {
+  2: stack(
+    line(
+      'M-72,0q-30,-8 -44,10M-72,6q-30,2 -40,22M-70,12q-20,10 -24,30M72,0q30,-8 44,10M72,6q30,2 40,22M70,12q20,10 24,30',
+      HAIR,
+      6,
+    ),
+    line('M-7,24q-4,14 -12,18M7,24q4,14 12,18', HAIR, 4),
+  ),
+  47: stack(
+    cel(
+      'M-64,20Q-84,60 -46,78Q-40,110 -8,104Q20,124 40,92Q76,84 64,20Q40,44 24,34Q0,26 -24,34Q-44,44 -64,20z',
+      '#FFFFFF',
+    ),
+    [-27, 27].map((x) => cel(ellipse(x, -26, 21, 10), '#FFFFFF', { line: 4 })),
+  ),
+  1: stack(
+    frost,
+    cel('M-9,20H9L0,74z', '#BDE6FA', { line: 4 }),
+    cel('M-46,42H-34L-40,72zM34,42H46L40,72z', '#BDE6FA', { line: 4 }),
+  ),
+  6: stack(
+    cel('M-26,-62Q-30,-124 0,-126T26,-62z', '#F79A9A', { inside: line('M-10,-112q10,-6 18,2', '#FFFFFF', 5) }),
+    prop('dizzy', 46, { x: -50, y: -92 }),
+    prop('dizzy', 38, { x: 52, y: -96 }),
+  ),
+  // Like a beret.
+  7: at(mask, 20, -76, { scale: 0.62, turn: 74 }),
+  8: stack(
+    line(ellipse(-28, 2, 23) + ellipse(28, 2, 23), HAIR, 6),
+    line('M-5,0q5,-6 10,0M-51,-2L-72,-8M51,-2L72,-8', HAIR, 6),
+    line('M0,34Q-22,24 -34,40Q-46,52 -56,38M0,34Q22,24 34,40Q46,52 56,38', HAIR, 7),
+  ),
+  9: stack(
+    [
+      [-42, 22, -20],
+      [40, 10, 24],
+      [-8, -46, 8],
+      [14, 52, -10],
+    ].map(([x = 0, y = 0, turn = 0]) => prop('kiss-mark', 46, { x, y, turn, line: 0 })),
+  ),
+  10: at(suit, 0, -34, { scale: 1.7 }),
+};
+
 export default pictures('f23063', {
+  ...Object.fromEntries(Object.entries(OOPS).map(([id, drawing]) => [`oops${id}`, drawing])),
   bg: ownScene(room),
   chair: chair('#5FB9C9', '#3F93A6'),
   reserved: chair('#E8606E', '#BF3F52', '新郎座'),

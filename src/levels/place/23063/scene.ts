@@ -40,6 +40,9 @@ export default placeScene({
   front: [
     thing('cap', spot(328, 326), { scale: SIZE, z: 22 }),
     standing('snore', spot(...FACE), { scale: SIZE, z: 8 }),
+    ...[2, 47, 1, 6, 7, 8, 9, 10].map((id) =>
+      standing(`oops${id}`, spot(...FACE), { scale: SIZE, z: 9, active: false }),
+    ),
     tool('doTowel', 'towel'),
     tool('doHair', 'hair'),
     tool('doPowder', 'powder'),

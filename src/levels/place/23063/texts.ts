@@ -45,7 +45,6 @@ const words = placeTexts({
     soon11: ['何曼仪', '这把椅子还没人要跑，先不用拦'],
     soon10: ['何曼仪', '脸没好，边上也没坐稳，急着穿什么'],
     protest: ['新郎:youngMan', '等一下，新郎好像是我'],
-    soon: ['何曼仪', '急什么，看他脸上眼下缺哪样'],
     // Whoever reads what stands there is right, and is not heard.
     reserved: ['何曼仪', '那把椅子不能动，留给新郎的'],
     second: ['新郎:youngMan', '请问，这是……我的座吗'],
