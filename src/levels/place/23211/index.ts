@@ -1,9 +1,25 @@
-import { cutTo, hide, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  itemsOf,
+  type Placed,
+  PlaceListLevel,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+} from '../../../common/place/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 const DRESSED = Array.from({ length: 18 }, (_, i) => String(i + 1)).filter((id) => id !== '15');
 
+/** Whose lot still lies face down. */
+export const HIDDEN = ['node_2', 'node_3', 'node_4', 'node_5'] as const;
+
 /** The cards have dealt five roles, and none fits. The crumbs come last: whoever gets them has stolen the biscuit. */
-export default {
+export const options: PlaceListOptions = {
   items: {
     ...itemsOf('node_1', 1, 2, 3, 4),
     ...itemsOf('node_2', 5, 6, 7, 8),
@@ -17,7 +33,39 @@ export default {
     11: { who: 'node_3', needs: ['10'] },
     14: { who: 'node_4', needs: ['4'] },
     18: { who: 'node_5', needs: ['17'] },
-    15: { who: 'node_4', needs: DRESSED },
+    15: { who: 'node_4', needs: DRESSED, later: true },
   },
+  opening: [show(HIDDEN.map((who) => `lot_${who}`))],
   closing: [cutTo('court'), say('case')],
-} satisfies PlaceListOptions;
+};
+
+/** Whoever is offered anything, right or wrong, turns over his lot. When all are dressed, there are crumbs on the stairs. */
+export default class Level23211 extends PlaceListLevel {
+  override options = options;
+
+  protected override drop(piece: Node, finger: Point): boolean {
+    const { x } = piece.toWorld();
+    const isRight = super.drop(piece, finger);
+    for (const who of HIDDEN) {
+      const side = this.dict[who]?.child('side')?.worldBox();
+      const lot = this.dict[`lot_${who}`];
+      if (!side || !lot?.active || lot.data.isTurned || x < side.x || x > side.x + side.width) continue;
+      lot.data.isTurned = true;
+      this.playEffect('swipe');
+      lot
+        .tween()
+        .to(0.25, { scaleX: 0 })
+        .call((node) => {
+          node.active = false;
+        })
+        .start();
+    }
+    return isRight;
+  }
+
+  protected override settle(id: string, item: Placed, target: Node): void {
+    super.settle(id, item, target);
+    if (id !== '15' && DRESSED.every((one) => this.isDone(one)))
+      this.run([pause(0.6), effect('gasp'), show('trail', 0.4)]);
+  }
+}

@@ -192,9 +192,12 @@ export default pictures('f23211', {
     stack(line('M196,304v30M276,304v30', '#3D2436', 9), cel(roundRect(166, 290, 140, 18, 6), '#C98A4E')),
     steps,
     at(throne(), 774, 360, { scale: 0.52 }),
-    crumbsOn(676, 430),
-    crumbsOn(540, 502),
-    crumbsOn(404, 574),
+  ),
+  /** Down from the biscuit box, and no farther than to him. */
+  trail: stack(crumbsOn(676, 430), crumbsOn(608, 434), crumbsOn(540, 502), crumbsOn(466, 506), crumbsOn(404, 574)),
+  lot: stack(
+    cel(ellipse(0, 0, 37), '#D8434F', { line: 5, inside: line(ellipse(0, 0, 28), '#F2C25A', 3.5) }),
+    at(words('签', 36, { colour: '#FFE9A8' }), 0, 1),
   ),
   ...dressUp(
     'princess',

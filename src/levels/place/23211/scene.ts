@@ -1,12 +1,34 @@
-import { actor, lastScene, on, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
-import level from './index.ts';
+import {
+  actor,
+  lastScene,
+  on,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
+import level, { HIDDEN, options } from './index.ts';
 import texts from './texts.ts';
 
-export default placeScene({
+/** On the front of each step. */
+const LOTS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  node_2: [221, 684],
+  node_4: [359, 638],
+  node_3: [497, 566],
+  node_5: [635, 494],
+};
+
+const scene = placeScene({
   id: -23211,
   level,
   texts,
   places: { 4: [836, 358, 2], 8: [184, 652, 5] },
+  scenery: [
+    ...HIDDEN.map((who) => sprite(`lot=lot_${who}`, { at: spot(...(LOTS[who] ?? [0, 0])), active: false })),
+    standing('trail', spot(0, 0), { active: false }),
+  ],
   innocent: [thing('bag', spot(302, 588), { z: 5, scale: 0.86 }), thing('cap', spot(236, 252))],
   owners: {
     node_2: { figure: 'maid', at: [226, 652, 4], scale: 0.8, wears: [5, 6, 7] },
@@ -29,3 +51,8 @@ export default placeScene({
     ),
   ],
 });
+
+/** Tip and answer show everything in its place, and read here where that is. */
+Object.assign(scene.parts[0]?.props ?? {}, { options });
+
+export default scene;
