@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   hide,
   moveBy,
@@ -77,6 +78,8 @@ export const options: PlaceListOptions = {
     moveBy('he', { x: 14, y: 44 }, 0.2),
     wear('second', 'whole', 2),
     show('ending'),
+    pause(1.1),
+    cutTo('wedding'),
   ],
 };
 

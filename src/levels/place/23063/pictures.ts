@@ -16,13 +16,16 @@ import {
   path,
   person,
   pictures,
+  place,
   plaque,
   prop,
+  put,
   repaired,
   rigOf,
   rod,
   rollingPin,
   roundRect,
+  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -197,6 +200,16 @@ const stubble = fill(
   HAIR,
 );
 
+/** Her best groom so far, but for who it is. */
+const MADE: PersonOptions = {
+  hair: 'short',
+  outfit: 'suit',
+  colour: '#3B3560',
+  wears: [['bowTie', '#F2647A']],
+  bears: { face: stack(rouge, brows) },
+  mood: 'scared',
+  look: 1,
+};
 /** What each tool does when nobody has needed it. */
 const OOPS: Readonly<Record<number, Drawing>> = {
   2: stack(
@@ -272,15 +285,7 @@ export default pictures('f23063', {
         mood: 'shy',
         face: { eyes: 'open' },
       },
-      {
-        hair: 'short',
-        outfit: 'suit',
-        colour: '#3B3560',
-        wears: [['bowTie', '#F2647A']],
-        bears: { face: stack(rouge, brows) },
-        mood: 'scared',
-        look: 1,
-      },
+      MADE,
     ],
   }),
   cap: headwear(['cap', '#9B78F0'], {}),
@@ -342,6 +347,25 @@ export default pictures('f23063', {
     },
   ),
   ending: presses,
+  // Delivered on time.
+  wedding: scene(
+    place('wedding', { size: 'full', things: 'none' }),
+    put(
+      person({
+        hair: 'bald',
+        outfit: 'tee',
+        colour: '#9B78F0',
+        wears: [['cap', '#9B78F0']],
+        mood: 'cry',
+        armsDo: [{ to: [-96, 300] }, { to: [96, 300] }],
+      }),
+      506,
+      1070,
+      { scale: 0.98 },
+    ),
+    put(person({ ...MA, ...MADE }), 326, 1290, { scale: 1.76 }),
+    put(person({ as: 'redBride', mood: 'shock', look: -1, armsDo: ['cheeks', 'cheeks'] }), 700, 1300, { scale: 1.6 }),
+  ),
   banner: card.plain(
     '#F7A8C0',
     [chair('#5FB9C9', '#3F93A6'), 126, 92, { scale: 0.72 }],

@@ -1,4 +1,4 @@
-import { actor, node, type Place, placeScene, spot, standing, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, node, type Place, placeScene, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -56,4 +56,5 @@ export default placeScene({
     standing('bar', spot(678, 572), { z: 5, active: false }),
     standing('ending', spot(678, 352), { z: 21, active: false }),
   ],
+  above: [lastScene('wedding')],
 });
