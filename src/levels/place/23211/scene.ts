@@ -9,7 +9,7 @@ import {
   standing,
   thing,
 } from '../../../common/place/index.ts';
-import level, { HIDDEN, options } from './index.ts';
+import level, { HIDDEN } from './index.ts';
 import texts from './texts.ts';
 
 /** On the front of each step. */
@@ -20,7 +20,7 @@ const LOTS: Readonly<Record<string, readonly [x: number, y: number]>> = {
   node_5: [635, 494],
 };
 
-const scene = placeScene({
+export default placeScene({
   id: -23211,
   level,
   texts,
@@ -51,8 +51,3 @@ const scene = placeScene({
     ),
   ],
 });
-
-/** Tip and answer show everything in its place, and read here where that is. */
-Object.assign(scene.parts[0]?.props ?? {}, { options });
-
-export default scene;
