@@ -30,6 +30,9 @@ const room = (
   },
 });
 
+/** The fur no longer covers where the bed was cut. */
+const border = [show('seam'), hide('fur', 0.4)];
+
 export default {
   listens: true,
   scenes: {
@@ -62,6 +65,11 @@ export default {
         'shared',
       ),
       also: { rshoe: 'lshoe' },
+      // "You slept over the border again": where it runs is seen when one knows who shared this bed, or lifts the fur.
+      rules: [
+        { on: 'fur', do: 'pull', way: 40, follows: false, uses: true, runs: [effect('page'), ...border] },
+        { on: 'girlShoe', do: 'drop', onto: 'lshoe', find: 'girlShoe', unless: ['girlShoe'], runs: border },
+      ],
     },
     shared: { cut: true, to: 'won' },
     room3: room('girl', { noLegs: '13', stand: '15' }, '102', [say('107'), pause(1)], 'lost'),

@@ -20,6 +20,7 @@ import {
   pictures,
   pillow,
   place,
+  plaque,
   poster,
   prop,
   puddle,
@@ -118,14 +119,35 @@ const iceDoor = (number: string, shadow: Drawing, ...before: readonly Drawing[])
     at(words(number, 30, { colour: '#3D2436' }), 0, -222),
     before,
   );
-/** What a giant does who stretches looks quite different through ice. */
-const stretching = person({
-  ...GIANT,
-  shadow: false,
-  armsDo: ['up', 'up'],
-});
-const sawDoor = iceDoor('二', at(stretching, 0, 214, { scale: 0.72 }));
-
+/** The neighbour in the middle has a saw, and it is through the door already. */
+const sawDoor = iceDoor(
+  '二',
+  at(
+    person({ ...GIANT, shadow: false, pose: 'hold', holds: [undefined, at(saw(250), 40, 0, { turn: 180 })] }),
+    20,
+    214,
+    {
+      scale: 0.82,
+    },
+  ),
+);
+const chip = (x: number, y: number, size: number, turn: number) =>
+  at(cel(roundRect(-size / 2, -size / 2, size, size, 4), '#FFFFFF', { line: 4 }), x, y, { turn });
+/** The end of the blade, that comes out of the ice; a sign hangs on it. */
+const blade = stack(
+  line('M0,-30L-16,-84M14,-24L52,-74M26,4L76,22M8,30L26,84M-12,32L-40,76', '#FFFFFF', 6),
+  cel('M-20,-46L14,-40L34,-14L30,22L10,44L-22,42z', '#5F8FD0', { line: 4 }),
+  cel('M14,-27H-158Q-190,-27 -190,0Q-190,27 -158,27H14L4,8L16,-8z', '#D9DEEC', {
+    inside: line('M0,0H-150', '#9AA6B8', 8),
+  }),
+  line('M8,-32H-160Q-196,-32 -196,0Q-196,32 -160,32H8', '#3D2436', 11, { dash: '11 11' }),
+  line('M-118,34V62M-62,34V62', INK, 4),
+  at(plaque('请进', 40, { colour: C.red }), -90, 84),
+  chip(-56, -64, 22, 20),
+  chip(-112, -60, 15, 50),
+  chip(-20, -92, 15, 70),
+  chip(-156, -80, 19, 10),
+);
 /** Hawthorn on a stick, one of them lost. */
 const haws = stack(
   line('M-62,16L58,-16', '#3D2436', 11),
@@ -169,6 +191,7 @@ export default pictures('f21930', {
     at(prop('yarn', 70), -60, 196),
   ),
   doorSaw: sawDoor,
+  blade,
   doorSnow: iceDoor(
     '三',
     at(person(LADY), 0, 150, { scale: 0.8 }),
@@ -191,6 +214,14 @@ export default pictures('f21930', {
   seam: stack(
     line('M4,-74L-14,-48L12,-26L-12,-2L12,22L-10,46L6,74', '#FFFFFF', 15),
     line('M4,-74L-14,-48L12,-26L-12,-2L12,22L-10,46L6,74', '#5F8FD0', 6),
+  ),
+  fur: at(
+    cel('M-74,-96Q0,-84 74,-96L86,40L58,28L40,64L14,42L-12,72L-34,44L-62,60L-84,34z', '#E9D3B0', {
+      inside: line('M-40,-50l8,26M0,-54l8,26M40,-50l8,26M-44,4l8,22M2,0l8,26M46,0l8,22', '#B5946A', 6),
+    }),
+    0,
+    0,
+    { scale: 0.8 },
   ),
   bottle: at(hotWaterBottle(), 0, 0, { turn: 80 }),
   thermometer: prop('thermometer', 96),

@@ -20,14 +20,24 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    homeView: [actor('traveller', spot(386, 752), { scale: 0.8, z: 1 })],
-    room2: [sprite('bottle=bottle', { at: spot(640, 470) }), sprite('seam=seam', { at: spot(516, 566), z: 1 })],
+    homeView: [actor('traveller', spot(636, 756), { scale: 0.72, z: 1 })],
+    room2: [
+      sprite('bottle=bottle', { at: spot(640, 470) }),
+      sprite('seam=seam', { at: spot(516, 566), z: 1, active: false }),
+      sprite('fur=fur', { at: spot(516, 560), z: 1 }),
+    ],
     room3: [sprite('thermometer=thermometer', { at: spot(290, 290) })],
   },
   scenes: {
     homeView: [
       thing('door1', spot(270, 370), 'doorYarn', { active: false }),
-      thing('door2', spot(500, 370), 'doorSaw', { active: false }),
+      thing(
+        'door2',
+        spot(500, 370),
+        'doorSaw',
+        { active: false },
+        sprite('blade=blade', { at: [0, 0], ownOrigin: true, inner: true }),
+      ),
       thing('door3', spot(730, 370), 'doorSnow', { active: false }),
     ],
     room1: [
