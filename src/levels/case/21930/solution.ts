@@ -1,21 +1,29 @@
 import { type Solution, swipe } from '../../../common/contract.ts';
-import { drag, inTurn } from '../../../common/level/moves.ts';
+import { depends, drag, inTurn } from '../../../common/level/moves.ts';
+
+const FIRST_ROOM = ['bone', 'liquid', 'scratch', 'barefoot'];
+/** Whoever looked behind the first door has to search that room before going back. */
+const outOfFirstRoom = depends((level) => {
+  const isSeen = (name: string) => level.find(name)?.activeInTree === true;
+  if (!isSeen('room1')) return [];
+  return [...(isSeen('paper') ? inTurn(swipe('paper', -80, 0)) : []), ...inTurn(...FIRST_ROOM, '再想想')];
+});
 
 export default {
-  win: inTurn(
-    'door3',
-    'noLegs',
-    'stand',
-    '再想想',
-    'door2',
-    'blood',
-    drag('girlShoe', 'lshoe'),
-    drag('chainsaw', 'seam'),
-    'lshoe',
-    '进入',
-  ),
-  lose: [
-    inTurn('door1', swipe('paper', -80, 0), 'bone', 'liquid', 'scratch', 'barefoot', '进入'),
-    inTurn('door3', 'noLegs', 'stand', '进入'),
+  win: [
+    outOfFirstRoom,
+    ...inTurn(
+      'door3',
+      'noLegs',
+      'stand',
+      '再想想',
+      'door2',
+      'blood',
+      drag('girlShoe', 'lshoe'),
+      drag('chainsaw', 'seam'),
+      'lshoe',
+      '进入',
+    ),
   ],
+  lose: [inTurn('door1', swipe('paper', -80, 0), ...FIRST_ROOM, '进入'), inTurn('door3', 'noLegs', 'stand', '进入')],
 } satisfies Solution;
