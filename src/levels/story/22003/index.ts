@@ -4,6 +4,7 @@ import {
   effect,
   fate,
   hide,
+  moveBy,
   moveTo,
   type Rule,
   remark,
@@ -12,6 +13,7 @@ import {
   sequence,
   shake,
   show,
+  together,
 } from '../../../common/story/index.ts';
 
 const STRETCHES = sequence(
@@ -19,6 +21,10 @@ const STRETCHES = sequence(
   moveTo('rider', { scaleX: 1.12, x: -46 }, 0.22),
   moveTo('rider', { scaleX: 0.76, x: 2 }, 0.12),
   moveTo('rider', { scaleX: 0.84, x: -12 }, 0.12),
+  // He snaps back so hard that the rock jumps, and lets go of what lies under it.
+  together(shake('boulder', 6), moveBy('pinned', { x: -84, y: 4 }, 0.2)),
+  hide('pinned'),
+  show('touch_1_3'),
 );
 
 /**
@@ -64,8 +70,16 @@ export default {
           unless: ['touch_1_6'],
           runs: [shake('boulder', 4)],
         },
+        { on: 'pinned', again: true, runs: [remark('pinned')] },
         // No signal at the bottom of a canyon.
-        { on: 'touch_1_3', do: 'drop', onto: 'lizard', uses: true, runs: [show('touch_1_3_big')] },
+        {
+          on: 'touch_1_3',
+          do: 'drop',
+          onto: 'lizard',
+          needs: ['touch_1_1'],
+          uses: true,
+          runs: [show('touch_1_3_big')],
+        },
         { on: 'touch_1_3', again: true, runs: [remark('low')] },
       ],
       to: 'scene2',
@@ -74,7 +88,7 @@ export default {
       task: 'changed',
       card: 'day2',
       clues: { touch_2_1: '16', touch_2_2: '19', touch_2_3: '15' },
-      also: { hiss: 'touch_2_1' },
+      also: { hiss: 'touch_2_1', rider2: 'touch_2_1' },
       rules: [
         {
           on: 'move2_1',
@@ -82,7 +96,7 @@ export default {
           onto: 'touch_2_1',
           uses: true,
           done: 'tied',
-          runs: [hide(['move2_1', 'leak']), show('item_1'), effect('zip'), say('strap')],
+          runs: [hide(['move2_1', 'leak', 'rider2']), show(['item_1', 'full']), effect('boing'), say('strap')],
         },
         { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], again: true, runs: [say('ready')] },
         { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },

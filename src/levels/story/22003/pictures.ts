@@ -103,6 +103,15 @@ const flyer = stack(
   at(person({ ...LOOKS.rider, ...suit, pose: 'up', mood: 'scared', shadow: false }), 0, 0, { scale: 0.8, turn: 20 }),
   at(prop('dashing-away', 120), -120, 40),
 );
+const carrier = (mood: PersonOptions['mood']) =>
+  live('rider', {
+    ...suit,
+    mood,
+    armsDo: [{ to: [-122, 296] }, 'point'],
+    holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
+    look: 1,
+  });
+
 export default pictures('f22003', {
   bgscene1: cleft(peeps, [
     at(grip({}, 0.8), 268, 256),
@@ -157,18 +166,28 @@ export default pictures('f22003', {
     ),
     at(boulder, 910, 1240, { scale: 1.15 }),
   ),
-  rider: live('rider', {
-    ...suit,
-    mood: 'sad',
-    armsDo: [{ to: [-122, 296] }, 'point'],
-    holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
-    look: 1,
-  }),
+  rider: carrier('sad'),
+  slack: carrier('dizzy'),
+  /** As full of air as a dinosaur can be; a day later it has hissed out. */
+  puff: stack(
+    cel('M-84,-66Q-150,-60 -176,-118Q-186,-30 -96,-14z', GREEN),
+    cel(
+      'M0,-246Q78,-246 112,-168Q134,-92 92,-44Q58,-14 0,-14Q-58,-14 -92,-44Q-134,-92 -112,-168Q-78,-246 0,-246z',
+      GREEN,
+      {
+        inside: stack(
+          fill(ellipse(0, -104, 70, 92), '#CFF0E0'),
+          line('M-60,-130H60M-66,-96H66M-60,-62H60', '#8FCBB2', 6),
+        ),
+      },
+    ),
+    line('M-86,-180Q-76,-206 -54,-218', '#FFFFFF', 9),
+  ),
   /** And who takes him? */
   free: live('rider', {
     ...suit,
     mood: 'doubt',
-    armsDo: [{ to: [-70, 284] }, undefined],
+    armsDo: [{ to: [-70, 284] }, { to: [136, 262] }],
     bears: { rightArm: cutOff },
     look: -1,
   }),

@@ -17,6 +17,7 @@ import texts from './texts.ts';
 
 const RIDER = { at: spot(488, 716), scale: 0.84 };
 const ROCK = { at: spot(716, 590) };
+const puff = () => sprite('puff=puff', { at: [0, 0], ownOrigin: true, inner: true });
 /** Whoever looks on knows something. */
 const bystanders = (nth = '') => [
   standing(`lizard=lizard${nth}`, spot(600, 260)),
@@ -33,7 +34,9 @@ export default storyScene({
   backs: { scene2: 'scene1' },
   scenes: {
     scene1: [
-      actor('rider', RIDER.at, { scale: RIDER.scale }),
+      actor('rider', RIDER.at, { scale: RIDER.scale }, puff()),
+      // Only its end shows under the rock.
+      thing('pinned', spot(540, 682), 'mobile', { scale: 1.15 }),
       sprite('boulder=boulder', ROCK),
       thing('touch_1_1', spot(583, 527), [90, 70], {}, highlight(110)),
       thing('touch_1_6', spot(770, 580), [160, 170], {}, highlight(220)),
@@ -41,10 +44,11 @@ export default storyScene({
       thing('touch_1_4', spot(730, 430), '14', {}, highlight(100)),
       thing('touch_1_5', spot(250, 640), '17', {}, highlight(140)),
       thing('touch_1_2', spot(340, 680), '21', {}, highlight(90)),
-      thing('touch_1_3', spot(610, 684), 'mobile', { scale: 1.15 }),
+      thing('touch_1_3', spot(456, 678), 'mobile', { scale: 1.15, active: false }),
     ],
     scene2: [
-      actor('rider=rider2', RIDER.at, { scale: RIDER.scale }),
+      actor('slack=rider2', RIDER.at, { scale: RIDER.scale }),
+      actor('rider=full', RIDER.at, { scale: RIDER.scale, active: false }, puff()),
       node('hiss', { at: spot(604, 462), size: [100, 84] }),
       thing('touch_2_1', spot(585, 526), '16', {}, highlight(130)),
       sprite('boulder=boulder2', ROCK),
@@ -52,9 +56,9 @@ export default storyScene({
       sprite('leak=leak', { at: spot(601, 468) }),
       thing('backpack', spot(250, 640), '17'),
       thing('touch_2_2', spot(250, 612), '19', {}, highlight(120)),
-      // As they lay there yesterday.
+      // Where they were left yesterday.
       thing('cup', spot(340, 680), '21'),
-      thing('phone', spot(610, 684), 'mobile', { scale: 1.15 }),
+      thing('phone', spot(672, 240), 'mobile', { scale: 1.15 }),
       thing('touch_2_3', spot(412, 690), '15', {}, highlight(100)),
       thing('knife', spot(412, 690), '15', { active: false, z: 5 }),
       thing('move2_1', spot(250, 612), '19', { active: false, z: 5 }),
@@ -74,7 +78,7 @@ export default storyScene({
       'lunch',
       standing('line', screenSpot(316, 850)),
       actor('eats', screenSpot(316, 850), { scale: 1.4, by: 'lap' }),
-      actor('free', screenSpot(462, 1450), { scale: 1.3 }),
+      actor('free', screenSpot(424, 1430), { scale: 1.24 }, puff()),
     ),
   ],
 });

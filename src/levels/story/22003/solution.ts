@@ -9,8 +9,10 @@ const toChoice = [
     'touch_1_6',
     drag('touch_1_4', 'boulder'),
     drag('touch_1_5', 'team'),
-    swipe('touch_1_1', -90, 0),
     drag('touch_1_2', 'thorny'),
+    swipe('touch_1_1', -90, 0),
+    // The phone comes out from under the rock.
+    wait(1),
     drag('touch_1_3', 'lizard'),
     'touch_1_3_big',
   ),
