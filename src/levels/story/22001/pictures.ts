@@ -169,13 +169,15 @@ const sated = (i: number, tilt: number) =>
     armsDo: [{ to: [-30, 130] }, { to: [30, 130] }],
     holds: [at(full, 30, -8), undefined],
   });
-/** As long as it ever was; the dashes remember how thick. */
+/** Six floors of dumplings: the handles are as thick as ever, between them little is left. */
 const worn = stack(
-  line(roundRect(-118, -54, 236, 108, 22), INK, 12, { dash: '22 18' }),
-  line(roundRect(-118, -54, 236, 108, 22), '#FFF8E4', 6, { dash: '22 18' }),
-  cel(roundRect(-186, -15, 372, 30, 14), '#A8522F'),
-  cel(roundRect(-118, -17, 236, 34, 9), '#F2B25C'),
-  fill(ellipse(-50, 2, 30, 9) + ellipse(64, -4, 22, 8), '#FFFFFF'),
+  cel(roundRect(-190, -17, 380, 34, 16), '#A8522F'),
+  cel('M-132,-44H-92Q-56,-12 0,-11Q56,-12 92,-44H132V44H92Q56,12 0,11Q-56,12 -92,44H-132z', '#F2B25C', {
+    inside: stack(
+      line('M-132,-20H-84Q-50,0 0,0T84,-20H132M-132,18H-88M88,18H132', '#D08F3E', 5),
+      fill(ellipse(-112, 2, 12, 17) + ellipse(112, 0, 11, 17), '#FFFFFF'),
+    ),
+  }),
 );
 /** The stairs from the front: the higher, the longer asleep. */
 const STAIRS = [344, 418, 492, 566, 640, 714];
@@ -284,8 +286,8 @@ export default pictures('f22001', {
     outfit: 'granny',
     mood: 'shock',
     look: 1,
-    armsDo: [{ to: [-102, 186] }, { to: [102, 186] }],
-    holds: [at(worn, 102, 0, { scale: 0.65 }), undefined],
+    armsDo: [{ to: [-96, 180] }, { to: [96, 180] }],
+    holds: [at(worn, 96, 0, { scale: 0.6 }), undefined],
   }),
   rice: stack(
     cel('M-44,40Q-52,0 -34,-34Q-42,-52 -26,-56H26Q42,-52 34,-34Q52,0 44,40z', '#FFF6E3'),

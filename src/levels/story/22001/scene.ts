@@ -56,7 +56,9 @@ const chats = phone({
 const left = [
   sprite('lid=lid0', { at: spot(610, 340) }),
   sprite('spoon=spoon0', { at: spot(420, 372) }),
-  sprite('vinegar=vinegar0', { at: spot(300, 320) }),
+  sprite('vinegar=vinegar0', { at: spot(508, 340) }),
+  standing('cupboard=larder0', spot(330, 590)),
+  sprite('flour=trail0', { at: spot(570, 598) }),
 ];
 
 export default storyScene({
@@ -73,7 +75,12 @@ export default storyScene({
   more: [counter('count'), counter('lblTitle', 404), chats],
   above: [closeUp('lidBig', sprite('lid=steaming', { scale: 3.4 }))],
   innocent: {
-    kitchen: [thing('rice', spot(250, 640))],
+    // What will help at the end has stood here all the time.
+    kitchen: [
+      standing('cupboard=larder', spot(330, 590)),
+      thing('trail', spot(570, 598), 'flour'),
+      thing('rice', spot(740, 640)),
+    ],
     noise: [thing('chain', spot(584, 330))],
     last: [thing('flour', spot(570, 598))],
   },
@@ -83,7 +90,7 @@ export default storyScene({
       actor('sleeper=walker', spot(-200, 820), { scale: 1.5 }),
       standing('dark', spot(0, 0)),
     ],
-    kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 372, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],
+    kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 372, 'spoon'), clue('vinegar', 508, 340, 'vinegar')],
     small: left,
     noise: [choice('look', spot(350, 660), '查看', [200, 92]), choice('ignore', spot(650, 660), '不查看', [200, 92])],
     hole: [
