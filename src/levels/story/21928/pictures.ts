@@ -56,6 +56,20 @@ const cup = (colour: string, size = 1, cracked = false) =>
     0,
     { scale: size },
   );
+/** A golden line like all the others, and a piece is missing: as large as the one that she has brought. */
+const chipped = (size: number) =>
+  at(
+    stack(
+      line('M30,-14Q52,-10 44,8Q36,16 24,12', '#3D2436', 6),
+      cel('M-30,-28L-22,-6L-11,-15L-2,4L9,-12L13,-30L30,-28Q28,28 0,30Q-28,28 -30,-28z', '#F7F5FF', {
+        line: 3.5,
+        inside: line('M-30,-28L-22,-6L-11,-15L-2,4L9,-12L13,-30M-2,4L4,26', '#E8A92C', 8),
+      }),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
 const wares = (colours: string[]) => colours.map((colour) => onFeet(cup(colour, 0.9)));
 const kiln = stack(
   cel('M-110,0V-120Q-100,-210 0,-216Q100,-210 110,-120V0z', '#B5603F', {
@@ -130,7 +144,7 @@ const litter = stack(
 );
 const screen = stack(
   phone([], { height: 560 }),
-  at(cup('#7FB6D9', 1.8), 0, -70),
+  at(cup('#F7F5FF', 1.8, true), 0, -70),
   at(words('月销1000+', 40, { colour: '#E0453A' }), 0, 60),
   at(words('祖传孤品 现货', 28, { colour: '#3D2436' }), 0, 116),
 );
@@ -162,9 +176,8 @@ const shop3 = () =>
       weather: 'rain',
       things: 'furniture',
       without: ['sign', 'lamp', 'curtain'],
-      goods: Array.from({ length: 24 }, (_, i) =>
-        onFeet(cup(['#7FB6D9', '#5CC9A8', '#F2C14E'][i % 3] ?? C.blue, 0.72)),
-      ),
+      // All of them unique, and all alike.
+      goods: Array.from({ length: 24 }, () => onFeet(cup('#F7F5FF', 0.72, true))),
     }),
   );
 const potter1: PersonOptions = {
@@ -254,7 +267,7 @@ export default pictures('f21928', {
   ),
   trough: at(trough, 0, 0),
   pig,
-  fine: cup('#BFE0D8', 1.5, true),
+  fine: chipped(1.6),
   parcel: prop('package', 140),
   bgtrough: scene(
     place('oldStreet', { weather: 'rain', things: 'furniture', without: ['bench'] }),
@@ -315,10 +328,15 @@ export default pictures('f21928', {
   }),
   man2: guest('老陶', {
     ...potter2,
-    armsDo: ['hold', { to: [116, 222] }],
-    holds: [cup('#F7F5FF', 1.5, true), undefined],
+    armsDo: [{ to: [-112, 228] }, { to: [116, 222] }],
+    // By its foot: what is missing above is seen.
+    holds: [at(chipped(2.1), 0, -50), undefined],
   }),
-  man3: guest('小窑', { ...potter3, pose: 'point' }),
+  man3: guest('小窑', {
+    ...potter3,
+    armsDo: [{ to: [-116, 250] }, 'point'],
+    holds: [at(cup('#F7F5FF', 2.1, true), 0, -50), undefined],
+  }),
   window1: shutters,
   paper: scroll,
   cloth: stack(
