@@ -1,8 +1,10 @@
 import {
+  aside,
   bump,
   effect,
   fate,
   hide,
+  moveTo,
   pause,
   type Rule,
   type Step,
@@ -57,7 +59,7 @@ const breaks = (i: number) => [
   say(`break${i}`),
 ];
 
-/** Two rings can be read as an M. What decides is a lump on his forehead, and whose finger fits it. */
+/** Two rings can be read as an M. What decides is the lump on his forehead: whatever knocks there leaves its print. */
 export default {
   covered: true,
   circles: true,
@@ -65,7 +67,7 @@ export default {
     visitor1: {
       enter: [say('think'), ...arrival(1)],
       clues: { touch_1_1: '8', touch_1_2: onLump('7'), touch_1_3: '9' },
-      rules: [knows(1, effect('cloth'), bump('guo1'))],
+      rules: [knows(1, effect('cloth'), show('seal'), bump('guo1'))],
       choices: {
         touch_button1: { runs: [...gives, ...breaks(1)], to: 'leak' },
         touch_button2: { tip: '1', runs: [say('no')], to: 'visitor2' },
@@ -75,7 +77,16 @@ export default {
       cut: true,
       enter: arrival(2),
       clues: { touch_2_1: { id: '14', tip: '11' }, touch_2_2: onLump('13'), touch_2_3: '15' },
-      rules: [knows(2, effect('pop'), bump('guo2'))],
+      rules: [
+        // Turned round, it is what one wants to read.
+        {
+          on: 'touch_2_3',
+          find: 'touch_2_3',
+          unless: ['touch_2_3'],
+          runs: [aside(moveTo('touch_2_3', { angle: 180, scale: 1.5 }, 0.4))],
+        },
+        knows(2, effect('pop'), show('seal'), bump('guo2')),
+      ],
       choices: {
         touch_button1: { runs: [...gives, ...breaks(2)], to: 'leak' },
         touch_button2: { tip: '2', runs: [say('no')], to: 'visitor3' },
@@ -85,7 +96,7 @@ export default {
       cut: true,
       enter: arrival(3),
       clues: { touch_3_1: { id: '20', onto: 'print3' }, touch_3_2: onLump('19'), touch_3_3: '21' },
-      rules: [knows(3, effect('slap'), show('stars'), shake('guo3', 14))],
+      rules: [knows(3, effect('slap'), show(['seal', 'stars']), shake('guo3', 14))],
       choices: { touch_button1: { tip: '3', runs: gives, to: 'served' }, touch_button2: { to: 'noodles' } },
     },
     served: { enter: [effect('cloth'), pause(0.8)], to: 'won' },

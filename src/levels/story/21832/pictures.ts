@@ -227,6 +227,21 @@ const bracelet = stack(
   cel(ellipse(-24, 0, 22), C.yellow, { line: 4 }),
   at(words('M', 26, { colour: '#B5413A' }), -24, 0),
 );
+/** A bump with the print of a ring. */
+const seal = (letter: string, size: number) =>
+  at(
+    stack(
+      cel('M-34,22Q-40,2 -24,-20Q-8,-40 10,-34Q36,-24 34,22Q0,32 -34,22z', '#F58F86', {
+        line: 4,
+        inside: fill(ellipse(-14, -18, 9, 6), '#FFD3CB'),
+      }),
+      at(words(letter, 44, { colour: '#A82A2A' }), 0, 2),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+
 export default pictures('f21832', {
   ...underWay('bgvisitor1', stall),
   ...underWay('bgserved', both),
@@ -299,6 +314,13 @@ export default pictures('f21832', {
     cel('M-26,16Q-26,-24 0,-24Q26,-24 26,16Q0,24 -26,16z', '#F2827A', { line: 4 }),
     line('M-9,-8l14,14M5,-8l-14,14', '#FFF1D6', 7),
   ),
+  // What a hand leaves on it is printed there for all to read.
+  seal1: stack(
+    prop('herb', 44, { x: -10, y: -4, turn: -20, line: 3 }),
+    prop('herb', 36, { x: 14, y: 8, turn: 30, line: 3 }),
+  ),
+  seal2: seal('W', 1),
+  seal3: seal('M', 1.2),
   stars: stack([-56, 0, 56].map((x) => prop('star', 44, { x, y: x ? 0 : -18, line: 3 }))),
   crack: line(
     'M-10,0L-70,-60L-60,-104M-10,0L-96,24L-130,10M-10,0L-30,84M-10,0L74,50L120,96M-10,0L60,-70L52,-110M-10,0L110,-16',

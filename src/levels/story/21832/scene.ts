@@ -26,7 +26,13 @@ const guo = (i: number) =>
     `guo=guo${i}`,
     spot(272, 716),
     { scale: 1.28 },
-    areaOn('brow', 'hair', thing('lump', [6, -34]), sprite('stars=stars', { at: [0, 40], active: false })),
+    areaOn(
+      'brow',
+      'hair',
+      thing('lump', [6, -34]),
+      sprite(`seal${i}=seal`, { at: [6, i === 3 ? -22 : -30], active: false, inner: true }),
+      sprite('stars=stars', { at: [0, 40], active: false }),
+    ),
   );
 /** Somebody next door: legs, hand, and what hangs on it. */
 const visitor = (i: number, jewel: string, at: XY) => [
@@ -70,7 +76,7 @@ export default storyScene({
     visitor3: visitor(3, '21', [-62, 18]),
     served: [
       ride('bgserved'),
-      actor('robbed', spot(298, 744), { scale: 1.29 }),
+      actor('robbed', spot(298, 744), { scale: 1.29 }, areaOn('brow', 'hair', sprite('seal3=seal', { at: [-8, -10] }))),
       actor('takes', spot(692, 740), { scale: 1.04 }),
       standing('menu', spot(-60, -89), { scale: 1.12 }),
     ],
