@@ -2,6 +2,7 @@ import { effect, hide, pause, remark, type StoryOptions, show, swap } from '../.
 
 /** Nobody can lose: the three are put where they were, and everything lies open but who has left which trace. That is tried on themselves. */
 export default {
+  rest: 0.4,
   scenes: {
     1: {
       people: {

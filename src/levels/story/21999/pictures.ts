@@ -25,6 +25,7 @@ import {
   pictures,
   place,
   polygon,
+  priceTag,
   prop,
   put,
   roundRect,
@@ -299,6 +300,12 @@ const nuo = (name: string, more: PersonOptions) => awaited(name, '程诺', { ...
 const ke = (name: string, more: PersonOptions) => awaited(name, '许可', { ...LOOKS.xuKe, ...more });
 const li = (name: string, more: PersonOptions) => awaited(name, '钟立', { ...LOOKS.zhongLi, ...more });
 
+/** Their hair misleads: the portrait that is carried looks as ever. */
+const disguised = (who: typeof ke, name: string, look: PersonOptions, costume: PersonOptions) => {
+  const icon = `${name}Icon`;
+  return { ...who(name, { ...look, ...costume }), [icon]: who(name, look)[icon] };
+};
+
 export default pictures('f21999', {
   bg1: scene(place('stairs.flight', { time: 'evening', things: 'furniture' })),
   drips: stack([1, 2, 3, 8].map((n, i) => drip(160 + 76 * n, 602 - 44 * n, i))),
@@ -341,8 +348,14 @@ export default pictures('f21999', {
     holds: [undefined, ticket],
     bears: { belly: lump },
   }),
-  ...ke('her2', { mood: 'doubt', pose: 'think' }),
-  ...li('pal2', { mood: 'wink', pose: 'phone', look: -1 }),
+  ...disguised(ke, 'her2', { mood: 'doubt', pose: 'think' }, { hair: 'bun' }),
+  ...disguised(
+    li,
+    'pal2',
+    { mood: 'smug', pose: 'phone', look: -1 },
+    { hair: 'long', hairColour: 'brown', wears: ['sunglasses', 'moustache'] },
+  ),
+  wigTag: stack(line('M-20,-34Q-14,-20 -34,0', INK, 4), priceTag('39元', { width: 96 })),
   ...ke('her3', {
     mood: 'shy',
     look: 1,

@@ -38,6 +38,8 @@ export default storyScene({
     ],
     2: [
       ...stand(['him2', 280, 740, 0.94], ['her2', 500, 700, 0.9], ['pal2', 716, 740, 0.94]),
+      // Whose hair has a price?
+      sprite('wigTag=wigTag', { at: spot(786, 496) }),
       sprite('glassCase=case', { at: spot(500, 640), ownOrigin: true }),
       sprite('wish=wish', { at: spot(500, 664), ownOrigin: true }),
       sprite('wishBehind=wishBehind', { at: spot(500, 664), ownOrigin: true, active: false }),
