@@ -68,6 +68,7 @@ export default {
       // "You slept over the border again": where it runs is seen when one knows who shared this bed, or lifts the fur.
       rules: [
         { on: 'fur', do: 'pull', way: 40, follows: false, uses: true, runs: [effect('page'), ...border] },
+        { on: 'fur', again: true, runs: [remark('fur')] },
         { on: 'girlShoe', do: 'drop', onto: 'lshoe', find: 'girlShoe', unless: ['girlShoe'], runs: border },
       ],
     },

@@ -14,6 +14,20 @@ import texts from './texts.ts';
 
 const wayOut = (): Prefab[] => [choice('进入', spot(330, 640), '进入'), choice('再想想', spot(670, 640), '再想想')];
 
+/** The middle door, and what sticks out of it to the left. */
+const WITH_BLADE = [
+  [-106, 232],
+  [106, 232],
+  [106, -232],
+  [-106, -232],
+  [-106, -112],
+  [-160, -112],
+  [-160, -46],
+  [-200, -46],
+  [-200, 46],
+  [-106, 46],
+].map(([x = 0, y = 0]) => ({ x, y }));
+
 export default storyScene({
   id: -21930,
   level,
@@ -35,7 +49,7 @@ export default storyScene({
         'door2',
         spot(500, 370),
         'doorSaw',
-        { active: false },
+        { active: false, touchArea: WITH_BLADE },
         sprite('blade=blade', { at: [0, 0], ownOrigin: true, inner: true }),
       ),
       thing('door3', spot(730, 370), 'doorSnow', { active: false }),
