@@ -30,10 +30,26 @@ export default {
       ],
     },
     13: { who: 'node_3', needs: ['3'], runs: [hide('floats', 0.3), show('returned', 0.2)] },
-    ...itemsOf({ who: 'node_1', needs: ['13'] }, 2, 4, 5),
-    ...itemsOf('node_2', 6, 7, 8, 9),
+    ...itemsOf({ who: 'node_1', needs: ['13'] }, 2, 5),
+    // Her whistle lines up the children, and upstairs somebody takes it for the end of his day.
+    4: {
+      who: 'node_1',
+      needs: ['13'],
+      runs: [
+        effect('steps'),
+        moveBy('sleeper', { x: 200, y: 20 }, 0.5),
+        hide('sleeper', 0.1),
+        effect('splash'),
+        show('off', 0.1),
+        remark('free'),
+      ],
+    },
+    // No duck brings him back, and where he sits it drips.
+    9: { who: 'node_2', needs: ['4'], runs: [effect('cloth'), show('towel', 0.2)] },
+    15: { who: 'node_3', needs: ['9'], runs: [hide('off', 0.3), effect('drip'), show('soaked', 0.2)] },
+    ...itemsOf('node_2', 6, 7, 8),
     10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
-    ...itemsOf('node_3', 11, 12, 14, 15),
+    ...itemsOf('node_3', 11, 12, 14),
   },
   rules: [
     {

@@ -7,6 +7,7 @@ import {
   cel,
   clipTo,
   creature,
+  type Drawing,
   dressUp,
   effect,
   ellipse,
@@ -14,11 +15,13 @@ import {
   guest,
   head,
   line,
+  lying,
   type Mood,
   ownScene,
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   plaque,
   prop,
@@ -114,6 +117,15 @@ const nursery = stack(
 const screen = (x: number, y: number) =>
   at(stack(cel(roundRect(-26, -34, 52, 36, 5), '#3F4A6E'), cel(roundRect(-34, 2, 68, 12, 3), '#F0B878')), x, y);
 const worker: PersonOptions = { outfit: 'shirt', mood: 'doubt' };
+const TIRED: PersonOptions = { ...worker, hair: 'crew', shadow: false };
+const drops = prop('sweat-droplets', 44, { x: 34, y: -40 });
+const towel = cel(roundRect(-46, -14, 92, 16, 6), '#FFFFFF', {
+  line: 4,
+  inside: line('M-34,-16v20M34,-16v20', C.blue, 5),
+});
+/** With his cheek on the table; the origin is the table's edge. */
+const asleepAtWork = (...more: Drawing[]) =>
+  stack(at(head({ ...TIRED, mood: 'sleep' }), -4, -22, { scale: 0.44, turn: -72 }), more);
 const office = stack(
   seen(
     fill('M-110,-110H110V110H-110z', '#CFE3F5'),
@@ -122,8 +134,6 @@ const office = stack(
     small({ ...worker, sex: 'f', hair: 'bob', mood: 'sad' }, 46, 30, 0.36),
     screen(-46, 40),
     screen(46, 40),
-    // Asleep on the bare table.
-    at(head({ ...worker, hair: 'crew', mood: 'sleep' }), -4, 58, { scale: 0.44, turn: -72 }),
     cel(roundRect(-60, 76, 120, 30, 4), '#F0B878', { line: 4 }),
   ),
   sign('写字楼', '#4F6FB8'),
@@ -158,13 +168,17 @@ const gate = stack(
     }),
   ),
 );
-/** One biscuit lasts him a working day. */
-const biscuit = (bites: number) =>
-  stack(
-    cel(bites ? 'M-34,0A34,34 0 0 1 4,-34Q0,-20 12,-16Q14,-4 34,-2A34,34 0 0 1 -34,0z' : ellipse(0, 0, 34), '#F0B05E'),
-    fill(ellipse(-12, -8, 5) + ellipse(-2, 14, 5) + ellipse(-18, 10, 4) + ellipse(14, 12, 4), '#8A4F2E'),
-  );
 const gatekeeper: PersonOptions = { as: 'general', wears: ['opera', 'beard'], hairColour: '#8A5A4A', shadow: false };
+const CHANG: PersonOptions = { sex: 'f', hair: 'bun', wears: ['hairpins'] };
+const ZHI: PersonOptions = { sex: 'f', hair: 'bun', hairColour: '#9A4F3C' };
+const LONG: PersonOptions = {
+  sex: 'f',
+  hair: 'twin',
+  hairColour: '#2F9AA8',
+  outfit: 'tee',
+  colour: '#9BE3DC',
+  legs: '#5FC6C0',
+};
 const cab = stack(
   cel('M-80,24Q-104,-8 -66,-18Q-58,-54 -20,-44Q14,-70 40,-36Q84,-40 82,-2Q96,24 66,26z', '#FFFFFF'),
   at(plaque('云A001', 22, { height: 30, colour: '#3F6FC8' }), 0, 4),
@@ -200,7 +214,15 @@ export default pictures('f24265', {
   ...dressUp(
     'zhi',
     '织女',
-    { sex: 'f', as: ['fairy', '#FFD9E6'], hair: 'bun', mood: 'calm', armsDo: ['hips', undefined], beams: 'smug' },
+    {
+      sex: 'f',
+      as: ['fairy', '#FFD9E6'],
+      hair: 'bun',
+      hairColour: '#9A4F3C',
+      mood: 'calm',
+      armsDo: ['hips', undefined],
+      beams: 'smug',
+    },
     {
       6: { outfit: 'shirt' },
       7: ['lanyard', C.blue],
@@ -239,7 +261,7 @@ export default pictures('f24265', {
     '#8FC4F5',
     fill(ellipse(500, 800, 400, 340), '#B9DCFB'),
     fill(ellipse(500, 800, 270, 240), '#D9EEFF'),
-    at(gate, 500, 1196, { scale: 1.62 }),
+    [1196, 1100].map((y) => at(gate, 500, y, { scale: 1.62 })),
     at(cloud(800), 0, 1040),
   ),
   edge: at(cloud(300), 1000, 0, { flip: true }),
@@ -273,52 +295,64 @@ export default pictures('f24265', {
     '回来的',
     at(bust({ ...child('laugh', 'tuft', C.green), bears: { chest: badge } }, 60), 0, 0, { scale: 0.42 }),
   ),
-  again: creature(
-    '门神',
+  sleeper: creature('打工人', asleepAtWork()),
+  soaked: creature('打工人', asleepAtWork(drops)),
+  towel,
+  /** In his tie, and nobody's child. */
+  off: creature(
+    '打工人',
     at(
-      bust(
-        { ...gatekeeper, mood: 'shock', armsDo: [undefined, { to: [104, 262] }], holds: [undefined, biscuit(1)] },
-        40,
+      stack(
+        at(bust({ ...TIRED, outfit: 'suit', mood: 'laugh', armsDo: ['up', 'up'] }, 70), 0, 10),
+        line('M-110,12q18,-14 36,0t36,0t36,0t36,0t36,0t36,0', '#FFFFFF', 9),
+        at(cel('M-84,-34H84V30H-10L-34,56L-40,30H-84z', '#FFFFFF', { line: 5 }), -70, -250),
+        at(words('下班！', 44, { colour: '#3F6FC8' }), -70, -252),
       ),
       0,
       0,
-      { scale: 0.9 },
+      { scale: 0.5 },
     ),
   ),
-  tired1: guest('嫦娥', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'apron',
-    colour: '#FFC3D6',
-    mood: 'dizzy',
-    pose: 'floor',
-    tilt: 16,
-    shadow: false,
-    wears: ['hairpins'],
-    bears: { face: at(flower, 0, -46), chest: at(whistle(38), 0, 20) },
-  }),
-  tired2: guest('织女', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'suit',
-    shadow: false,
-    mood: 'sleep',
-    pose: 'floor',
-    tilt: -18,
-    wears: ['hairpins', ['lanyard', C.blue]],
-  }),
-  tired3: guest('龙女', {
-    sex: 'f',
-    hair: 'twin',
-    hairColour: '#2F9AA8',
-    outfit: 'fairy',
-    colour: '#9BE3DC',
-    pose: 'floor',
-    tilt: 14,
-    shadow: false,
-    wears: ['horns', ['bathingCap', '#3DB4F2'], ['swimRing', C.yellow]],
-    mood: 'cry',
-  }),
+  /** He has come up with them, and a minute of him is enough. */
+  again: creature(
+    '门神',
+    stack(
+      at(
+        person({
+          ...child('laugh', 'tuft', C.green),
+          armsDo: ['up', 'up'],
+          holds: [undefined, at(duck, 0, -20)],
+          bears: { chest: badge },
+          shadow: false,
+        }),
+        0,
+        -318,
+      ),
+      person({ ...gatekeeper, mood: 'shock', pose: 'shrug' }),
+      // His heels drum on the armour.
+      [-1, 1].map((side) =>
+        stack(
+          rod(path`M${side * 58},-244Q${side * 62},-210 ${side * 46},-184`, '#F4C79C', 22),
+          cel(ellipse(side * 44, -172, 22, 15), C.red),
+        ),
+      ),
+    ),
+  ),
+  heap: creature(
+    '嫦娥',
+    stack(
+      at(lying({ ...ZHI, outfit: 'suit', mood: 'sleep', wears: ['hairpins', ['lanyard', C.blue]] }), 0, 0),
+      at(
+        lying({ ...CHANG, outfit: 'apron', colour: '#FFC3D6', mood: 'dizzy', bears: { face: at(flower, 0, -46) } }),
+        0,
+        -84,
+        {
+          flip: true,
+        },
+      ),
+      at(lying({ ...LONG, mood: 'cry', wears: ['horns', ['bathingCap', '#3DB4F2']] }), 0, -168),
+    ),
+  ),
   banner: card.plain(
     card.ground('rays', '#8FB8F0'),
     [head({ sex: 'f', hair: 'bun', wears: ['hairpins'], mood: 'scared', look: 1 }), 104, 112, { scale: 0.84 }],
