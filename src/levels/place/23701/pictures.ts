@@ -38,6 +38,7 @@ import {
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
+import { QUESTIONS } from './questions.ts';
 
 const CLAY = { skin: '#E3B68C', hairColour: '#A87B58', shadow: true } as const;
 const SOLDIER: PersonOptions = { ...CLAY, hair: 'topknot', outfit: 'armour', colour: '#D9A878', wears: ['moustache'] };
@@ -121,6 +122,9 @@ const guards = {
   ),
   salutes: at(person({ ...GUARD, mood: 'happy', pose: 'salute' }), 0, 0, { scale: 0.8 }),
 };
+/** He talks down to us, and lower down stands who talks. */
+const question = (text: string) =>
+  stack(cel('M-262,-42H262V38H-110L-176,84L-168,38H-262z', '#FFFFFF', { line: 6 }), at(words(text, 42), 0, -4));
 const spear = stack(rod('M0,0V-300', '#A8703F', 9), cel('M-16,-296L0,-350L16,-296z', '#C9D3E2'));
 const army = stack(
   [-120, -34, 52].map((x, i) =>
@@ -227,6 +231,7 @@ const tartan = cel('M-26,-32H26L46,34Q0,46 -46,34z', '#C8364A', {
 
 export default pictures('f23701', {
   ...guards,
+  ...Object.fromEntries(QUESTIONS.flat().map(([part, asks]) => [`q${part}`, question(asks)])),
   ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
   ...dressUp(
     'p0',
@@ -389,10 +394,32 @@ export default pictures('f23701', {
       );
     }),
   ),
-  guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
-  warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
-  /** The money for two skewers, from hand to hand. */
-  gloves: at(banknote('20'), 0, 0, { turn: -12, scale: 1.2 }),
+  /** Where the warrior stood, as he stood there. */
+  stage: stand(0),
+  guard: guest('保安', {
+    outfit: 'armour',
+    colour: '#D9A878',
+    legs: '#A87B58',
+    wears: [['peaked', '#3F5183']],
+    mood: 'scared',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-104, 214] }, undefined],
+    holds: [at(banknote('20'), 0, -30, { turn: -12 }), spear],
+  }),
+  warrior: guest('兵马俑', {
+    ...OUT[0],
+    mood: 'smug',
+    side: 'right',
+    armsDo: [undefined, 'give'],
+    holds: [
+      undefined,
+      stack(
+        fill('M64,-12L330,-330Q430,-90 330,170L64,12z', '#FFF3B0', { opacity: 0.35 }),
+        prop('flashlight', 96, { x: 22, turn: 135 }),
+      ),
+    ],
+  }),
   banner: card.plain(
     '#2F3A6B',
     [
