@@ -1,4 +1,5 @@
 import {
+  ActsLevel,
   cutTo,
   effect,
   hide,
@@ -27,7 +28,7 @@ const fromShop = (taken: string, page: number, id: number): NonNullable<PagedOpt
 });
 
 /** First the gown, then the jewels; at the end she puts on her glasses. */
-export default {
+const options: PagedOptions = {
   needs: {
     ...after('47', 48, 49, 50, 51),
     ...after('52', 53, 54, 55, 56, 57),
@@ -68,4 +69,8 @@ export default {
       ],
     },
   ],
-} satisfies PagedOptions;
+};
+
+export default class Level23711 extends ActsLevel {
+  override options = options;
+}

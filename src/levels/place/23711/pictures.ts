@@ -19,6 +19,7 @@ import {
   INK,
   LOOKS,
   line,
+  live,
   onFeet,
   ownScene,
   ownScreen,
@@ -26,6 +27,7 @@ import {
   path,
   person,
   pictures,
+  pillow,
   plaque,
   poster,
   potted,
@@ -172,10 +174,9 @@ const KEEPER: readonly PersonOptions[] = [
   { mood: 'shy', pose: 'hold', holds: [tapeMeasure(54)] },
 ];
 /** A gown of anything: its cloth shows what it was. */
-const gown = (colour: string, marks: Drawing): Garment => [
-  'gown',
-  cel('M-42,-262Q0,-250 42,-262L36,-176Q92,-80 104,-6Q0,16 -104,-6Q-92,-80 -36,-176z', colour, { inside: marks }),
-];
+const robe = (colour: string, marks: Drawing) =>
+  cel('M-42,-262Q0,-250 42,-262L36,-176Q92,-80 104,-6Q0,16 -104,-6Q-92,-80 -36,-176z', colour, { inside: marks });
+const gown = (colour: string, marks: Drawing): Garment => ['gown', robe(colour, marks)];
 const net = line(
   'M-90,-240L90,-10M-40,-260L110,-70M-110,-160L40,0M90,-240L-90,-10M40,-260L-110,-70M110,-160L-40,0',
   '#B9D4E0',
@@ -240,17 +241,30 @@ const bulbRing = prop('light-bulb', 48);
 const pin = prop('electric-plug', 46);
 const cushion_ = cushion(96, C.orange);
 
-const pearls = stack(
-  [-30, -18, -6, 6, 18, 30].map((x) => cel(ellipse(x, 20 - (x * x) / 60, 8), '#FFFFFF', { line: 4 })),
+const SOCK = '#FF8FB8';
+const sock = cel('M-14,-38H16V4Q18,14 34,18Q44,34 26,38H-2Q-18,36 -14,8z', SOCK, {
+  inside: line('M-16,-26H18', '#FFFFFF', 8),
+});
+/** What one counts in bed, on a string. */
+const flock = stack(
+  line('M-56,-20Q0,40 56,-20', INK, 5),
+  [-42, -15, 15, 42].map((x) => prop('ewe', 34, { x, y: 12 - (x * x) / 70 })),
+);
+/** A mosquito coil, alight. */
+const coil = stack(
+  line('M0,0a7,6 0 0 1 14,2a17,13 0 0 1 -34,0a27,20 0 0 1 54,0a38,28 0 0 1 -76,0', INK, 15),
+  line('M0,0a7,6 0 0 1 14,2a17,13 0 0 1 -34,0a27,20 0 0 1 54,0a38,28 0 0 1 -76,0', '#4FAE5C', 9),
+  fill(ellipse(-42, 0, 7), '#FF6B3D'),
+  line('M-44,-12q-10,-14 0,-26t0,-24', '#B9B4C8', 6),
 );
 
 const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   {
     47: gown('#EAF7FB', net),
-    48: { gloves: '#FF8FB8' },
-    49: ['neck', pearls],
-    50: ['headband', C.pink],
-    51: ['leftHand', prop('clutch-bag', 56)],
+    48: { gloves: SOCK },
+    49: ['neck', at(flock, 0, 10)],
+    50: ['hair', at(coil, 0, -4)],
+    51: ['leftHand', at(pillow(92), 0, 14)],
   },
   {
     52: gown('#E8455E', folds),
@@ -285,49 +299,26 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   },
 ];
 
-/** Her glasses are off once more, and the mirror is kind again. */
-const sees = beforeMirror(
-  {
-    ...LOOKS.doctor,
-    outfit: 'doctor',
-    wears: [],
-    armsDo: ['hips', { to: [10, 168] }],
-    holds: [undefined, prop('glasses', 84, { y: 14 })],
-  },
-  {
-    width: 270,
-    height: 330,
-    shows: {
-      hair: 'bun',
-      outfit: 'gown',
-      colour: '#FF9CC0',
-      wears: ['crown'],
-      mood: 'love',
-      holds: [],
-      pose: 'hips',
-      armsDo: [],
+/** Who was too polite to say it has tried on the doctor's glasses, and now she sees it, too. */
+const sees = stack(
+  beforeMirror(
+    { sex: 'f', hair: 'bob', outfit: 'gown', colour: '#E8455E', armsDo: ['up', 'up'] },
+    {
+      width: 300,
+      height: 360,
+      shows: {
+        hair: 'bob',
+        outfit: 'gown',
+        colour: '#FF9CC0',
+        wears: ['crown', 'glasses'],
+        mood: 'love',
+        pose: 'hips',
+        armsDo: [],
+      },
     },
-  },
-);
-/** Five gowns that were none, folded, and who has to hang them up again. */
-const folded = (colour: string, marks: Drawing, y: number) =>
-  at(cel(roundRect(-96, -22, 192, 44, 16), colour, { inside: at(marks, 0, 90, { scale: 1.1 }) }), 0, y);
-const heap = stack(
-  person({
-    sex: 'f',
-    hair: 'bob',
-    outfit: 'waiter',
-    mood: 'doubt',
-    look: -1,
-    pose: 'hug',
-    hugs: stack(
-      folded('#4FA8A0', sofa_, 80),
-      folded('#FFF9EE', checks, 38),
-      folded('#E8455E', folds, -4),
-      folded('#EAF7FB', net, -46),
-    ),
-  }),
-  at(WARES[3]?.whole ?? stack(), 0, -452, { scale: 1.75 }),
+  ),
+  at(robe('#E8455E', folds), -60, 0),
+  at(WARES[3]?.whole ?? stack(), -60, -440, { scale: 1.6 }),
 );
 
 export default pictures('f23711', {
@@ -351,7 +342,15 @@ export default pictures('f23711', {
     at(WARES[4]?.bare ?? stack(), 630, 1230, { scale: 1.2 }),
   ),
   sees,
-  heap,
+  /** Blind again, and sure again. */
+  advises: live('doctor', {
+    outfit: 'doctor',
+    wears: ['stethoscope'],
+    face: { eyes: 'half', mouth: 'smile', brow: 10 },
+    look: -1,
+    armsDo: [{ to: [-120, 250] }, 'hips'],
+    holds: [prop('thumbs-up', 62, { y: -8 }), undefined],
+  }),
   ...Object.fromEntries(
     KEEPER.map((look, i) => [
       `dian${i}`,
@@ -375,6 +374,11 @@ export default pictures('f23711', {
     ),
   ),
   73: prop('glasses', 72),
+  48: row([sock, sock], 6),
+  54: stack(
+    [-20, 20].map((x) => rod(path`M${x},-34v22q0,8 8,12q12,8 6,24q-10,18 -26,4`, '#C9C3D6', 7, { line: 4 })),
+    [-20, 20].map((x) => rod(ellipse(x, -38, 8), '#C9C3D6', 5, { line: 4 })),
+  ),
   banner: poster(
     '#E8A0B8',
     'rays',

@@ -8,6 +8,7 @@ import {
   spot,
   standing,
   thing,
+  withCards,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -43,7 +44,7 @@ const page = (
   };
 };
 
-export default pagedScene({
+const scene = pagedScene({
   id: -23711,
   level,
   texts,
@@ -52,15 +53,15 @@ export default pagedScene({
     [48, 49, 50, 51, 53, 54, 55, 56, 57, 59, 60, 61, 62, 63, 65, 66, 67, 69, 70, 71, 72, 73, 74, 75, 76],
   ],
   pages: [
-    page(0, '要透气的', [47, 48, 49, 50, 51], { innocent: [thing('tag', spot(226, 330))] }),
-    page(1, '要挡光的', [52, 53, 54, 55, 56, 57], used(57, 226, 398)),
-    page(2, '吃饭穿的', [58, 59, 60, 61, 62, 63], used(61, 236, 572)),
-    page(3, '要发亮的', [64, 65, 66, 67], {
+    page(0, '热，要透气的', [47, 48, 49, 50, 51], { innocent: [thing('tag', spot(226, 330))] }),
+    page(1, '晒，要挡光的', [52, 53, 54, 55, 56, 57], used(57, 226, 398)),
+    page(2, '饿了，要不怕汤的', [58, 59, 60, 61, 62, 63], used(61, 236, 572)),
+    page(3, '天黑了，要亮的', [64, 65, 66, 67], {
       ...used(65, 424, 240),
       innocent: [thing('sofa', spot(300, 560), [120, 110])],
     }),
-    page(4, '坐着舒服的', [68, 69, 70, 71, 72], used(69, 300, 556)),
-    page(5, '看得清的', [84, 74, 75, 76], {
+    page(4, '站累了，要能坐的', [68, 69, 70, 71, 72], used(69, 300, 556)),
+    page(5, '该上班了，要真的', [84, 74, 75, 76], {
       places: { 73: [280, 570, 4] },
       scenery: [standing('sharp', spot(640, 420), { active: false })],
       front: [node('43', { at: spot(430, 334), size: [140, 90] })],
@@ -69,8 +70,10 @@ export default pagedScene({
   above: [
     lastScene(
       'bare',
-      standing('sees', screenSpot(320, 1320), { scale: 1.4 }),
-      standing('heap', screenSpot(740, 1330), { scale: 1.2 }),
+      standing('sees', screenSpot(392, 1320), { scale: 1.4 }),
+      actor('advises', screenSpot(742, 1330), { scale: 1.12 }),
     ),
   ],
 });
+
+export default withCards(scene);
