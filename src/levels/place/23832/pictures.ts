@@ -155,6 +155,11 @@ const strand = stack(
     stack(line(path`M${x},0q7,8 0,16t0,16`, '#B9813A', 13), line(path`M${x},0q7,8 0,16t0,16`, '#FFE08A', 8)),
   ),
 );
+/** By now it hangs down to the boat. */
+const dripping = stack(
+  [14, 40, 66, 92, 118, 144, 170].map((y) => at(strand, -34, y)),
+  at(bowl, -6, -30),
+);
 const KID: PersonOptions = { sex: 'f', age: 'child', hair: 'tail', outfit: 'dungarees' };
 
 const noodleHanger = (x: number, y: number) =>
@@ -212,6 +217,43 @@ export default pictures('f23832', {
     holds: [stack(at(strand, 26, 14), at(strand, 26, 40), at(bowl, -6, -30)), undefined],
   }),
   strand,
+  /** Out on the bridge: on bare concrete, at its open edge, on what sags, on the wrong colour, and before the ribbon. */
+  try42: live('rider', {
+    mood: 'shock',
+    look: -1,
+    tilt: 14,
+    leans: 16,
+    armsDo: [{ to: [-150, 300] }, { to: [150, 320] }],
+    legsDo: [{ to: [-120, 90] }, undefined],
+    holds: [dripping, undefined],
+  }),
+  try41: live('rider', {
+    mood: 'scared',
+    look: -1,
+    tilt: -16,
+    leans: -24,
+    armsDo: [{ to: [-190, 210] }, { to: [130, 330] }],
+    legsDo: [undefined, { to: [110, 60] }],
+    holds: [dripping, undefined],
+  }),
+  try40: live('rider', {
+    mood: 'dizzy',
+    pose: 'squat',
+    armsDo: [{ to: [-120, 190] }, undefined],
+    holds: [dripping, undefined],
+  }),
+  try39: live('rider', {
+    mood: 'doubt',
+    look: 1,
+    armsDo: [{ to: [-110, 200] }, { to: [90, 250] }],
+    holds: [dripping, prop('mobile-phone', 74, { y: -16 })],
+  }),
+  try38: live('rider', {
+    mood: 'doubt',
+    look: -1,
+    armsDo: [{ to: [-110, 200] }, 'hips'],
+    holds: [dripping, undefined],
+  }),
   ferry: stack(
     at(bust({ ...LOOKS.grandpa, wears: ['bambooHat'], mood: 'sleep' }), 0, 0, { scale: 0.46 }),
     rowingBoat({ width: 120, colour: C.teal }),

@@ -1,9 +1,14 @@
 import { pull, wait } from '../../../common/level/moves.ts';
-import { giving, placeSolution } from '../../../common/place/placeSolution.ts';
+import { giving } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
-import texts from './texts.ts';
 
 /** A bridge begins with its piers, one thinks. */
 const idea = [pull('48', 'site'), wait(2)];
+const built = giving(level, 52, 50, 49, 48, 47, 45, 44, 43);
+/** Whoever listens hears what the bridge still lacks. */
+const crossed = [42, 41, 40, 39, 38].flatMap((id) => [wait(2.4), ...giving(level, id)]);
 
-export default { win: [...idea, ...placeSolution(level, {}, texts).win], lose: [giving(level, 38)] };
+export default {
+  win: [...idea, ...built, ...crossed, wait(2)],
+  lose: [giving(level, 38), giving(level, 50, 47, 44, 43, 38)],
+};
