@@ -1,10 +1,35 @@
-import { bump, cutTo, effect, itemsOf, type PlaceListOptions, show } from '../../../common/place/index.ts';
+import {
+  aside,
+  bump,
+  cutTo,
+  effect,
+  itemsOf,
+  moveBy,
+  type PlaceListOptions,
+  pause,
+  remark,
+  show,
+  together,
+} from '../../../common/place/index.ts';
 
 /** A wedding across a road; next spring somebody stands between the two. */
 export default {
   items: {
     // What has seeds is her kin; one sits where no nuts fall.
-    ...itemsOf({ onto: 'bride' }, 27, 21, 20, 23),
+    ...itemsOf({ onto: 'bride' }, 21, 20, 23),
+    // Now that all have looked at the ground, it lies: what counts hangs above.
+    27: {
+      onto: 'bride',
+      runs: [
+        aside(
+          pause(1.6),
+          effect('boing'),
+          together(moveBy('nuts', { x: 516, y: -10 }, 1), moveBy('kid', { x: 190 }, 0.9)),
+          remark('rolled'),
+          moveBy('kid', { x: -190 }, 0.9),
+        ),
+      ],
+    },
     // Her eyes shine through the veil.
     31: { onto: 'bride', runs: [show('peeks', 0.2)] },
     ...itemsOf({ onto: 'groom' }, 28, 30, 29, 25),

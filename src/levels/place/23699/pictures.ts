@@ -118,6 +118,11 @@ const nuts = stack(
     [-8, 16],
   ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 12, 10), '#FFE9B0', { line: 3.5 })),
 );
+/** Two on one stalk, as she bears them. */
+const ripe = stack(
+  rod('M0,-26V0M0,0L-13,20M0,0L13,20', '#8FB04A', 4, { line: 3 }),
+  [-15, 15].map((x) => cel(ellipse(x, 30, 14, 15), '#FFE9B0', { line: 4 })),
+);
 const gown = cel('M-44,-100H44L40,-40L92,100Q0,122 -92,100L-40,-40z', '#D8303F', {
   inside: stack(line('M-110,84Q0,106 110,84', C.yellow, 8), line('M0,-110V120', '#F2C14E', 5)),
 });
@@ -207,7 +212,10 @@ const OLD = { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] } as c
 export default pictures('f23699', {
   bg: ownScene(sky('#FFD9A8'), fill(ellipse(500, 330, 90), '#FFB45E'), at(road('autumn'), 0, 370)),
   // The bold one is the bride: only what lies under them tells.
-  she: ginkgo('autumn', 'love'),
+  she: stack(
+    ginkgo('autumn', 'love'),
+    [-50, 122, 78].map((x, i) => at(ripe, x, [-350, -372, -518][i] ?? 0)),
+  ),
   he: at(ginkgo('autumn', 'shy'), 0, 0, { flip: true }),
   nuts,
   peeks: stack(

@@ -34,7 +34,7 @@ export default placeScene({
     33: [356, 648, 3],
     35: [580, 546, 4],
   },
-  innocent: [standing('bus', spot(500, 412), { scale: 0.44 }), thing('nuts', spot(256, 654), { scale: 1.25 })],
+  innocent: [standing('bus', spot(500, 412), { scale: 0.44 }), thing('nuts', spot(256, 654), { scale: 1.25, z: 3 })],
   scenery: [
     thing('peeks', spot(266, 280), { z: 4, active: false }),
     node('bride', { at: spot(200, 390), size: [300, 780] }),
