@@ -18,7 +18,7 @@ import {
 const leaves = (who: number, way: number) =>
   aside(effect('steps'), swap(`node_${who}`, `back${who}`), moveBy(`back${who}`, { x: way }, 1.1), hide(`back${who}`));
 const brought = (on: string, onto: string, runs: Rule['runs'], more: Partial<Rule> = {}): Rule =>
-  ({ on, do: 'drop', onto, done: on, uses: true, runs, ...more }) as Rule;
+  ({ on, do: 'drop', onto, done: on, steady: true, uses: true, runs, ...more }) as Rule;
 
 /** All she wants is to finish her milk tea: everything that helps lies about. */
 export default {
@@ -30,7 +30,10 @@ export default {
       needs: ['bag'],
     }),
     { on: 'btn5', done: 'phone', uses: true, runs: [effect('phone'), say('mum'), leaves(3, -520)] },
-    brought('p4', 'nv', [hide('p4'), wear('nv', '4', 1), effect('squeal'), say('4'), leaves(4, 520)]),
+    brought('p4', 'nv', [hide('p4'), wear('nv', '4', 1), effect('squeal'), say('4'), leaves(4, 520)], {
+      // It is his.
+      needs: ['p1'],
+    }),
     brought('p7', 'ground', [swap('p7', 'doves'), effect('bird'), say('7'), leaves(5, 520)]),
     brought('p8', 'node_6', [hide('p8'), say('8'), leaves(6, 520)]),
     brought('p9', 'rider', [hide('p9'), effect('bolt'), remark('9'), moveBy('rider', { x: -420 }, 1.2), hide('rider')]),

@@ -108,36 +108,39 @@ const leaves = (y: number, colour: string, light: string, from: number) =>
       ),
     },
   );
-const park = scene(
-  place('waterside.pond', { size: 'full', things: 'none' }),
-  leaves(570, '#4F9F46', '#6DBE55', 7),
-  leaves(508, '#6DBE55', '#9ADB78', 24),
-  // Why they all come here: it hangs from the lime tree.
-  ...(
-    [
-      ['有车', 306, 600, -5],
-      ['相亲角', 500, 590, 0],
-      ['有房', 694, 600, 5],
-    ] as const
-  ).map(([text, x, y, turn]) =>
-    put(
-      stack(
-        line('M-40,-40V-150M40,-40V-150', '#8A5A3C', 5),
-        at(
-          plaque(text, text.length > 2 ? 50 : 38, {
-            colour: text.length > 2 ? C.red : '#FFF6E3',
-            ink: text.length > 2 ? '#FFFFFF' : '#8A5A3C',
-          }),
-          0,
-          0,
+const park = (signs: number) =>
+  scene(
+    place('waterside.pond', { size: 'full', things: 'none' }),
+    leaves(570, '#4F9F46', '#6DBE55', 7),
+    leaves(508, '#6DBE55', '#9ADB78', 24),
+    // Why they all come here: it hangs from the lime tree.
+    ...(
+      [
+        ['相亲角', 500, 590, 0],
+        ['有车', 306, 600, -5],
+        ['有房', 694, 600, 5],
+      ] as const
+    )
+      .slice(0, signs)
+      .map(([text, x, y, turn]) =>
+        put(
+          stack(
+            line('M-40,-40V-150M40,-40V-150', '#8A5A3C', 5),
+            at(
+              plaque(text, text.length > 2 ? 50 : 38, {
+                colour: text.length > 2 ? C.red : '#FFF6E3',
+                ink: text.length > 2 ? '#FFFFFF' : '#8A5A3C',
+              }),
+              0,
+              0,
+            ),
+          ),
+          x,
+          y,
+          { turn },
         ),
       ),
-      x,
-      y,
-      { turn },
-    ),
-  ),
-);
+  );
 const hush = words('嘘', 58, { colour: '#FFFFFF' });
 const balloon = stack(line('M4,60Q14,110 2,150T0,196', '#3D2436', 4), prop('balloon', 140));
 const doves = stack(
@@ -199,12 +202,11 @@ const RIDER: PersonOptions = {
 };
 const [lapX, lapY] = anchors(RIDER).lap;
 const KID: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
-/** Each takes it his own way. */
-const FLED: readonly (readonly [who: number, x: number, y: number, more: PersonOptions])[] = [
-  [0, 184, 1156, { mood: 'cry', look: 1, pose: 'shrug' }],
-  [2, 330, 1142, { mood: 'shy', pose: 'cheeks' }],
-  [4, 676, 1144, { mood: 'angry', look: -1, pose: 'hips' }],
-  [5, 822, 1160, { mood: 'love', look: -1, pose: 'wave' }],
+/** Nobody lets go of his place: the train of the bride. */
+const TRAIN: readonly (readonly [who: number, x: number, more: PersonOptions])[] = [
+  [0, -170, { mood: 'cry' }],
+  [2, 0, { mood: 'shy' }],
+  [5, 170, { mood: 'love', wears: ['strawHat'] }],
 ];
 const PAINTER: PersonOptions = {
   hair: 'bald',
@@ -214,7 +216,7 @@ const PAINTER: PersonOptions = {
 };
 
 export default pictures('f23855', {
-  bg: park,
+  bg: park(3),
   bench: stack(groundShadow(640), bench(610)),
   ...dressUp(
     'li',
@@ -250,7 +252,7 @@ export default pictures('f23855', {
     '骑车的',
     stack(prop('bicycle', 210, { y: -66 }), at(person(RIDER), 40 - lapX * 0.74, -118 + lapY * 0.74, { scale: 0.74 })),
   ),
-  boy: guest('小男孩', { ...KID, mood: 'doubt', look: -1 }),
+  boy: guest('小男孩', { ...KID, mood: 'doubt', look: -1, armsDo: [undefined, 'up'] }),
   last: guest('来搭话的', { ...PAINTER, look: 1 }),
   bag: bag({ width: 92, colour: '#8E6BD6' }),
   coat,
@@ -264,42 +266,55 @@ export default pictures('f23855', {
   doves,
   paint: bucket,
   fallen,
-  stuck: park,
-  // They went with the bench on their chests, and have just noticed.
-  marked: stack(FLED.map(([i, x, y, more]) => at(striped(SUITORS[i] ?? {}, more), x, y, { scale: 0.94 }))),
-  wings: stack(
-    groundShadow(560),
-    at(stack(bench(690), prop('dove', 84, { x: -286, y: -224 })), 0, -140, { turn: 13 }),
-    // It holds on to her.
-    // Taut between its slats and her back.
-    [-1, 1].map((side) =>
-      [-288, -270, -252, -216, -198, -180].map((y, i) =>
-        line(path`M${side * 30},${y}L${side * (88 + (i % 3) * 9)},${y + side * 16 + (i % 3) * 7 - 7}`, '#D9F8C8', 5),
+  stuck: park(1),
+  /** They walk behind it, with their chins over the backrest. */
+  marked: stack(
+    TRAIN.map(([i, x, more], step) =>
+      at(
+        striped(SUITORS[i] ?? {}, {
+          ...more,
+          look: -1,
+          armsDo: [{ to: [-54, 268] }, { to: [54, 268] }],
+          legsDo: step % 2 ? [{ to: [-50, 30] }, undefined] : [undefined, { to: [50, 34] }],
+        }),
+        x,
+        0,
       ),
     ),
   ),
+  wings: stack(
+    groundShadow(560),
+    at(bench(600), 0, -80, { turn: -3 }),
+    // Taut between its slats and her back.
+    [-240, -218, -196, -174].map((y, i) => line(path`M-296,${y}L${-346 - (i % 2) * 10},${y + 8}`, '#A6E29A', 9)),
+  ),
+  /** Nobody has talked to her, and she has not noticed a thing. */
   stands: guest('钟立', {
     ...LOOKS.zhongLi,
-    mood: 'shock',
-    look: -1,
+    mood: 'happy',
+    side: 'left',
     shadow: false,
-    armsDo: [{ to: [-92, 196] }, { to: [30, 196] }],
+    armsDo: [undefined, { to: [-74, 236] }],
+    legsDo: [{ to: [-64, 14] }, { to: [56, 24] }],
     holds: [undefined, cup],
   }),
+  /** The only one who has read it in time, and rides along. */
   points: guest('小男孩', {
     ...KID,
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-92, 128] }, { to: [92, 128] }],
+    pose: 'sit',
+    shadow: false,
+    armsDo: [{ to: [-92, 118] }, { to: [92, 118] }],
     holds: [at(board('油漆未干'), 92, 0), undefined],
   }),
   painter: guest('来搭话的', {
     ...PAINTER,
     mood: 'scared',
-    look: 1,
+    side: 'left',
     pose: 'run',
-    armsDo: [{ to: [-70, 330] }, { to: [104, 214] }],
-    holds: [prop('paintbrush', 120, { y: -30 }), undefined],
+    armsDo: [{ to: [-120, 250] }, { to: [-60, 330] }],
+    holds: [undefined, prop('paintbrush', 120, { y: -30 })],
   }),
   banner: card.row(
     '#8FD0C0',

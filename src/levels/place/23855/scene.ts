@@ -33,7 +33,7 @@ export default placeScene({
   front: [
     actor('li=nv', spot(510, 692), { scale: 1.06, z: 4 }),
     actor('rider', spot(246, 736), { z: 6 }),
-    sprite('chain=p9', { at: spot(276, 744), z: 7 }),
+    sprite('chain=p9', { at: spot(346, 772), z: 7 }),
     actor('boy=p1', spot(808, 744), { scale: 0.8, z: 7 }),
     actor('boy=son', spot(600, 636), { scale: 0.8, z: 5, active: false }),
     sprite('bag=btn', { at: spot(576, 712), z: 6 }),
@@ -54,11 +54,11 @@ export default placeScene({
   above: [
     lastScene(
       'stuck',
-      standing('marked', screenSpot(0, 0)),
-      standing('wings', screenSpot(500, 1300)),
-      actor('stands', screenSpot(500, 1310), { scale: 1.2 }),
-      actor('points', screenSpot(750, 1336), { scale: 0.9 }),
-      actor('painter', screenSpot(226, 1336), { scale: 0.92 }),
+      standing('marked', screenSpot(620, 1240), { scale: 0.96 }),
+      standing('wings', screenSpot(630, 1270), { scale: 0.9 }),
+      actor('stands', screenSpot(318, 1310), { scale: 1.3 }),
+      actor('painter', screenSpot(812, 1336), { scale: 0.9 }),
+      actor('points', screenSpot(560, 1136), { scale: 0.84, by: 'lap' }),
     ),
   ],
 });

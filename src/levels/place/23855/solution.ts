@@ -1,4 +1,4 @@
-import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, seek, tap, wait } from '../../../common/level/moves.ts';
 
 export default {
   // For her face, one thinks.
@@ -7,16 +7,19 @@ export default {
     wait(2),
     tap('node_6'),
     wait(2),
+    // A balloon is larger than a face, but somebody has it on a string.
+    drag('p4', 'nv'),
+    wait(2),
     ...inTurn(
-      drag('p1', 'nv'),
+      seek('p1', [drag('p1', 'nv')]),
       'btn',
       drag('p2', 'nv'),
       'btn5',
-      drag('p4', 'nv'),
-      drag('p7', 'ground'),
-      drag('p8', 'node_6'),
-      drag('p9', 'rider'),
-      drag('p3', 'son'),
+      seek('p4', [drag('p4', 'nv')]),
+      seek('rider', [drag('p9', 'rider')]),
+      seek('p7', [drag('p7', 'ground')]),
+      seek('node_6', [drag('p8', 'node_6')]),
+      seek('son', [drag('p3', 'son')]),
     ),
     wait(4),
   ],
