@@ -1,10 +1,15 @@
 import {
+  aside,
   cutTo,
   effect,
   hide,
+  moveBy,
   type Placed,
   type PlaceListOptions,
+  pause,
+  remark,
   type Step,
+  say,
   show,
   together,
 } from '../../../common/place/index.ts';
@@ -16,6 +21,15 @@ const ROUNDS: readonly (readonly [hers: number, theirs: number])[] = [[34, 35], 
 const MEANWHILE: Readonly<Record<number, Step>> = {
   2: show('straw1', 0.2),
   4: show('straw2', 0.2),
+  // Each has noticed what the other one lives on, and takes it: from now on the loving words are the landlady's.
+  5: together(
+    effect('creak'),
+    moveBy('ledge1', { x: 352 }, 0.8),
+    moveBy('ledge2', { x: -352 }, 0.8),
+    moveBy('pot', { x: 506 }, 0.8),
+    moveBy('abacus', { x: -506 }, 0.8),
+    aside(pause(2.2), say('copies'), remark('copies2')),
+  ),
   6: together(hide('birds'), show(['alone', 'settler'])),
 };
 /** Once both have answered, the next question hangs over the swallows. */
