@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, type PagedOptions, show, swap } from '../../../common/place/index.ts';
+import { ActsLevel, cutTo, effect, hide, type PagedOptions, show, swap } from '../../../common/place/index.ts';
 import { QUESTIONS } from './questions.ts';
 
 const PAGES = [0, 1, 2, 3, 4, 5, 6];
@@ -7,8 +7,8 @@ const settled = ([part]: readonly [number, string]) => [part, [hide(`q${part}`, 
 /** Exhibit i, as it waits on another one's page. */
 export const waits = (i: number, page: number) => `out${i}on${page}`;
 
-/** Seven exhibits in disguise. Nobody wears gloves while she holds a lamp of two thousand years. */
-export default {
+/** Seven exhibits in disguise; what the next two of them need lies in front. Nobody wears gloves while she holds a lamp of two thousand years. */
+const options: PagedOptions = {
   needs: { 63: ['62'], 64: ['62'] },
   does: Object.fromEntries(QUESTIONS.flat().map(settled)),
   ends: Object.fromEntries(
@@ -22,4 +22,8 @@ export default {
     ]),
   ),
   closing: [effect('steps'), cutTo('army')],
-} satisfies PagedOptions;
+};
+
+export default class Level23701 extends ActsLevel {
+  override options = options;
+}

@@ -225,6 +225,14 @@ const jumper = stack(
   }),
   line('M-20,-28Q0,-14 20,-28', '#D9708A', 6),
 );
+/** Quilted, with a collar that hides half a face. */
+const down = stack(
+  cel('M-24,-38Q0,-30 24,-38L54,-18Q62,10 56,34L38,34L34,0V44Q0,50 -34,44V0L-38,34L-56,34Q-62,10 -54,-18z', '#E8455E', {
+    inside: line('M-64,-6H64M-64,14H64M-64,32H64', '#B82F48', 5),
+  }),
+  cel(roundRect(-22, -50, 44, 20, 9), '#FF8A9A'),
+  line('M0,-30V46', '#FFF6E3', 5),
+);
 const tartan = cel('M-26,-32H26L46,34Q0,46 -46,34z', '#C8364A', {
   inside: line('M-12,-34L-22,44M12,-34L22,44M0,-34V46M-40,-12H40M-46,10H46M-46,28H46', '#FFE3A8', 4),
 });
@@ -348,6 +356,7 @@ export default pictures('f23701', {
       71: ['feet', boots_],
     },
   ),
+  50: down,
   53: prop('jeans', 90),
   64: tartan,
   70: jumper,

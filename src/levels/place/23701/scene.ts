@@ -7,6 +7,7 @@ import {
   sprite,
   standing,
   thing,
+  withCards,
 } from '../../../common/place/index.ts';
 import level, { waits } from './index.ts';
 import { QUESTIONS } from './questions.ts';
@@ -31,7 +32,7 @@ const PAGES = [
   },
 ];
 
-export default pagedScene({
+const scene = pagedScene({
   id: -23701,
   level,
   texts,
@@ -65,3 +66,5 @@ export default pagedScene({
     ),
   ],
 });
+
+export default withCards(scene);
