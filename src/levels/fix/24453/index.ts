@@ -12,7 +12,8 @@ export default {
       id: '1',
       runs: [effect('door'), swap('car_door', 'shut')],
     },
-    { on: 'p2_right_hand', do: 'up', id: '2' },
+    // The hand is no friend's hand: it keeps his legs from going.
+    { on: 'p2_right_hand', do: 'up', needs: ['8'], id: '2' },
     {
       on: 'p1_body_lie',
       do: 'hold',

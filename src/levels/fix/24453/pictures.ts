@@ -2,6 +2,7 @@
 import {
   at,
   bunting,
+  bust,
   C,
   card,
   cel,
@@ -13,7 +14,6 @@ import {
   handprint,
   LOOKS,
   line,
-  live,
   overEdge,
   ownScreen,
   type PersonOptions,
@@ -54,7 +54,6 @@ const openDoor = stack(
 /** 640 wide, its bonnet 192 and its roof 306 above the ground; origin between the wheels. */
 const carWith = (...riders: Drawing[]) =>
   stack(
-    fill(ellipse(0, 2, 330, 20), '#3D2436', { opacity: 0.25 }),
     cel('M-150,-186Q-128,-300 -84,-306H54Q110,-302 150,-190z', '#F3EEE2'),
     cel('M-136,-192Q-118,-280 -80,-288H-28V-192z', GLASS, { line: 5 }),
     cel('M-10,-192V-288H50Q94,-284 126,-192z', GLASS, {
@@ -73,15 +72,7 @@ const carWith = (...riders: Drawing[]) =>
     wheel(-208),
     wheel(206),
   );
-const car = carWith();
-
-const forSale = (colour: string, price: string) =>
-  stack(
-    cel('M-92,-20V-58L-62,-64Q-46,-104 -22,-106H26Q50,-104 62,-64L92,-54V-20z', colour, { line: 4 }),
-    cel(roundRect(-42, -96, 84, 34, 8), '#FFF6E3', { line: 3 }),
-    at(words(price, 24, { colour: '#D63A4E' }), 0, -78),
-    cel(ellipse(-54, -18, 18) + ellipse(54, -18, 18), '#5A4C6E', { line: 4 }),
-  );
+const car = stack(fill(ellipse(0, 2, 330, 20), '#3D2436', { opacity: 0.25 }), carWith());
 
 /** Where what was borrowed went back, every evening. */
 const returnBox = stack(
@@ -112,7 +103,6 @@ const yard = ({ sky, low, ground, sun: [x, y, size], hour, horizon }: YardOption
     at(fill(SKYLINE, '#C86A7E', { opacity: 0.55 }), 0, horizon),
     fill(`M0,${horizon}H1000V1750H0z`, ground),
     line(`M0,${horizon}H1000`, '#3D2436', 6),
-    at(forSale('#A9C7DA', '8千'), 420, horizon + 34),
     at(bunting(760, 50), 480, horizon - 190),
     at(
       stack(rod('M0,0V-150', '#8C90A8', 14, { line: 5 }), at(clock({ size: 130, hour, colour: C.red }), 0, -178)),
@@ -168,6 +158,13 @@ const soles = stack(
     ),
   ),
 );
+/** His legs have gone through the floor of the car, and run: white trousers, four metres an evening for three years. */
+const runner = stack(
+  rod('M40,-60L-60,60L-190,96', '#E4DDCB', 62),
+  cel('M-186,60Q-168,96 -184,130L-214,196Q-240,214 -254,190Q-258,176 -244,150L-226,64Q-206,52 -186,60z', '#3D2F52'),
+  rod('M60,-60L200,40L176,176', '#FFFFFF', 66),
+  cel('M140,168H212Q276,170 280,206H140z', '#3D2F52'),
+);
 const MECHANIC = {
   sex: 'f',
   hair: 'tail',
@@ -187,7 +184,12 @@ export default pictures('f24453', {
     { sky: '#F2785C', low: '#FFA05C', ground: '#8E6478', sun: [330, 760, 230], hour: 6, horizon: 830 },
     at(returnBox, 690, 1130, { scale: 0.9 }),
   ),
-  own: stack(car, shutDoor, at(bow(), 240, -186, { scale: 0.8 })),
+  own: stack(
+    fill(ellipse(20, 206, 330, 22), '#3D2436', { opacity: 0.25 }),
+    at(runner, -60, 0, { turn: 3 }),
+    at(stack(carWith(), shutDoor, at(bow(), 240, -186, { scale: 0.8 })), 0, 0, { turn: -5 }),
+    line('M-420,-160h-70M-410,-90h-110M-420,-20h-60', '#FFF6E3', 10),
+  ),
   place: returnBox,
   car,
   door: openDoor,
@@ -226,25 +228,16 @@ export default pictures('f24453', {
     {},
     { strap: ['pocket', at(line('M-14,-26Q26,-4 20,40', '#3F6FB4', 15), 6, 14), false] },
   ),
-  /** He gives it back as he always does, and holds on to it. */
-  waits: live('jiaHao', {
-    pose: 'sit',
-    face: { eyes: 'wink', mouth: 'grit', signs: ['sweat'] },
-    armsDo: [{ to: [-92, 84] }, { to: [136, 190] }],
-    holds: [undefined, at(prop('key', 112, { turn: -45 }), 2, 34)],
-    bears: { chest: flower(84) },
-    shadow: false,
-  }),
-  /** Who took every car back until today, and has nothing to take. */
+  /** The car is his, and nobody has told his legs. */
+  waits: bust({ ...LOOKS.jiaHao, mood: 'shock', armsDo: ['up', 'up'], bears: { chest: flower(84) } }, 90),
+  /** Who took every car back until today, and wants to go home. */
   clerk: guest('收车员', {
     outfit: 'worker',
     colour: '#4F7FC4',
     wears: [['cap', '#4F7FC4']],
-    back: true,
-    turns: 'right',
-    mood: 'happy',
-    armsDo: [undefined, 'up'],
-    holds: [prop('briefcase', 90), undefined],
+    side: 'right',
+    pose: 'run',
+    mood: 'scared',
   }),
   plate: plaque('真的', 28, { width: 112, colour: '#3F74D0' }),
   pump: stack(

@@ -39,7 +39,7 @@ export default photoScene({
       sprite('bow=silk2', { at: [2, -50], active: false }),
       poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
     ),
-    poser('p2', 'jia', [234, -364], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.1 }),
+    poser('p2', 'jia', [234, -370], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.12 }),
     poser('ma', 'ma', [76, -134], ['rightArm=p2_right_hand'], { by: 'lap', scale: 0.84 }),
     sprite('bow=silk_box', { at: [-236, 168], scale: 0.9 }),
     sprite('flower=flower_move', { at: [-316, -350], z: 4 }),
@@ -51,10 +51,10 @@ export default photoScene({
   above: [
     lastScene(
       'six',
-      actor('clerk', screenSpot(790, 1060), { scale: 0.64 }),
-      standing('own', screenSpot(500, 1290), { scale: 1.06 }),
-      actor('waits', screenSpot(482, 966), { by: 'lap', scale: 1.24 }),
-      standing('sparrow=guest', screenSpot(470, 650), { active: false }),
+      actor('clerk', screenSpot(786, 1006), { scale: 0.54 }),
+      standing('waits', screenSpot(466, 850), { scale: 1.36 }),
+      standing('own', screenSpot(450, 1080), { scale: 0.9 }),
+      standing('sparrow=guest', screenSpot(466, 556), { active: false }),
     ),
   ],
 });

@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, twist, wait } from '../../../c
 
 export default {
   win: inTurn(
+    swipe('p2_right_hand', 0, 50),
     swipe('p2_face', -50, 0),
     tap('p2_tag'),
     drag('flower_move', 'flower2'),
