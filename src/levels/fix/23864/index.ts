@@ -47,6 +47,7 @@ export default {
       {
         on: `bf_hand_box${seat}`,
         do: 'up',
+        needs: ['2'],
         unless: ['5'],
         id: '5',
         runs: [mend(`bf_hand_box${seat}`), wear('boyFri', 'vest', 0), wear('boyFri2', 'vest', 0)],

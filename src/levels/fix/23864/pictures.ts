@@ -23,14 +23,16 @@ import {
   path,
   person,
   pictures,
-  plaque,
+  place,
   polygon,
   poster,
   prop,
   puddle,
+  put,
   repaired,
   rod,
   roundRect,
+  scene,
   sofa,
   specks,
   stack,
@@ -51,8 +53,7 @@ const drift = (y: number, colour = '#FFFFFF') =>
 const icicles = Array.from({ length: 17 }, (_, i) => path`M${136 + i * 43},566h26l-13,${20 + ((i * 17) % 34)}z`).join(
   '',
 );
-const sun = stack(
-  line('M0,-110V-62', INK, 4),
+const sunFace = stack(
   Array.from({ length: 12 }, (_, i) =>
     at(cel(polygon([-13, -56], [13, -56], [0, -84]), '#F7A83E', { line: 4 }), 0, 0, { turn: i * 30 }),
   ),
@@ -60,6 +61,7 @@ const sun = stack(
     inside: stack(line('M-24,-6q8,-10 16,0M8,-6q8,-10 16,0M-20,16Q0,34 20,16', '#B5693A', 6)),
   }),
 );
+const sun = stack(line('M0,-110V-62', INK, 4), sunFace);
 const parasol = stack(
   rod('M0,-10V330', '#FFFFFF', 10, { line: 5 }),
   cel(
@@ -102,16 +104,6 @@ const beach = stack(
   at(sun, 560, 690),
   at(parasol, 330, 756),
 );
-const empty = stack(
-  fill('M146,572H854V1188H146z', '#E9DDF0'),
-  fill('M146,980H854V1188H146z', '#C9A88C'),
-  line('M146,980H854', INK, 5),
-  rod('M200,640H800', '#C9CEDF', 7, { line: 3.5 }),
-  [250, 340, 430, 640, 730].map((x) => line(path`M${x},640v18l-30,24h60l-30,-24`, INK, 5)),
-  cel(roundRect(290, 700, 190, 84, 10), C.red),
-  at(words('全卖了', 48, { colour: '#FFFFFF' }), 385, 743),
-);
-
 const warm = stack(
   cel('M-44,-8H44L40,22H-40z', '#B9B0C6', { inside: line('M-26,-6v26M-8,-6v26M10,-6v26M28,-6v26', '#8A8099', 4) }),
 );
@@ -123,47 +115,51 @@ const pale = fill(ellipse(-34, 16, 22, 16) + ellipse(34, 16, 22, 16) + ellipse(0
 });
 const nose = fill(ellipse(0, 4, 13, 11), '#FF4B5C');
 const wind = line('M-30,-30q10,10 0,20t0,20M-46,-20q8,8 0,16t0,16M30,-30q-10,10 0,20t0,20', '#3D7FE0', 5);
-/** All sold, and who wore it goes along with it. */
-const sledge = stack(
-  overEdge(
-    stack(
-      cel('M-210,-190H210L196,0H-196z', C.yellow, {
-        inside: stack(fill('M-220,-190H220V-166H-220z', '#FFE89A'), at(words('夏装', 92, { colour: C.red }), 0, -84)),
-      }),
-    ),
-    [
-      { ...LOOKS.jiaHao, mood: 'laugh', wears: ['sunglasses'] },
-      { ...LOOKS.zhongLi, mood: 'love' },
-      { ...LOOKS.doctor, mood: 'laugh', wears: ['strawHat', 'sunglasses'] },
-    ],
-  ),
-  cel('M-230,0H214V18H-230z', '#C98A4E'),
-  [-150, 140].map((x) => line(path`M${x},16V46`, INK, 13)),
-  rod('M-236,50H214Q262,50 262,12', '#C98A4E', 10, { line: 5 }),
+/** All sold, and who wore it went along with it. */
+const carton = overEdge(
+  cel('M-210,-190H210L196,0H-196z', C.yellow, {
+    inside: stack(fill('M-220,-190H220V-166H-220z', '#FFE89A'), at(words('夏装', 92, { colour: C.red }), 0, -84)),
+  }),
+  [
+    { ...LOOKS.jiaHao, mood: 'laugh', wears: ['sunglasses'] },
+    { ...LOOKS.zhongLi, mood: 'shock' },
+    { ...LOOKS.doctor, mood: 'laugh', wears: ['strawHat', 'sunglasses'] },
+  ],
 );
+const drop = cel('M0,-20Q17,4 0,14Q-17,4 0,-20z', '#8FDCF7', { line: 4 });
 const flakes = at(specks(34, 740, 840, { size: 5 }), -370, -420);
 
 export default pictures('f23864', {
   bg: shop(beach),
-  soldOut: shop(empty),
+  soldOut: scene(
+    place('beach', { size: 'full', things: 'none' }),
+    put(fill(ellipse(0, 0, 190), '#FFF3B0', { opacity: 0.6 }), 300, 620),
+    put(at(sunFace, 0, 0, { scale: 1.7 }), 300, 620),
+  ),
   flakes,
   curtain: cubicleCurtain({ width: 164, height: 322, colour: CURTAIN }),
   feet: feet({ outfit: 'suit', shadow: false }, 60),
   buyer: guest('顾客', BUYER),
-  holiday: repaired(
-    '顾客',
-    {
-      hair: 'crew',
-      outfit: 'flowered',
-      wears: ['strawHat', 'sunglasses'],
-      mood: 'laugh',
-      armsDo: [undefined, 'hips'],
-      // What he came for, which he will not need there.
-      holds: [undefined, at(bought, 4, 56, { scale: 0.6 })],
-    },
-    {},
-    { ticket: ['hair', at(plaque('去三亚', 26, { colour: C.teal }), 16, 4, { turn: 8 })] },
+  /** It was thick enough for December, and he keeps it on. */
+  holiday: guest('顾客', {
+    ...BUYER,
+    skin: '#FF9F86',
+    wears: ['strawHat', 'sunglasses'],
+    face: { mouth: 'laugh', signs: ['sweat'] },
+    armsDo: ['hips', 'up'],
+    holds: [undefined, prop('folding-hand-fan', 84, { x: -8, y: -40 })],
+  }),
+  sweat: stack(
+    [
+      [-124, -190],
+      [128, -210],
+      [-140, -80],
+      [136, -70],
+      [-120, 40],
+      [116, 60],
+    ].map(([x, y]) => at(drop, x ?? 0, y ?? 0, { scale: 1.3 })),
   ),
+  pool: puddle(330),
   snowman: prop('snowman', 150),
   couch: sofa({ width: 290, colour: '#FFCB3D' }),
   jia: repaired(
@@ -200,12 +196,7 @@ export default pictures('f23864', {
     },
   ),
   lolly: lolly(),
-  fog: stack(
-    fill(ellipse(0, 0, 64, 46) + ellipse(46, 22, 44, 30), '#FFFFFF', { opacity: 0.72 }),
-    line('M-20,-8q8,-8 16,0M16,-8q8,-8 16,0M-14,12q20,14 40,0', '#7FB8D6', 5),
-  ),
-  sledge,
-  rope: rod('M0,0Q6,-100 62,-142', '#F2C98E', 8, { line: 4 }),
+  carton,
   coat: at(bought, 0, 0, { scale: 0.9 }),
   bag: bag({ width: 104, colour: '#E8A04F' }),
   lotion: prop('lotion-bottle', 92),

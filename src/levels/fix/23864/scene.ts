@@ -21,7 +21,6 @@ export default photoScene({
   innocent: [
     node('icicles', { at: [0, 286], size: [500, 50] }),
     node('sun', { at: [60, 185], size: [130, 130] }),
-    thing('fog', [-300, 256], { scale: 0.8 }),
     thing('lolly', [214, -262], { angle: -10 }),
     thing('snowman', [280, -396]),
   ],
@@ -60,10 +59,10 @@ export default photoScene({
   above: [
     lastScene(
       'soldOut',
-      standing('sledge', screenSpot(356, 1270)),
-      standing('rope', screenSpot(610, 1286)),
-      actor('holiday', screenSpot(746, 1330), { scale: 1.36 }),
-      sprite('flakes=snowing', { at: screenSpot(500, 900) }),
+      standing('carton', screenSpot(296, 1190), { scale: 0.78 }),
+      sprite('pool=pool', { at: screenSpot(630, 1288) }),
+      actor('holiday', screenSpot(630, 1284), { scale: 1.66 }),
+      sprite('sweat=sweat', { at: screenSpot(630, 940) }),
     ),
   ],
 });

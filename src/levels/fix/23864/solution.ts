@@ -9,6 +9,7 @@ export default {
     drag('ladybro', 'pos', { grip: [0, 50] }),
     tap('lb_hand_box'),
     drag('ladybro', 'pos', { grip: [0, 50] }),
+    swipe('bf_hand_box', 0, 50),
     swipe('bf_face_box', 50, 0),
     drag('besom', 'dirty'),
     drag('boyFri', 'boyFri_pos', { grip: [0, 60] }),
