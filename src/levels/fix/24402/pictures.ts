@@ -4,7 +4,6 @@ import {
   bunting,
   C,
   card,
-  cast,
   cel,
   centred,
   ellipse,
@@ -145,13 +144,13 @@ export default pictures('f24402', {
   ),
   shi: repaired(
     'thief',
-    { mood: 'happy', ...robber, wears: [['beanie', '#56629C']] },
+    { mood: 'happy', ...robber, wears: [['beanie', '#56629C']], armsDo: [undefined, 'up'] },
     { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-160, -122]) }] },
     {
       mask: ['eyes', mask(5, 9), mask(9, 4)],
       crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
       rose1: ['leftHand', false, prop('bouquet', 92, { y: -20 })],
-      rose2: ['rightHand', flag, prop('bouquet', 92, { y: -20 })],
+      rose2: ['rightHand', at(flag, 0, 0, { scale: 1.25, turn: 8 }), prop('bouquet', 92, { y: -20 })],
     },
   ),
   jia: repaired('jiaHao', { mood: 'smug' }, {}, { paper: ['eyes', streamer, false] }),
@@ -186,24 +185,6 @@ export default pictures('f24402', {
     place('livingRoom', { size: 'full', time: 'night', without: ['lamp', 'window', 'pendant'] }),
     put(window, 500, 690),
     put(bunting(900, 60), 500, 460),
-    put(
-      cast('rider', {
-        mood: 'doubt',
-        look: 1,
-        armsDo: ['hips', { to: [44, 236] }],
-        holds: [undefined, prop('mobile-phone', 70)],
-      }),
-      192,
-      1060,
-      {
-        scale: 0.92,
-      },
-    ),
-    put(cast('doctor', { outfit: 'dress', colour: '#8FD0C8', mood: 'cry', look: 1, pose: 'cheeks' }), 346, 916, {
-      scale: 0.84,
-    }),
-    put(cast('teacher', { mood: 'laugh', pose: 'cheer' }), 618, 930, { scale: 0.84 }),
-    put(cast('jiaHao', { mood: 'shock', look: -1, armsDo: [{ to: 'mouth' }, 'hips'] }), 806, 1060, { scale: 0.92 }),
     put(greeting, 500, 516),
   ),
   blows: live('thief', {

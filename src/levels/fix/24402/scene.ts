@@ -26,7 +26,7 @@ export default photoScene({
     ),
     sprite('bouquet=rose1', { at: [-206, -322] }),
     sprite('bouquet=rose2', { at: [206, -322] }),
-    sprite('scissors=scissors', { at: [58, -364], angle: 150, scale: 1.5 }),
+    sprite('scissors=scissors', { at: [6, -204], angle: 0, scale: 1.9 }),
     sprite('match=lighter', { at: [-110, -386] }),
     bubbleOf('马尚', [-234, 206], { size: [268, 92] }),
     bubbleOf('施守', [214, 262], { tail: 20 }),
