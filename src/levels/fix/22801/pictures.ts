@@ -262,7 +262,6 @@ export default pictures('f22801', {
 
   // The lamps are out, and nobody goes home.
   dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(slipped, 440, 440)),
-  lampOut: stack(softbox({ on: false }), fill('M34,-362L60,-352L76,-232L52,-226z', '#3D3660', { opacity: 0.55 })),
   dadEats: guest('爸', {
     ...DAD,
     bears: { chest: tag('爸') },
@@ -271,13 +270,20 @@ export default pictures('f22801', {
     armsDo: ['wave', undefined],
     holds: [prop('cup-with-straw', 66, { y: -14 }), undefined],
   }),
+  /** The handcuffs have found what they are for. */
   girlEats: guest('女', {
     ...GIRL,
     bears: { chest: tag('女') },
-    look: -1,
-    armsDo: [{ to: [-126, 262], goes: 'over' }, undefined],
-    holds: [at(prop('poultry-leg', 84), -18, -20), undefined],
+    mood: 'love',
+    armsDo: ['hips', { to: [150, 244] }],
+    holds: [undefined, prop('poultry-leg', 190, { turn: 214, x: 0, y: -52 })],
   }),
+  hers: stack(
+    rod('M-62,40Q-40,104 4,70', '#8A90AC', 11),
+    line('M-62,40Q-40,104 4,70', '#E8EDF7', 7, { dash: '12 12' }),
+    at(rod(ellipse(0, 0, 13, 36), '#C9D3E2', 11), -58, 16, { turn: -8 }),
+    at(rod(ellipse(0, 0, 30, 13), '#C9D3E2', 11), 0, 50),
+  ),
   mumEats: repaired(
     '临时妈妈',
     {
@@ -303,13 +309,7 @@ export default pictures('f22801', {
     {},
     { tag: ['chest', tag('儿'), tag('儿')] },
   ),
-  cookEats: guest('厨', {
-    ...COOK,
-    mood: 'laugh',
-    armsDo: [{ to: [-108, 300] }, 'hips'],
-    holds: [at(bowl(prop('egg', 36)), 0, -20, { scale: 1.2 }), undefined],
-  }),
-  feast: stack(table, at(pot, 0, -74, { scale: 1.75 })),
+  feast: stack(table, at(pot, 0, -56, { scale: 1.5 })),
   banner: poster(
     '#C8303F',
     'rays',
