@@ -50,7 +50,7 @@ export default {
         do: 'drop',
         onto,
         id: '4',
-        runs: [hide('wawa'), mend('girl_box'), wear('one', 'head', 1)],
+        runs: [hide('wawa'), mend('girl_box'), wear('one', 'head', 1), wear('one', 'beam', 1)],
       }),
     ),
     {
@@ -58,7 +58,7 @@ export default {
       do: 'up',
       needs: ['4'],
       id: '5',
-      runs: [mend('three_yd_box'), wear('one', 'head', 2)],
+      runs: [mend('three_yd_box'), wear('one', 'head', 2), wear('one', 'beam', 0)],
     },
     ...hers.map(
       (onto): Fix => ({
@@ -68,7 +68,7 @@ export default {
         needs: ['5'],
         done: 'hat',
         points: 0,
-        runs: [hide('rabbit'), mend('girl_hat'), effect('magic'), say('vanish')],
+        runs: [hide('rabbit'), mend('girl_hat'), wear('one', 'beam', 1), effect('magic'), say('vanish')],
       }),
     ),
     { on: 'rabbit', again: true, points: 0, runs: [remark('rabbit')] },

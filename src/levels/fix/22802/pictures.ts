@@ -4,14 +4,12 @@ import {
   C,
   cel,
   clipTo,
-  creature,
   DEPTH,
   type Drawing,
   fill,
   guest,
   halfHidden,
   hand,
-  head,
   INK,
   line,
   note,
@@ -23,9 +21,7 @@ import {
   poster,
   prop,
   repaired,
-  rod,
   roundRect,
-  SKINS,
   specks,
   stack,
   stageCurtain,
@@ -160,6 +156,9 @@ const ticket = (text: string) =>
     at(words(text, 38, { colour: '#C8303F' }), 0, 0),
   );
 
+/** Where the whole audience is looking. */
+const beam = fill('M40,-10L760,-330V170L40,14z', '#FFEFA0', { opacity: 0.32 });
+
 /** Nobody in it is older than six. */
 const KIDS: readonly PersonOptions[] = (
   [
@@ -231,6 +230,7 @@ export default pictures('f22802', {
     },
     {
       ticket: ['leftHand', at(ticket('票'), -10, -24, { scale: 0.6 }), at(ticket('票'), -10, -24, { scale: 0.6 })],
+      beam: ['eyes', beam, false],
       doll: ['rightHand', false, prop('teddy-bear', 84, { y: -14 })],
       // Far too large for her; the rabbit has moved upstairs.
       hat: ['eyes', false, stack(prop('rabbit', 84, { y: -128 }), prop('top-hat', 168, { y: -42 }))],
@@ -253,47 +253,27 @@ export default pictures('f22802', {
   ),
   cabinet,
   doors,
-  /** Whoever is in there still has this to climb. */
-  sill: cel('M-190,-86H190V0H-190z', WOOD, { inside: at(stars(340, 60, 12), 0, -42) }),
-  // Her hat does it, too.
-  mageLooks: guest('魔', {
-    ...MAGE,
-    mood: 'shock',
-    look: 1,
-    armsDo: ['cheeks', { to: [112, 176] }],
-    holds: [
-      undefined,
-      stack(
-        at(head({ ...KIDS[9], mood: 'laugh' }), 6, -92, { scale: 0.46 }),
-        at(prop('top-hat', 120), 6, -8, { turn: 180 }),
+  mageLooks: guest('魔', { ...MAGE, mood: 'shock', look: 1, pose: 'cheeks' }),
+  chiefLooks: guest('团', { ...CHIEF, mood: 'shock', look: -1, pose: 'cheeks' }),
+  /** It was folded very small. */
+  slide: stack(
+    cel('M-120,-470L120,-470L214,120H-214z', '#FFE14D', {
+      inside: stack(
+        line('M-96,-470L-176,120M96,-470L176,120', '#F2A93B', 12, { dash: '18 16' }),
+        line('M-150,-300H150M-180,-110H180', '#F2A93B', 6, { dash: '12 12' }),
       ),
-    ],
-  }),
-  /** One sits on his shoulders and sees no reason to get off. */
-  chiefLooks: guest('团', { ...CHIEF, mood: 'shock', look: -1, armsDo: ['shrug', 'shrug'] }),
-  rides: creature('骑脖子的', kid(1, { pose: 'sit', mood: 'smug', armsDo: ['cheer', 'cheer'] })),
-  dangles: stack(
-    [-1, 1].map((side) => [
-      rod(path`M${side * 44},-236V-166`, SKINS.light, 20, { line: 5 }),
-      cel(path`M${side * 44 - 17},-272q17,-12 34,0v30h-34z`, '#3D7FC0', { line: 5 }),
-      // Yellow, so that they are no part of his coat.
-      cel(
-        path`M${side * 44 - 16},-178h32v16q${side > 0 ? 16 : 0},4 ${side > 0 ? 14 : 0},20h${side > 0 ? -46 : -32}${side > 0 ? '' : 'h-14q-2,-16 14,-20'}z`,
-        '#FFCB3D',
-        { line: 4.5 },
-      ),
-    ]),
+    }),
   ),
-  /** They come down over the edge like water, each on the next one. */
+  /** They come down on it, all on one ticket. */
   stream: stack(
     (
       [
-        [2, -64, 0, 0.62, -10, 'laugh', 'cheer'],
-        [7, 52, -6, 0.62, 8, 'happy', 'up'],
-        [9, -10, 40, 0.68, 4, 'shock', 'cheer'],
-        [8, -92, 84, 0.72, -14, 'happy', 'up'],
-        [4, 84, 78, 0.72, 16, 'laugh', 'cheer'],
-        [5, -6, 128, 0.78, -6, 'smug', 'cheer'],
+        [7, -52, -190, 0.56, -6, 'happy', 'up'],
+        [9, 50, -176, 0.56, 8, 'laugh', 'cheer'],
+        [4, -70, -66, 0.74, -10, 'laugh', 'cheer'],
+        [8, 72, -40, 0.76, 10, 'happy', 'up'],
+        [5, -96, 96, 0.96, -14, 'smug', 'up'],
+        [2, 100, 116, 0.98, 12, 'laugh', 'cheer'],
       ] as const
     ).map(([i, x, y, scale, turn, mood, arms]) =>
       at(kid(i, { pose: 'sit', mood, armsDo: [arms, arms] }), x, y, { scale, turn }),

@@ -61,15 +61,13 @@ export default photoScene({
   above: [
     lastScene(
       'show',
-      standing('cabinet', [0, -170], { scale: 0.96 }),
-      standing('doors', [0, -170], { scale: 0.96 }),
-      standing('sill', [0, -170], { scale: 0.96 }),
-      standing('stream', [0, -78], { scale: 1.1 }),
-      actor('mageLooks', [-288, -236], { scale: 0.94 }),
-      actor('rides', [262, 10], { scale: 0.86 }),
-      actor('chiefLooks', [262, -270], { scale: 0.96 }),
-      standing('dangles', [262, -270], { scale: 0.96 }),
-      actor('owner', [0, -456], { scale: 1.22 }),
+      standing('cabinet', [0, -90], { scale: 0.86 }),
+      standing('doors', [0, -90], { scale: 0.86 }),
+      actor('mageLooks', [-290, -190], { scale: 0.8 }),
+      actor('chiefLooks', [290, -190], { scale: 0.8 }),
+      standing('slide', [0, -320]),
+      standing('stream', [0, -130]),
+      actor('owner', [0, -476], { scale: 1.34 }),
     ),
   ],
 });
