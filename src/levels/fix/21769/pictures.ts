@@ -27,7 +27,6 @@ import {
   roundRect,
   silhouette,
   stack,
-  stool,
   wet,
   words,
 } from '../../../../kit/index.ts';
@@ -99,6 +98,18 @@ const hall = (floor: number, ...things: (Drawing | false)[]) =>
     ...things,
   );
 
+/** It stood on the roof until he was out of sight, and stands here since he is back. */
+const sunshade = stack(
+  rod('M0,-10V200', '#FFFFFF', 10, { line: 5 }),
+  cel(
+    'M-210,20Q-200,-140 0,-150Q200,-140 210,20Q175,-8 140,20Q105,-8 70,20Q35,-8 0,20Q-35,-8 -70,20Q-105,-8 -140,20Q-175,-8 -210,20z',
+    C.red,
+    {
+      inside: fill('M-140,20Q-130,-110 0,-150Q-60,-90 -70,20zM140,20Q130,-110 0,-150Q60,-90 70,20z', '#FFFFFF'),
+    },
+  ),
+);
+
 const iceBed = stack(
   cel(roundRect(-140, 0, 30, 50, 6), '#8FCBE6'),
   cel(roundRect(110, 0, 30, 50, 6), '#8FCBE6'),
@@ -157,9 +168,11 @@ const jug = (full: boolean) =>
 export default pictures('f21769', {
   bg: hall(
     935,
+    // Only the paper of the doors is bright.
+    fill('M0,523H1000V1750H0z', '#5A3A4E', { opacity: 0.3 }),
     at(land, 570, 740),
     // The evening sun throws him into the hall.
-    fill('M380,938H760L850,1345H250z', '#FFF0C0', { opacity: 0.4 }),
+    fill('M380,938H760L850,1345H250z', '#FFF0C0', { opacity: 0.5 }),
   ),
   shelf: stack(
     rod('M-54,0l-10,26M54,0l10,26', '#7A4632', 8, { line: 4 }),
@@ -171,8 +184,7 @@ export default pictures('f21769', {
     at(land, 560, 780, { scale: 1.05 }),
     rod('M360,575H760M360,575V980M760,575V980', '#7A4632', 12, { line: 5 }),
     at(roll('酱油'), 226, 650, { scale: 1.15 }),
-    at(stool({ width: 100, colour: '#7A4632' }), 222, 1010),
-    at(bottle('', { height: 130, colour: '#5A3A2A' }), 222, 860),
+    at(sunshade, 560, 900, { scale: 1.5 }),
   ),
   doors: listens,
   open: rod(DOORS, '#7A4632', 12, { line: 5 }),
@@ -256,35 +268,27 @@ export default pictures('f21769', {
   eraser: prop('eraser', 100),
   soap: prop('lotion-bottle', 84),
   master: guest('掌门', { ...MASTER, holds: [undefined, at(soy(90), 0, -20)] }),
+  /** What the pupils hid from him all day, he does better. */
   moved: guest('掌门', {
     ...MASTER,
+    outfit: 'trunks',
+    colour: '#3DA6E8',
+    legs: undefined,
+    wears: ['longBeard', 'sunglasses', ['swimRing', C.pink]],
     pose: 'lotus',
-    mood: 'love',
-    face: { eyes: 'arc', signs: ['tears', 'blush'] },
-    armsDo: [{ to: [-72, 66] }, { to: [74, 96] }],
-    holds: [undefined, prop('spoon', 84, { y: -20 })],
+    mood: 'laugh',
+    armsDo: ['hips', { to: [112, 196] }],
+    holds: [undefined, prop('ice-cream', 120, { y: -34 })],
     shadow: false,
   }),
-  sundae: prop('ice-cream', 190),
-  /** He sits on ice and would still have some. */
-  shivers: guest('大师兄', {
+  /** Now it is he who trains, and it shows. */
+  trains: guest('大师兄', {
     ...pupil,
-    pose: 'lotus',
-    mood: 'scared',
+    mood: 'shock',
     look: -1,
-    face: { mouth: 'grit' },
-    armsDo: [{ to: [-30, 118] }, { to: [34, 118] }],
-    holds: [
-      at(
-        cel('M-44,-20H44Q40,26 14,30H-14Q-40,26 -44,-20z', '#FFFFFF', { inside: line('M-40,-6H40', '#5B8FE8', 6) }),
-        32,
-        0,
-      ),
-      undefined,
-    ],
+    armsDo: ['hips', { to: [66, 186] }],
+    holds: [undefined, held(blade, -90)],
   }),
-  /** It has seen the cherry. */
-  thief: creature('师姐', at(stack(eagle), 0, 0, { flip: true, scale: 1.15 })),
   /** For the album. */
   snaps: guest('小师弟', {
     ...pupil,
