@@ -18,13 +18,13 @@ import {
 
 /** The bends of the road, from far to near: how high he is there, where, and how large. Whoever runs to the left is mirrored. */
 const BENDS = [
-  [118, -40, 0.69, -1],
-  [84, -176, 0.71, 1],
-  [30, 20, 0.74, 1],
-  [-10, 196, 0.77, -1],
-  [-70, -30, 0.8, -1],
-  [-130, -240, 0.83, 1],
-  [-300, -282, 0.86, 1],
+  [30, 40, 0.82, 1],
+  [14, 92, 0.84, 1],
+  [-50, 60, 0.88, -1],
+  [-78, -50, 0.92, -1],
+  [-104, -170, 0.95, -1],
+  [-130, -236, 0.97, 1],
+  [-300, -276, 0.98, 1],
 ] as const;
 
 /** A hundred metres for each trick: he runs on to the next bend. */
@@ -54,7 +54,7 @@ const rain = [
   effect('thunder'),
   hide(['cloud1', 'cloud2']),
   show('bg_cloud1'),
-  moveTo('bg_cloud1', { x: 60, y: 30 }, 0.5),
+  moveTo('bg_cloud1', { x: 170, y: 60 }, 0.5),
 ];
 
 export default {

@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   convertible,
   type Drawing,
   ellipse,
@@ -90,16 +91,16 @@ const coat = cel(
 );
 /** One half of an airliner's wing, with its engine; it points up and back. */
 const blade = stack(
-  cel(roundRect(-84, -66, 70, 34, 16), '#3E7FD0'),
-  cel('M24,0L-150,-176Q-176,-190 -190,-166L-60,10z', '#E3E9F6', {
-    shade: '#B9C4DE',
-    inside: line('M-160,-150L-30,0', '#9AA8C8', 5),
+  cel(roundRect(-84, -66, 70, 34, 16), '#C3CAD9'),
+  cel('M24,0L-150,-176Q-176,-190 -190,-166L-60,10z', '#2F74B8', {
+    shade: '#1F558C',
+    inside: line('M-160,-150L-30,0', '#5FA0DC', 5),
   }),
-  cel('M-150,-176Q-176,-190 -190,-166L-164,-136L-120,-146z', C.red),
+  cel('M-150,-176Q-176,-190 -190,-166L-164,-136L-120,-146z', '#8FC4F0'),
 );
 /** The back of it tells nothing yet. */
 const booklet = stack(cel(roundRect(-34, -92, 68, 92, 7), '#B4324A'), cel(ellipse(0, -58, 15), '#FFD66B', { line: 3 }));
-const passport = stack(booklet, at(words('护照', 22, { colour: '#FFD66B' }), 0, -24));
+const passport = stack(booklet, at(words('护照', 22, { colour: '#FFD66B' }), 0, -30));
 const boss = { outfit: 'shirt', colour: '#FFFFFF', side: 'right' } as const;
 const roadside = fill(roundRect(-10, 140, 330, 60, 0), '#8F88AC');
 const shop = stack(stall({ width: 210, colour: C.red }), at(words('鞋店', 36, { colour: '#3D2436' }), 0, -46));
@@ -135,34 +136,50 @@ export default pictures('f23722', {
     { ...boss, pose: 'run', mood: 'scared', holds: [undefined, at(booklet, 0, 0, { scale: 1.2, turn: 14 })] },
     { whole: [{}, { boots: '#FFD23F', mood: 'happy' }] },
   ),
-  // All the way down the mountain for this.
+  // The tyre is flat, and the flight will not wait.
   caught: ownScreen(
-    at(land, 110, -120),
-    cel('M-20,1060H1020V1760H-20z', '#8F88AC'),
-    fill('M0,1080H1000V1092H0zM60,1300H240V1322H60zM420,1300H600V1322H420zM780,1300H960V1322H780z', '#FFFFFF'),
+    fill(roundRect(0, 0, 1000, 1750, 0), '#A9E1FA'),
+    fill(ellipse(500, 1000, 420), '#D9F4FF'),
+    [
+      [210, 640, 1.2],
+      [820, 900, 1],
+    ].map(([x = 0, y = 0, scale = 1]) =>
+      at(fill(`${ellipse(0, 0, 90, 24)}${ellipse(-20, -22, 44, 30)}${ellipse(34, -14, 34, 24)}`, '#FFFFFF'), x, y, {
+        scale,
+      }),
+    ),
+    fill(roundRect(0, 1210, 1000, 540, 0), '#4DB7E3'),
+    line('M640,1262q16,-10 32,0t32,0M330,1300q14,-9 28,0t28,0M760,1316q14,-9 28,0t28,0', '#FFFFFF', 6),
+    cel('M120,1262Q150,1206 220,1204T330,1262z', '#FBE3A4'),
+    at(prop('palm-tree', 130), 226, 1156),
   ),
-  brings: guest('郝尚良', {
+  /** In the air it throws no shadow. */
+  lifted: clipTo(convertible('back', C.pink), 'M-400,-320H400V-60H-400z'),
+  carries: guest('郝尚良', {
     ...LOOKS.boss,
-    ...boss,
-    armsDo: [undefined, { to: [112, 250] }],
-    leans: 4,
-    mood: 'happy',
+    outfit: 'shirt',
+    colour: '#FFFFFF',
+    armsDo: ['up', 'up'],
+    mood: 'laugh',
     boots: '#FFD23F',
     shadow: false,
-    holds: [undefined, at(passport, 26, 0, { scale: 1.2, turn: 14 })],
   }),
+  spread: stack(
+    [false, true].map((flip) => at(at(blade, 0, 0, { turn: -32, scale: 1.28 }), flip ? 40 : -40, 0, { flip })),
+  ),
+  whoosh: line('M-60,0v56M-20,14v80M20,14v80M60,0v56', '#FFFFFF', 12),
   gapes: halfHidden(
     guest('会计', {
-      armsDo: [{ to: [-86, 300] }, 'hips'],
+      armsDo: ['up', 'hips'],
+      holds: [at(passport, -22, 14, { scale: 1.8, turn: -16 }), undefined],
       sex: 'f',
       hair: 'tail',
       outfit: 'dress',
       colour: '#FFCB3D',
       mood: 'shock',
-      turns: 'left',
       shadow: false,
     }),
-    154,
+    110,
   ),
   stares: halfHidden(
     guest('男友', {
@@ -171,8 +188,7 @@ export default pictures('f23722', {
       colour: '#3DA68C',
       mood: 'laugh',
       wears: ['sunglasses', 'moustache'],
-      turns: 'left',
-      armsDo: ['hips', { to: [112, 168] }],
+      armsDo: ['cheer', 'cheer'],
       shadow: false,
     }),
     110,
