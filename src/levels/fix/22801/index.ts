@@ -4,7 +4,8 @@ import { bump, cutTo, effect, type FixSceneOptions, hide, mend, say, show, swap 
 export default {
   total: 120,
   fixes: [
-    { on: 'man_head', do: 'left', id: '1' },
+    // He looks where the real food is, until it stands before the camera.
+    { on: 'man_head', do: 'left', needs: ['6'], id: '1' },
     { on: 'desk', do: 'drop', onto: 'man_winGlass', needs: ['4'], id: '2' },
     { on: 'desk', do: 'drop', onto: 'man_winGlass', again: true, runs: [say('sip')] },
     { on: 'bag', do: 'up', uses: true, runs: [show('lifter'), bump('lifter')] },

@@ -14,6 +14,7 @@ export default {
     drag('bowl', 'buddha'),
     swipe('woman_leg', 0, -50),
     drag('bowl', 'buddha'),
+    swipe('man_head', -50, 0),
     tap('girl_hand_lock'),
     swipe('girl_dress', 0, -50),
     tap('girl_mouth'),
