@@ -1,4 +1,15 @@
-import { bump, cutTo, effect, type FixSceneOptions, hide, moveTo, say, show, swap } from '../../../common/fix/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FixSceneOptions,
+  hide,
+  moveTo,
+  remark,
+  say,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
 
 /** Whatever he has had so far went back at six. He wants it in writing that this one is real, and the crooked number plate says so; who could tell lies under a car with a flat tyre. */
 export default {
@@ -18,10 +29,14 @@ export default {
       on: 'p1_body_lie',
       do: 'hold',
       seconds: 1,
-      needs: ['11'],
+      needs: ['11', '2'],
       id: '3',
       runs: [hide('p1_body_lie', 0.2), show('p1', 0.2)],
     },
+    // Whoever is only tapped asks for more time.
+    { on: 'p1_body_lie', needs: ['11', '2'], again: true, points: 0, runs: [remark('pull')] },
+    { on: 'broken_box', needs: ['1'], again: true, points: 0, runs: [remark('press')] },
+    { on: 'hircus', needs: ['3'], again: true, points: 0, runs: [remark('rub')] },
     { on: 'p1_shoulder_box', do: 'up', id: '4' },
     { on: 'silk_box', do: 'drop', onto: 'silk', id: '5' },
     { on: 'flower_move', do: 'drop', onto: 'flower2', needs: ['3'], id: '6' },
