@@ -59,8 +59,12 @@ const customer = (
               effect('right'),
               forget(hidden?.id),
               // What the book does to them.
-              ...(i < 5 ? [pause(0.5), hide(LAID_OFF[i] ?? []), swap(`role${i}`, `glad${i}`), bump(`glad${i}`)] : []),
-              leadTo(to, ...(i < 5 ? [say(`ok${i}`)] : [])),
+              leadTo(
+                to,
+                ...(i < 5
+                  ? [pause(0.5), hide(LAID_OFF[i] ?? []), swap(`role${i}`, `glad${i}`), bump(`glad${i}`), say(`ok${i}`)]
+                  : []),
+              ),
             ]
           : [hide(`raw_${book}`), leadTo('wrong', ...(book === tempting ? [say(`no${i}`)] : []))],
     });
@@ -122,6 +126,8 @@ export default {
             find: 'touch_icon',
             runs: [effect('magic'), hide('dark', 0.3)],
           },
+          // It still gives light when it has been found.
+          { on: 'touch_bar', find: 'touch_bar', uses: false },
           { on: 'touch_smallPhone', uses: true, runs: [show('touch_bigPhone')] },
         ],
       },
