@@ -46,7 +46,7 @@ export default {
           unless: ['tap'],
           runs: [effect('drip'), show('lodger'), shake('lodger')],
         },
-        { on: 'tap', done: 'asked', runs: [remark('4?')] },
+        { on: 'tap', done: 'asked', unless: ['tap'], runs: [remark('4?')] },
         { on: 'tap', needs: ['asked'], find: 'tap', unless: ['tap'], runs: [effect('drip'), show('lodger')] },
       ],
       clues: {
