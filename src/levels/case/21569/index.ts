@@ -23,7 +23,7 @@ const read = (line: string, nth: number, ...steps: Step[]) => [
   ...(nth ? [hide(`lbl${nth - 1}`)] : []),
   show(`lbl${nth}`, 0.3),
   ...steps,
-  pause(1.3),
+  pause(1.7),
 ];
 const told = (nth: number, ...steps: Step[]) => read('told', nth, ...steps);
 const news = (line: string, lines: number) => [
