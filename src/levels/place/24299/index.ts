@@ -32,9 +32,9 @@ const chases = (on: string, onto: string, line: string): Rule[] => [
 /** One comes for a photo, one to live, and each has a use for what the other one packed. The perfume has invited every mosquito of the lake. */
 export default {
   items: {
-    ...itemsOf({ who: 'role1', runs: [given] }, 2, 3, 4, 5, 8, 10),
+    ...itemsOf({ who: 'role1', runs: [given] }, 2, 3, 4, 8, 10),
     12: { who: 'role1', runs: [show('bottle'), given] },
-    ...itemsOf({ who: 'role2', runs: [given] }, 1, 6, 7, 9, 11),
+    ...itemsOf({ who: 'role2', runs: [given] }, 1, 5, 6, 7, 9, 11),
     13: { onto: 'areaTrashCan', needs: ['bag'], later: true, runs: [effect('drop'), hide('flies', 0.4)] },
   },
   rules: [

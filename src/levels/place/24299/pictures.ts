@@ -141,6 +141,16 @@ const letters = stack(
   line('M-130,-26Q0,10 130,-26', '#3D2436', 5),
   ['自', '由'].map((letter, i) => at(stack(cel(ellipse(0, 0, 30), '#FFF0A8'), words(letter, 38)), i ? 38 : -38, 6)),
 );
+const sock = cel('M-15,-4H15V44Q18,54 36,58Q48,66 40,78H-4Q-16,76 -15,58z', '#A05CB4', {
+  line: 4,
+  inside: fill([ellipse(-4, 16, 4), ellipse(8, 32, 4), ellipse(-4, 48, 4), ellipse(20, 66, 4)].join(''), '#F3D8FF'),
+});
+/** Of the colour of her blouse, and wrung out by nobody. */
+const wetSocks = stack(
+  at(sock, -30, 0, { turn: 8 }),
+  at(sock, 26, 4, { turn: -6 }),
+  fill([ellipse(-40, 98, 5, 9), ellipse(4, 108, 5, 9), ellipse(44, 100, 5, 9)].join(''), '#5FB8E8'),
+);
 const toilet_ = stack(
   cel(roundRect(-15, -30, 30, 64, 8), '#5CB878'),
   cel(roundRect(-8, -44, 16, 16, 4), '#FFFFFF', { line: 3.5 }),
@@ -314,6 +324,8 @@ export default pictures('f24299', {
   4: stack(potLid(118), prop('sparkles', 56, { x: 40, y: -34 })),
   shining: reflector,
   5: letters,
+  wet: wetSocks,
+  drying: stack(at(sock, -94, -16), at(sock, 84, -14), letters),
   6: glass,
   cutter: at(glass, 0, 0, { turn: 180 }),
   8: steaming(cooker),

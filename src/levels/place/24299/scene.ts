@@ -8,7 +8,7 @@ export default placeScene({
   texts,
   places: {
     4: { at: [438, 490, 1], as: 'shining' },
-    5: [524, 344, 2],
+    5: { at: [524, 344, 2], was: 'wet', as: 'drying' },
     6: { at: [604, 668, 4], as: 'cutter' },
     8: { at: [412, 600, 3], as: 'fog' },
     9: [708, 626, 6],
