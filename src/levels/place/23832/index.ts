@@ -30,7 +30,10 @@ const lackOf = (performer: Parameters<Step>[0]) => {
 };
 const complains: Step = (performer, scope, next) => {
   const lack = lackOf(performer);
-  if (lack) remark(`lacks${lack}`)(performer, scope, next);
+  const forgotten = lack === '38' && ALL.find((id) => !performer.find('imgNode')?.find(id)?.active);
+  // Only a hat can still be put on.
+  if (forgotten) remark(forgotten === '52' ? 'not52' : 'late')(performer, scope, next);
+  else if (lack) remark(`lacks${lack}`)(performer, scope, next);
   else next();
 };
 /** He is out on the bridge again, and one sees what is wrong with it. */
