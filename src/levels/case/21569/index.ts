@@ -18,18 +18,16 @@ import {
 } from '../../../common/story/index.ts';
 
 /** A line is read out while it takes the place of the last one. */
-const read = (line: string, nth: number, ...steps: Step[]) => [
+const read = (line: string, nth: number, seconds: number, ...steps: Step[]) => [
   sound(line + nth),
   ...(nth ? [hide(`lbl${nth - 1}`)] : []),
   show(`lbl${nth}`, 0.3),
   ...steps,
-  pause(1.7),
+  pause(seconds),
 ];
-const told = (nth: number, ...steps: Step[]) => read('told', nth, ...steps);
-const news = (line: string, lines: number) => [
-  pause(1),
-  ...Array.from({ length: lines }, (_, nth) => read(line, nth)).flat(),
-];
+const told = (nth: number, ...steps: Step[]) => read('told', nth, 1.7, ...steps);
+const news = (line: string, lines: number, seconds = 1.7) =>
+  Array.from({ length: lines }, (_, nth) => read(line, nth, seconds)).flat();
 
 /** It trembles, turns red and comes nearer. */
 const haunts = (scene: string) => [
@@ -177,10 +175,10 @@ export default {
         touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call')], to: 'news3' },
       },
     },
-    news1: { enter: news('storm', 3), to: 'lost' },
+    news1: { enter: [pause(1), ...news('storm', 3)], to: 'lost' },
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
-    news2: { enter: news('clay', 3), to: 'lost' },
-    news3: { enter: [sound('found0'), show('lbl0'), pause(0.4), hide('lbl0')], to: 'won' },
+    news2: { enter: [pause(1), ...news('clay', 3)], to: 'lost' },
+    news3: { enter: [...news('found', 4, 1.4), hide('lbl3')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -128,7 +128,7 @@ export default storyScene({
     goast2: [reddens],
     news2: written(lines.clay0, lines.clay1, lines.clay2),
     news3: [
-      ...written(lines.found0),
+      ...written(lines.found0, lines.found1, lines.found2, lines.found3),
       actor('crumbles', spot(534, 640), { scale: 1.3 }),
       actor('girl', spot(276, 640), { scale: 0.92 }),
       standing('pours', spot(534, 436)),
