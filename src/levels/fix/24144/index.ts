@@ -1,5 +1,6 @@
 import {
   bump,
+  change,
   effect,
   type Fix,
   FixSceneLevel,
@@ -14,6 +15,7 @@ import {
   swap,
   together,
   wear,
+  type XY,
 } from '../../../common/fix/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
@@ -54,11 +56,22 @@ const falls = (on: string): Step[] => [
   show(`${on.replace('1', '')}2`),
 ];
 
-/** Her bag is not empty, and her box is locked to her belt: the key to it has to stay until then. */
-const NEEDS: Readonly<Record<string, string>> = { 3: '2', 11: 'unlocked', 13: 'unlocked' };
+/**
+ * Her bag is not empty, her box is locked to her belt and the key to it has to stay until then, the goat takes dumb-bells
+ * only with the jar on its head. And whatever the rule says: her pomelo goes last.
+ */
+const NEEDS: Readonly<Record<string, readonly string[]>> = {
+  3: ['2'],
+  8: ['3', '4', '5', '6', '10', '11', '12', '13', '14'],
+  11: ['unlocked'],
+  13: ['unlocked'],
+  14: ['12'],
+};
 
 /** Who hangs there gets lighter and is pulled up: by what was hers much further than by what was his. */
 const rises = (who: string, y: number): Step => moveBy(`${who}Hangs`, { y }, 0.5, 'backOut');
+/** Where the dumb-bells hang, in the middle of everything. */
+export const BELLS: XY = [0, 66];
 /** How large the two of them hang there. */
 export const NEAR = 1.2;
 /** From his hands to hers, as the picture draws the rope. */
@@ -83,7 +96,11 @@ const options: FixSceneOptions = {
         unless: ['1'],
         id: '1',
         points: 2,
-        runs: [moveBy('chooseRootBox', { y: -700, angle: 40 }, 0.6), hide('chooseRootBox')],
+        runs: [
+          show(['moneyBox', 'keyBox', 'leftDumbbellBox']),
+          moveBy('chooseRootBox', { y: -700, angle: 40 }, 0.6),
+          hide('chooseRootBox'),
+        ],
       }),
     ),
     { on: 'chooseBtn1Box', again: true, unless: ['1'], runs: [remark('own')] },
@@ -113,6 +130,31 @@ const options: FixSceneOptions = {
       uses: false,
       runs: [effect('unlock'), bump('necklaceBox'), say('unlocked')],
     },
+    // The heaviest tempts first, and comes straight back up.
+    {
+      on: 'leftDumbbellBox',
+      do: 'drop',
+      onto: 'checkArea',
+      again: true,
+      unless: ['12'],
+      runs: [
+        effect('fall'),
+        moveTo('leftDumbbellBox', { x: 0, y: -300, angle: 20 }, 0.25, 'quadIn'),
+        effect('bonk'),
+        show('frightgoat1'),
+        moveBy('goat1', { y: 70 }, 0.12),
+        together(
+          moveBy('goat1', { y: -70 }, 0.2),
+          moveTo('leftDumbbellBox', { x: BELLS[0], y: BELLS[1] + 40, angle: 380 }, 0.45, 'quadOut'),
+        ),
+        moveTo('leftDumbbellBox', { x: BELLS[0], y: BELLS[1], angle: 360 }, 0.12),
+        change('leftDumbbellBox', (node) => {
+          node.angle = 0;
+        }),
+        hide('frightgoat1'),
+        say('butts'),
+      ],
+    },
     ...loads.map(
       ([on, id, points, whose, goat, heard]): Fix => ({
         on,
@@ -122,7 +164,7 @@ const options: FixSceneOptions = {
         unless: [id],
         id,
         points,
-        ...(NEEDS[id] && { needs: [NEEDS[id]] }),
+        ...(NEEDS[id] && { needs: NEEDS[id] }),
         ...(whose !== 'both' && { seen: [`${whose}Turn`] }),
         runs: [
           ...falls(on),
@@ -163,7 +205,7 @@ export default class Level24144 extends FixSceneLevel {
 
   /** What has been taken care of is no reason any more; whose turn it is may still be one. */
   override urge(first: Node | undefined, steps: readonly string[]): void {
-    const open = steps.filter((id) => !this.reach.rules.done.has(NEEDS[id] ?? ''));
+    const open = steps.filter((id) => !NEEDS[id]?.every((need) => this.reach.rules.done.has(need)));
     super.urge(first, [...open, ...loads.filter(([, id]) => steps.includes(id)).map(([, , , whose]) => whose)]);
   }
 
@@ -171,7 +213,9 @@ export default class Level24144 extends FixSceneLevel {
   override update(): void {
     const heights = { yan: this.dict.yanHangs?.y ?? 0, he: this.dict.heHangs?.y ?? 0 };
     const keeps = (who: string) =>
-      loads.some(([on, , , whose]) => whose === who && this.dict[on]?.active && !this.reach?.rules.done.has(on));
+      loads.some(
+        ([on, id, , whose]) => whose === who && id !== '8' && this.dict[on]?.active && !this.reach?.rules.done.has(on),
+      );
     for (const [who, other] of [
       ['yan', 'he'],
       ['he', 'yan'],

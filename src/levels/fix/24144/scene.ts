@@ -1,5 +1,5 @@
 import { actor, bubbleOf, node, photoScene, poser, sprite, standing, type XY } from '../../../common/fix/index.ts';
-import level, { NEAR } from './index.ts';
+import level, { BELLS, NEAR } from './index.ts';
 import texts from './texts.ts';
 
 const HAND: XY = [0, 244];
@@ -39,7 +39,7 @@ export default photoScene({
   caption: '负重：',
   plain: true,
   innocent: [
-    goat('goat1', [-262, -466, 1.08], {
+    goat('goat1', [0, -466, 1.08], {
       'keys=keyBox2': [0, 66, 0.9],
       'jar=moneyBox2': [2, 196, 0.8],
       'bells=leftDumbbellBox2': [0, 30, 0.9],
@@ -51,7 +51,7 @@ export default photoScene({
       'apples=appleBox2': [0, 50, 0.8],
       'bag=bagBox2': [62, 26, 0.7],
     }),
-    goat('goat2', [20, -446, 0.96], {
+    goat('goat2', [-262, -446, 0.96], {
       'sacks=appleBagBox2': [0, 14, 0.9],
       'soy=bottleBox2': [-58, 50, 0.8],
       'curlers=hairScrollBox2': [0, 172, 0.8],
@@ -95,14 +95,14 @@ export default photoScene({
     node('heTurn'),
     sprite(
       'sign=chooseRootBox',
-      { at: [-264, 246] },
+      { at: [0, 94], scale: 1.16, z: 3 },
       node('chooseBtn1Box', { at: [0, 11], size: [152, 54] }),
       node('chooseBtn2Box', { at: [0, -55], size: [152, 54] }),
       node('closeBox', { at: [86, 94], size: [60, 60] }),
     ),
-    sprite('keysTied=keyBox', { at: [64, 186], ownOrigin: true, scale: 0.9, z: 2 }),
-    sprite('jarTied=moneyBox', { at: [-60, 182], ownOrigin: true, scale: 0.8, z: 2 }),
-    sprite('bells=leftDumbbellBox', { at: [0, 118], scale: 0.8, z: 2 }),
+    sprite('keysTied=keyBox', { at: [64, 186], ownOrigin: true, scale: 0.9, z: 2, active: false }),
+    sprite('jarTied=moneyBox', { at: [-60, 182], ownOrigin: true, scale: 0.8, z: 2, active: false }),
+    sprite('bells=leftDumbbellBox', { at: BELLS, scale: 1.1, z: 2, active: false }),
     bubbleOf('程诺', [200, 330], { size: [270, 92], tail: -118 }),
     bubbleOf('严丽', [-232, 306], { size: [270, 92], tail: 40 }),
     bubbleOf('何曼仪', [232, 306], { size: [270, 92], tail: -40 }),

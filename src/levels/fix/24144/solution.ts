@@ -6,13 +6,13 @@ export default {
   win: inTurn(
     swipe('chooseRootBox', 0, -50),
     // She hangs higher, and keeps it.
-    ...down('appleBox', 'appleBagBox'),
+    ...down('leftDumbbellBox', 'appleBox', 'shaddockBox', 'appleBagBox'),
     tap('bagBox1'),
     drag('bottle', 'headBox'),
-    ...down('bagBox1', 'shaddockBox', 'appleBox'),
+    ...down('bagBox1', 'bottleBox', 'appleBox'),
     drag('keyBox', 'necklaceBox'),
-    ...down('necklaceBox', 'bottleBox', 'hightShoesBox'),
-    ...down('moneyBox', 'keyBox', 'leftDumbbellBox'),
+    ...down('necklaceBox', 'hightShoesBox'),
+    ...down('moneyBox', 'keyBox', 'leftDumbbellBox', 'shaddockBox'),
     wait(0.5),
   ),
 } satisfies Solution;
