@@ -81,10 +81,10 @@ export default {
     },
     give('kapai', '6', { x: 6, y: -300, scale: 0.72 }, '4'),
     { on: 'yan', do: 'drop', onto: 'intersect_box', again: true, runs: [say('busy')] },
-    give('mama', '7', { x: 176, y: -320 }),
+    give('mama', '7', { x: 214, y: -300 }),
     { on: 'door_close', uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'gou']), effect('dog')] },
     give('gou', '8', { x: -226, y: -420 }),
     give('balloon', '9', { x: -84, y: 66, scale: 0.9 }, '8'),
   ],
-  closing: [wear('kid', 'whole', 2), say('go'), cutTo('stairs')],
+  closing: [wear('kid', 'whole', 2), say('go'), cutTo('home')],
 } satisfies FixSceneOptions;

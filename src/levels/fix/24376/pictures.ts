@@ -84,12 +84,8 @@ const doorPic = (open: boolean) =>
 const rocket = (size: number) =>
   clipTo(prop('rocket', size, { turn: -45 }), roundRect(-size * 0.25, -size, size * 0.5, size * 2, 0));
 const KID = { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', pose: 'sit' } satisfies PersonOptions;
-/** Where each tread of the stairs ends, from his hosts' door down to his own. */
-const TREADS = [
-  [250, 900],
-  [350, 1000],
-  [450, 1100],
-] as const;
+/** His own door from inside. */
+const DOOR = 'M262,1150V500H682V1150';
 export default pictures('f24376', {
   bg: ownScreen(
     '#FBE6C8',
@@ -117,56 +113,38 @@ export default pictures('f24376', {
   key: stack(line('M-34,-66Q-20,-20 0,-14Q20,-20 34,-66', '#E0445A', 6), prop('key', 74, { y: 18, turn: 45 })),
   slippers: bearSlippers(),
   table: coffeeTable({ width: 250 }),
-  stairs: ownScreen(
-    '#DCEBE4',
-    fill('M0,300H1000V440L0,440z', '#C8DCD4'),
-    cel(roundRect(60, 500, 190, 400, 8), '#FFE9A0', { line: 10 }),
-    at(luckySign(84), 400, 560),
-    // His own door is open: all that he boasted of is there, and nobody with it.
-    cel(roundRect(556, 500, 480, 750, 8), '#8A5A3C', { line: 9 }),
-    fill(roundRect(582, 526, 440, 720, 4), '#5C6C9C'),
-    fill('M582,1130H1022V1246H582z', '#46527E'),
-    fill('M700,526H900L1022,1246H582z', '#FFF3B0', { opacity: 0.2 }),
-    cel(roundRect(636, 440, 190, 88, 10), '#FFE27A', { line: 6 }),
-    at(words('我家', 54, { colour: '#8A3A2C' }), 731, 484),
-    cel(roundRect(600, 780, 390, 22, 5), '#C98A4E', { line: 5 }),
+  // His own flat: all that he boasted of is there, and until now nobody with it.
+  home: ownScreen(
+    '#4C5488',
+    fill('M0,1150H1000V1750H0z', '#3C4270'),
+    fill(path`${DOOR}z`, '#FFEFB8'),
+    fill('M262,1150H682L860,1750H84z', '#FFE9A0', { opacity: 0.85 }),
+    cel(roundRect(96, 846, 150, 18, 5), '#7C74A8', { line: 5 }),
     // It has not flown yet, so there is no fire under it.
-    at(clipTo(dyed(rocket(190), '#5FA8FF'), roundRect(-95, -190, 190, 270, 0)), 652, 700),
-    [-38, 0, 38].map((x) => at(cardboard, 784 + x, 694, { turn: x / 4 })),
-    cel(roundRect(710, 706, 148, 74, 8), '#E8705A', { line: 5 }),
-    at(armchair({ width: 236, colour: '#8F86C4' }), 758, 1130),
-    cel(
-      path`M-40,1800V850${TREADS.map(([x, y], i) => path`H${x}V${TREADS[i + 1]?.[1] ?? y + 100}`).join('')}V1800z`,
-      '#C9B29A',
-      { line: 7, shade: '#C9B29A' },
-    ),
-    TREADS.map(([x, y], i) =>
-      cel(roundRect((TREADS[i - 1]?.[0] ?? -60) - 8, y, x - (TREADS[i - 1]?.[0] ?? -60) + 20, 24, 5), '#F2E4D0', {
-        line: 6,
-      }),
-    ),
-    cel('M-20,1240H1020V1800H-20z', '#E0C49A', { line: 7 }),
-    cel(roundRect(640, 1262, 300, 34, 10), '#D8453F', { line: 5 }),
+    at(clipTo(dyed(rocket(180), '#5FA8FF'), roundRect(-90, -180, 180, 256, 0)), 190, 770),
+    cel(roundRect(716, 846, 200, 18, 5), '#7C74A8', { line: 5 }),
+    [-30, 0, 30].map((x) => at(cardboard, 796 + x, 766, { turn: x / 4 })),
+    cel(roundRect(734, 778, 124, 68, 8), '#E8705A', { line: 5 }),
+    at(armchair({ width: 200, colour: '#8F86C4' }), 790, 1210),
   ),
-  lead: line('M524,980L484,1190', '#E0445A', 7),
+  jambs: stack(line(DOOR, INK, 40), line(DOOR, '#B9784A', 26)),
   runner: guest('小客人', {
     ...KID,
     inside: 'dinosaur',
-    mood: 'shock',
+    mood: 'laugh',
     pose: 'run',
-    armsDo: ['cheer', { to: [84, 200] }],
+    armsDo: ['cheer', { to: [104, 200] }],
     holds: [undefined, prop('key', 84, { x: 20, y: -14 })],
   }),
   keYou: live('xuKe', {
     mood: 'happy',
     look: 1,
-    leans: 12,
-    // The dog pulls her down the stairs.
-    armsDo: [{ to: [-96, 250] }, { to: [112, 150] }],
-    holds: [stack(line('M0,0Q-16,-50 -4,-110', INK, 5), prop('balloon', 110, { x: -4, y: -158 })), undefined],
+    leans: -6,
+    armsDo: [undefined, { to: [56, 250] }],
+    holds: [undefined, stack(line('M0,0Q-16,-50 -4,-110', INK, 5), prop('balloon', 110, { x: -4, y: -158 }))],
   }),
   yanYou: live('yanLi', {
-    mood: 'doubt',
+    mood: 'happy',
     look: 1,
     leans: 4,
     armsDo: [{ to: [-84, 210] }, { to: [96, 240] }],
@@ -177,8 +155,8 @@ export default pictures('f24376', {
     mood: 'laugh',
     look: 1,
     leans: 8,
-    pose: 'hold',
-    holds: [undefined, prop('wrapped-gift', 110, { y: -30 })],
+    armsDo: ['cheer', 'cheer'],
+    holds: [prop('wrapped-gift', 96, { y: -30 }), undefined],
   }),
   jia: live('jiaHao', { mood: 'laugh', look: -1, leans: -8, armsDo: [{ to: [-96, 150] }, 'hips'] }),
   yan: live('yanLi', { mood: 'smug', pose: 'hold' }),
