@@ -5,10 +5,12 @@ import {
   hide,
   mend,
   moveTo,
+  pause,
   remark,
   resemble,
   show,
   together,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** What is put right behind is right in front. */
@@ -40,5 +42,6 @@ export default {
     { on: 'p1_face_look', do: 'right', needs: ['5'], id: '11', runs: better('p1_face_look', '1') },
     { on: 'p1_hand', do: 'right', needs: ['11'], id: '12', runs: better('p1_hand', '1') },
   ],
-  closing: [effect('magic'), show('museum', 0.3)],
+  // Just as the clay dries, he yawns again.
+  closing: [wear('p3', 'head', 1), wear('c3', 'head', 1), effect('yawn'), pause(0.2), show('museum', 0.15)],
 } satisfies FixSceneOptions;

@@ -1,15 +1,13 @@
 /** The lane behind the kilns in a spring of long ago: three models who have promised not to move. */
 import {
+  anchors,
   at,
   card,
   cel,
-  clipTo,
   distant,
   dyed,
   ellipse,
   fill,
-  hand,
-  head,
   line,
   type PersonOptions,
   person,
@@ -80,52 +78,31 @@ const bread = stack(
   cel(ellipse(0, 0, 46, 18), '#E8B066'),
   fill([-24, -8, 8, 24].map((x, i) => ellipse(x, i % 2 ? 4 : -5, 4, 3)).join(''), '#FFF3DC'),
 );
-/** Fired and glazed, and as he stood: with one eye shut. */
-const glazed = (look: PersonOptions) =>
-  person({ ...look, skin: '#E0B084', hairColour: '#8A5A3C', shadow: false } as PersonOptions);
-/** A thousand years later the flawless two stand in the dark, and somebody looks exactly like the third. */
+/** Yawning is catching. */
+const YAWN = { eyes: 'down', mouth: 'o' } as const;
+const yawning = (look: PersonOptions) =>
+  stack(
+    person({ ...look, face: YAWN, pose: 'cheer', shadow: false } as PersonOptions),
+    at(
+      cel(ellipse(0, 0, 16, 21), '#7A2440', { line: 4, inside: fill(ellipse(0, 20, 13, 11), '#FF7F95') }),
+      0,
+      -anchors(look).mouth[1] + 4,
+    ),
+  );
+/** A thousand years later he still yawns, and whoever looks at him has to. */
 const museum = stack(
   fill(roundRect(-390, -700, 780, 1400, 0), '#544B7C'),
-  fill(roundRect(-390, 290, 780, 410, 0), '#3F3763'),
-  [beard, dancer].map((look, i) => {
-    const x = [-296, -170][i] ?? 0;
-    return [at(plinth({ width: 110, height: 90, colour: '#8F86B4' }), x, 290), at(clay(look), x, 204, { scale: 0.62 })];
-  }),
-  fill(roundRect(-390, -100, 300, 440, 0), '#544B7C', { opacity: 0.5 }),
-  // The cat did not move either.
-  cel(roundRect(-350, -172, 190, 22, 5), '#8F86B4'),
-  at(dyed(prop('cat', 112), '#E8AC7C'), -256, -226),
-  fill(polygon([20, -700], [190, -700], [390, 420], [-150, 420]), '#FFF3C4', { opacity: 0.62 }),
-  fill(ellipse(120, 424, 270, 66), '#FFF3C4', { opacity: 0.9 }),
-  cel(roundRect(-100, -372, 440, 104, 10), '#D8453F', { line: 7 }),
-  at(words('一千年泥人展', 62, { colour: '#FFF3C4' }), 120, -320),
-  at(plinth({ width: 210, height: 70 }), 224, 430),
-  at(glazed({ ...boy, mood: 'wink', pose: 'hips' } as PersonOptions), 224, 366, { scale: 1.42 }),
-  at(person({ hair: 'topknot', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 14, 440, {
-    scale: 1.22,
-  }),
-  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), -226, 590, { scale: 1.14 }),
-  // What she photographs is on the back of her camera: both of them, eyes shut again.
-  at(
-    stack(
-      cel(roundRect(-80, -60, 160, 120, 14), '#3D3550'),
-      cel(roundRect(30, -74, 34, 16, 5), '#E8505A', { line: 4 }),
-      clipTo(
-        stack(
-          fill(roundRect(-66, -46, 132, 92, 6), '#FFF3C4'),
-          at(head({ hair: 'topknot', mood: 'wink' }), -30, 12, { scale: 0.5 }),
-          at(head({ hair: 'topknot', mood: 'wink', skin: '#E0B084', hairColour: '#8A5A3C' } as PersonOptions), 32, 4, {
-            scale: 0.5,
-          }),
-        ),
-        roundRect(-66, -46, 132, 92, 6),
-      ),
-    ),
-    -120,
-    372,
-    { turn: -6 },
-  ),
-  at(hand('fist', { size: 0.7 }), -214, 412),
+  fill(roundRect(-390, 330, 780, 410, 0), '#3F3763'),
+  cel(roundRect(-372, -30, 250, 24, 5), '#8F86B4'),
+  [beard, dancer].map((look, i) => at(dyed(yawning(look), '#E8AC7C'), -310 + i * 124, -30, { scale: 0.5 })),
+  fill(roundRect(-390, -290, 290, 290, 0), '#544B7C', { opacity: 0.4 }),
+  fill(polygon([70, -700], [230, -700], [430, 420], [-110, 420]), '#F3D592', { opacity: 0.9 }),
+  fill(ellipse(160, 424, 270, 66), '#FFF3C4', { opacity: 0.9 }),
+  at(plinth({ width: 230, height: 74 }), 164, 430),
+  at(words('一千年前', 40), 164, 402),
+  at(yawning({ ...boy, skin: '#E0B084', hairColour: '#8A5A3C' } as PersonOptions), 164, 362, { scale: 1.5 }),
+  at(yawning({ hair: 'topknot', outfit: 'checked', colour: '#4FB3F0' }), -108, 430, { scale: 1.06 }),
+  at(yawning({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid' }), -266, 452, { scale: 0.92 }),
 );
 
 const man = (name: string) =>
@@ -139,7 +116,7 @@ const girl = (name: string) =>
   );
 const apprentice = (name: string) =>
   repaired(name, boy, {
-    head: [{ turns: 'left' }, { face: { eyes: 'shut', mouth: 'wail' } }, {}],
+    head: [{ turns: 'left' }, { face: YAWN }, {}],
     rightArm: ['salute'],
   });
 
