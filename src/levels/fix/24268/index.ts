@@ -13,7 +13,7 @@ import {
   writeNext,
 } from '../../../common/fix/index.ts';
 
-/** Each way leaves its trace on the bed, and the jury gives the sleeper another point. Somebody else sleeps here, whom a ball can wake: off a bed that is level it comes straight back. */
+/** Three times three ways, and each one prepares the next. Each leaves its trace on the bed, and the jury gives the sleeper another point. Somebody else sleeps here, whom a ball can wake: off a bed that is level it comes straight back. */
 const score = writeNext('score', ['1', '2', '3', '4', '5', '6', '7', '8', '9']);
 const trace = (name: string, from: string) => [hide(from), show(name), bump('nan'), score];
 
@@ -43,14 +43,24 @@ export default {
     },
     { on: 'vr', do: 'drop', onto: 'face_box', needs: ['6'], id: '3', runs: trace('vr_on', 'vr') },
     { on: 'shoe', do: 'up', uses: true, runs: [show('wz'), bump('wz')] },
-    { on: 'wz', do: 'drop', onto: 'face_box', id: '4', runs: trace('wz_on', 'wz') },
+    { on: 'wz', do: 'drop', onto: 'face_box', needs: ['5'], id: '4', runs: trace('wz_on', 'wz') },
     {
       on: 'cupboard',
       do: 'right',
       uses: true,
       runs: [effect('creak'), moveBy('cupboard', { x: 130 }, 0.3), hide('cupboard')],
     },
-    { on: 'quilt', do: 'drop', onto: 'body_box', needs: ['2'], id: '5', runs: trace('quilt_stay', 'quilt') },
+    {
+      on: 'quilt',
+      do: 'drop',
+      onto: 'body_box',
+      needs: ['2'],
+      id: '5',
+      runs: [
+        ...trace('quilt_stay', 'quilt'),
+        together(moveBy('asleep', { y: 34 }, 0.3), moveBy('vr_on', { y: 16 }, 0.3)),
+      ],
+    },
     {
       on: 'yx',
       do: 'drop',
@@ -59,13 +69,26 @@ export default {
       id: '6',
       runs: [effect('boom'), ...trace('yx_stay', 'yx')],
     },
-    { on: 'screw', id: '7', runs: [effect('squeal'), hide('screw'), moveTo('nan', { angle: 5 }, 0.3), score] },
+    {
+      on: 'screw',
+      needs: ['8'],
+      id: '7',
+      runs: [effect('squeal'), hide('screw'), moveTo('nan', { angle: 5 }, 0.3), score],
+    },
     {
       on: 'besom',
       do: 'drop',
       onto: 'mama_broom',
       id: '8',
-      runs: [effect('knock'), hide('besom'), wear('mama', 'leftArm', 1), mend('mama_broom'), bump('nan'), score],
+      runs: [
+        effect('knock'),
+        hide('besom'),
+        wear('mama', 'leftArm', 1),
+        mend('mama_broom'),
+        bump('nan'),
+        moveBy('screw', { angle: 90 }, 0.2),
+        score,
+      ],
     },
     {
       on: 'basketball',
@@ -84,14 +107,14 @@ export default {
       ],
     },
   ],
+  // He has lost his bed, and somebody has it for herself.
   closing: [
-    hide(['vr_on', 'wz_on', 'homework', 'water_box', 'shoe', 'wetSpot']),
-    swap('asleep', 'awake'),
+    hide([...['vr_on', 'wz_on', 'homework', 'water_box', 'shoe', 'wetSpot', 'yx_stay', 'trolley', 'asleep', 'mama']]),
+    show(['night', 'out', 'award']),
     effect('cheer'),
-    show(['dusk', 'award']),
     together(...['kid1', 'kid2'].flatMap((kid) => [wear(kid, 'rightArm', 1), wear(kid, 'board', 1)])),
     writeNext('score', ['10']),
-    moveTo('cat', { x: 104, y: 92, scale: 1.4 }, 0.3),
+    together(moveTo('ji', { x: 150, y: 300 }, 0.2), moveTo('cat', { x: 2, y: 50, scale: 2.2 }, 0.2)),
     bump('cat'),
   ],
 } satisfies FixSceneOptions;

@@ -1,7 +1,6 @@
 /** A boy's bed as a stage, seen over the shoulders of the jury: nine ways of waking him pile up on the quilt. */
 import {
   at,
-  bust,
   C,
   cat,
   cel,
@@ -15,6 +14,7 @@ import {
   INK,
   LOOKS,
   line,
+  live,
   ownScreen,
   type PersonOptions,
   phone,
@@ -108,17 +108,16 @@ const speaker = stack(
   cel(ellipse(0, 22, 29), '#C9CEDF', { line: 4 }),
   fill(ellipse(0, 22, 11), '#4A4070'),
 );
-const awake = bust({ ...SON, mood: 'shock', armsDo: ['cheeks', 'cheeks'] }, 120);
 const splash = stack(
   cel('M-92,0Q-84,-40 -40,-34Q-10,-62 26,-36Q74,-48 84,-8Q110,30 60,38Q20,64 -22,40Q-96,48 -92,0z', '#3E86CC', {
     line: 4,
   }),
   [-56, 4, 58].map((x, i) => prop('droplet', 40, { x, y: -34 - (i % 2) * 22, line: 4 })),
 );
-/** All light goes out but that on the pillow: one is awake there, and one has won. */
-const dusk = stack(
-  fill('M-600,-900H600V900H-600zM-232,10A232,172 0 0 0 232,10A232,172 0 0 0 -232,10z', '#2B2350', { opacity: 0.42 }),
-  fill('M-60,-420H60L226,-28Q0,-180 -226,-28z', '#FFF3C4', { opacity: 0.28 }),
+/** All light is on the bed. */
+const night = stack(
+  fill('M-400,-460H400V480H-400z', '#3A3168'),
+  fill('M-70,-460H70L340,480H-340z', '#F7DF9C', { opacity: 0.92 }),
 );
 const wardrobe = (open: boolean) =>
   open
@@ -147,7 +146,7 @@ export default pictures('f24268', {
   cover,
   foot,
   asleep,
-  awake,
+  out: live('chengGuo', { ...SON, mood: 'shock', pose: 'hug', hugs: pillow(150) }),
   mum: repaired(
     'yanLi',
     { mood: 'smug', look: 1, pose: 'hips' },
@@ -163,7 +162,7 @@ export default pictures('f24268', {
   board: paddle(''),
   cat: cat('curl'),
   award: certificate('睡神', { width: 160, height: 112, turn: 7 }),
-  dusk,
+  night,
   wardrobe: wardrobe(false),
   inside: wardrobe(true),
   quilt: quilt(130, { colour: '#F2A24F' }),
