@@ -8,6 +8,7 @@ import {
   moveBy,
   moveTo,
   say,
+  shake,
   show,
   silence,
   sound,
@@ -49,7 +50,7 @@ export default {
       onto: 'area1',
       needs: ['onion'],
       id: '1',
-      runs: [hide('move1'), swap('area1', 'bowl2'), wear('ren1', 'whole', 1)],
+      runs: [swap('area1', 'bowl2'), wear('ren1', 'whole', 1)],
     },
     {
       on: 'move2',
@@ -58,7 +59,6 @@ export default {
       id: '2',
       runs: [
         effect('zap'),
-        hide('move2'),
         swap('area2', 'leg2'),
         moveTo('table', { angle: 0 }, 0.2),
         wear('ren5', 'whole', 1),
@@ -75,7 +75,7 @@ export default {
     // What warms his feet wakes the fish.
     { on: 'heat2', again: true, runs: [say('stove')] },
     { on: 'DSlide2', do: 'down', uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
-    { on: 'move5', do: 'drop', onto: 'area4', id: '4', runs: [hide('move5'), mend('area4'), wear('ren3', 'whole', 1)] },
+    { on: 'move5', do: 'drop', onto: 'area4', id: '4', runs: [mend('area4'), wear('ren3', 'whole', 1)] },
     { on: 'kongtiao', needs: ['3'], uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
     {
       on: 'move7',
@@ -84,6 +84,24 @@ export default {
       needs: ['cool'],
       id: '5',
       runs: [effect('glass'), hide('move7'), show('dong'), wear('ren4', 'whole', 1)],
+    },
+    // Every tool that has helped once stays, and tempts.
+    {
+      on: 'move2',
+      do: 'drop',
+      onto: 'move7',
+      needs: ['2'],
+      again: true,
+      runs: [effect('zap'), shake('move7'), say('hotter')],
+    },
+    {
+      on: 'move2',
+      do: 'drop',
+      onto: 'ren2',
+      needs: ['2'],
+      unless: ['3'],
+      again: true,
+      runs: [effect('zap'), shake('ren2'), say('singed')],
     },
   ],
   closing: [effect('doorbell'), cutTo('closed')],
