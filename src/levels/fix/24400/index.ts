@@ -12,6 +12,7 @@ import {
   silence,
   swap,
   type TimedStepOptions,
+  wear,
   writeNext,
 } from '../../../common/fix/index.ts';
 import { figureOf } from '../../../common/telling/Actor.ts';
@@ -53,6 +54,28 @@ export default {
       id: '4',
       runs: [moveTo('food_move', { x: 50, y: -300 }, 0.2), ...COMFORTED],
     },
+    // The kindest idea of all: she weeps into it, and it only gets fuller.
+    {
+      on: 'food_move',
+      do: 'drop',
+      onto: 'food_box',
+      hit: hit.anchor,
+      unless: ['2'],
+      again: true,
+      runs: [
+        hide('food_move'),
+        moveTo('food_move', { x: 270, y: -366 }, 0),
+        show(['filling', 'flood']),
+        effect('pour'),
+        moveTo('filling', { scale: 2.1 }, 0.9),
+        effect('splash'),
+        show('puddle', 0.2),
+        say('fuller'),
+        hide(['flood', 'puddle', 'filling']),
+        moveTo('filling', { scale: 1 }, 0.1),
+        show('food_move'),
+      ],
+    },
     { on: 'bag', uses: true, runs: [show('bag2'), bump('bag2')] },
     {
       on: 'bag2',
@@ -60,7 +83,7 @@ export default {
       onto: 'nv1_face_box',
       needs: ['1'],
       id: '5',
-      runs: [hide('bag2'), mend('hand'), ...COMFORTED],
+      runs: [hide('bag2'), wear('nv1', 'leftArm', 1), mend('hand'), ...COMFORTED],
     },
     {
       on: 'nv1',
@@ -69,7 +92,7 @@ export default {
       uses: true,
       needs: ['3'],
       id: '6',
-      runs: [moveTo('nv1', { x: 116, y: -390, angle: -9 }, 0.3), ...COMFORTED],
+      runs: [moveTo('nv1', { x: 84, y: -400, angle: -9 }, 0.3), ...COMFORTED],
     },
     { on: 'man', needs: ['5'], id: '7', runs: [effect('door'), ...COMFORTED] },
   ],

@@ -61,14 +61,22 @@ const table = stack(
   }),
 );
 /** She weeps like a garden hose with two ends. */
-const tears = stack(
-  [-1, 1].map((side) =>
-    stack(
-      line(path`M${side * 34},-2Q${side * 104},-96 ${side * 126},112`, INK, 27),
-      line(path`M${side * 34},-2Q${side * 104},-96 ${side * 126},112`, '#7FD0F6', 18),
-      line(path`M${side * 56},-24Q${side * 98},-46 ${side * 112},40`, '#E6F7FF', 5),
+const weeps = (to: number, y: number) =>
+  stack(
+    [-1, 1].map((side) =>
+      stack(
+        line(path`M${side * 34},-2Q${side * (to - 22)},-96 ${side * to},${y}`, INK, 27),
+        line(path`M${side * 34},-2Q${side * (to - 22)},-96 ${side * to},${y}`, '#7FD0F6', 18),
+        line(path`M${side * 56},-24Q${side * (to - 28)},-46 ${side * (to - 14)},40`, '#E6F7FF', 5),
+      ),
     ),
-  ),
+  );
+const tears = weeps(126, 112);
+/** Soup, for the greater part. */
+const puddle = cel(
+  'M-190,6Q-170,-34 -90,-26Q-20,-56 60,-30Q160,-40 186,0Q210,34 120,36Q40,62 -40,40Q-180,48 -190,6z',
+  '#7FD0F6',
+  { inside: fill(ellipse(-70, -4, 50, 8) + ellipse(90, 6, 34, 6), '#E6F7FF') },
 );
 const bowl = stack(
   line('M-20,-46q-10,-14 0,-28M0,-50q-10,-14 0,-28M20,-46q-10,-14 0,-28', '#FFFFFF', 6),
@@ -192,8 +200,17 @@ export default pictures('f24400', {
   zhong: repaired(
     'zhongLi',
     { mood: 'sad', pose: 'slump' },
-    { head: ['cry', 'cry', 'sad', 'sad', 'doubt', 'shy', 'happy'] },
-    { mirror: ['chest', false, at(prop('mirror', 76), 74, -44)], tears: ['eyes', at(tears, 0, 8), false] },
+    { head: ['cry', 'cry', 'sad', 'sad', 'doubt', 'shy', 'happy'], leftArm: ['slump', { to: [-98, 206] }] },
+    {
+      mirror: [
+        'leftHand',
+        false,
+        at(stack(prop('mirror', 92), at(head({ ...SELLER, mood: 'happy' }), 8, -14, { scale: 0.24 })), -6, -36, {
+          turn: -6,
+        }),
+      ],
+      tears: ['eyes', at(tears, 0, 8), false],
+    },
   ),
   ke: live('xuKe', { mood: 'doubt', look: -1, armsDo: [{ to: [-104, 168] }, 'cheeks'] }),
   tissue: stack(cel('M-18,-6L-28,-42L0,-28L24,-44L18,-6z', '#FFFFFF'), cel(roundRect(-44, -10, 88, 44, 6), '#7FC7E8')),
@@ -202,7 +219,9 @@ export default pictures('f24400', {
   song,
   notes,
   table,
+  flood: weeps(70, 168),
   bowl,
+  puddle,
   paper,
   /** One for each morning that he did not come. */
   litter: stack(at(paper, 0, 0, { turn: -74 }), at(paper, 150, -60, { turn: 66 })),

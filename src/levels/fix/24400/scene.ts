@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
   timedScene,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
@@ -43,8 +44,11 @@ export default timedScene({
     sprite('back=screen', { at: [-76, -394], angle: 78, scale: 0.8, active: false }),
     sprite('tissue=nv2_tissue', { at: [180, -280] }),
     sprite('bowl=food_move', { at: [270, -366] }),
+    thing('puddle', [60, -300], { active: false }),
+    sprite('bowl=filling', { at: [60, -250], active: false }),
     sprite('bag=bag', { at: [-290, -290], scale: 1.15 }),
     sprite('mirror=bag2', { at: [-284, -208], active: false }),
+    standing('flood', [60, 30], { active: false, scale: 1.55 }),
     bubbleOf('钟立', [150, 190], { tail: 0 }),
     bubbleOf('许可', [150, 190], { tail: 0 }),
   ],

@@ -7,6 +7,7 @@ export default {
       tap('man'),
       drag('food_move', 'man'),
       drag('nv2_tissue', 'nv1_face_box'),
+      drag('food_move', 'food_box'),
       tap('phone'),
       drag('food_move', 'food_box'),
       tap('sound_box'),
