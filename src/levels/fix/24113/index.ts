@@ -27,7 +27,7 @@ const reaches = (x: number, y: number, ...work: Step[]): Step[] => [
 
 const NOISES = ['series', 'creaking', 'draught', 'ticking'].map(silence);
 
-/** One thing after the other goes wrong in the night; each hour begins with its own. She is afraid of the dark: whatever takes a light away is no help. */
+/** One thing after the other goes wrong in the night, and half of it because of what helped before. She is afraid of the dark: whatever takes a light away is no help. */
 export default {
   total: 70,
   pace: 10,
@@ -48,14 +48,30 @@ export default {
     2: [write('time', '01:00'), show('creak'), sound('creaking', true), bump('creak')],
     3: [write('time', '02:00'), show('moonlight', 0.5)],
     4: [write('time', '03:00'), show('cold'), say('cold')],
+    // His feet are warm again, and dream of football.
     5: [
       write('time', '04:00'),
-      effect('swoosh'),
+      moveBy('warmFeet', { y: 46, angle: -14 }, 0.12),
+      effect('boing'),
       hide('onKe'),
       show('move5'),
-      moveTo('move5', { x: -150, y: -430 }, 0.4),
+      moveTo('move5', { x: 40, y: 110, angle: 200 }, 0.3, 'quadOut'),
+      moveBy('warmFeet', { y: -46, angle: 14 }, 0.1),
+      moveTo('move5', { x: -150, y: -430, angle: 360 }, 0.3, 'quadIn'),
+      say('kick'),
     ],
-    6: [write('time', '05:00'), sound('draught', true), swap('curtain', 'curtainBlown'), bump('curtainBlown')],
+    6: [
+      write('time', '05:00'),
+      moveBy('warmFeet', { y: 46, angle: 14 }, 0.12),
+      effect('boing'),
+      moveTo('slippers', { x: 176, y: 190, angle: -340 }, 0.4, 'quadOut'),
+      effect('knock'),
+      sound('draught', true),
+      swap('curtain', 'curtainBlown'),
+      bump('curtainBlown'),
+      moveBy('warmFeet', { y: -46, angle: -14 }, 0.1),
+      moveTo('slippers', { x: -40, y: -440, angle: 0 }, 0.4, 'quadIn'),
+    ],
     7: [write('time', '06:00'), sound('ticking', true), bump('RSlide6'), say('six')],
   },
   fixes: [
@@ -70,13 +86,14 @@ export default {
     { on: 'curtain', do: 'left', again: true, runs: [bump('curtain'), say('dark')] },
     { on: 'curtain', again: true, runs: [bump('curtain'), say('dark')] },
     { on: 'slippers', do: 'drop', onto: 'area4', again: true, runs: [say('shod')] },
+    { on: 'feet', again: true, runs: [say('icy')] },
     { on: 'click2', uses: true, runs: [swap('click2', ['drawer2', 'move2'])] },
     {
       on: 'move2',
       do: 'drop',
       onto: 'area2',
       id: '2',
-      runs: reaches(270, 50, silence('creaking'), effect('cloth'), hide(['move2', 'creak']), show('taped')),
+      runs: reaches(270, 50, silence('creaking'), effect('cloth'), hide('creak'), show('taped')),
     },
     {
       on: 'DSlide3',

@@ -219,7 +219,7 @@ export default pictures('f24400', {
   song,
   notes,
   table,
-  flood: weeps(70, 168),
+  flood: weeps(70, 122),
   bowl,
   puddle,
   paper,

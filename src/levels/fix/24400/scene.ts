@@ -48,7 +48,7 @@ export default timedScene({
     sprite('bowl=filling', { at: [60, -250], active: false }),
     sprite('bag=bag', { at: [-290, -290], scale: 1.15 }),
     sprite('mirror=bag2', { at: [-284, -208], active: false }),
-    standing('flood', [60, 30], { active: false, scale: 1.55 }),
+    standing('flood', [60, -40], { active: false, scale: 1.55 }),
     bubbleOf('钟立', [150, 190], { tail: 0 }),
     bubbleOf('许可', [150, 190], { tail: 0 }),
   ],
