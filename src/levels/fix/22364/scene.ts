@@ -55,7 +55,8 @@ export default photoScene({
     actor('kid=child', [-268, -420], { scale: 1 }),
     thing('portrait', [-286, -352], { angle: 5, active: false }),
     sprite('gown=whiteCloth', { at: [320, -130], active: false, scale: 0.9 }),
-    thing('money', [-50, -424], { angle: 8, active: false }),
+    // It stays where it is dropped, and nothing may hide it there.
+    thing('money', [-50, -424], { angle: 8, active: false, z: 4 }),
     sprite('paper=moneyBox', { at: [-50, -414] }),
     thing('prize', [96, -410]),
     thing('stool', [294, -376]),

@@ -2,6 +2,7 @@ import {
   bump,
   cutTo,
   effect,
+  type Fix,
   type FixSceneOptions,
   hide,
   moveTo,
@@ -10,6 +11,12 @@ import {
   show,
   swap,
 } from '../../../common/fix/index.ts';
+
+/** What a tap is answered where a long press is asked for: `early` until the steps `first` are done, then `more`. */
+const waits = (on: string, early: string, more: string, ...first: readonly string[]): Fix[] => [
+  ...first.map((step): Fix => ({ on, unless: [step], again: true, runs: [remark(early)] })),
+  { on, again: true, runs: [remark(more)] },
+];
 
 /** Whatever he has had so far went back at six. He wants it in writing that this one is real, and the crooked number plate says so; who could tell lies under a car with a flat tyre. */
 export default {
@@ -33,10 +40,10 @@ export default {
       id: '3',
       runs: [hide('p1_body_lie', 0.2), show('p1', 0.2)],
     },
-    // Whoever is only tapped asks for more time.
-    { on: 'p1_body_lie', needs: ['11', '2'], again: true, points: 0, runs: [remark('pull')] },
-    { on: 'broken_box', needs: ['1'], again: true, points: 0, runs: [remark('press')] },
-    { on: 'hircus', needs: ['3'], again: true, points: 0, runs: [remark('rub')] },
+    // Whoever is only tapped says what comes first, then asks for more time.
+    ...waits('p1_body_lie', '3?', 'pull', '11', '2'),
+    ...waits('broken_box', '9?', 'press', '1'),
+    ...waits('hircus', '12?', 'rub', '3'),
     { on: 'p1_shoulder_box', do: 'up', id: '4' },
     { on: 'silk_box', do: 'drop', onto: 'silk', id: '5' },
     { on: 'flower_move', do: 'drop', onto: 'flower2', needs: ['3'], id: '6' },
