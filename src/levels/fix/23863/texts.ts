@@ -19,7 +19,7 @@ export default {
     { id: '11', tips: '老师不数了，书包也空了，把程果肚子上的饭盒向下滑' },
   ],
   answer:
-    '口罩拖给阿姨；点车钥匙、勺子，再把围裙拖给她；点价目牌、馒头；外套拖给宋老师，青菜拖进盘子，点她的脸；程果的脸向左滑，肚子向下滑；点钢丝球',
+    '口罩拖给阿姨；点车钥匙、勺子，再把围裙拖给她；点价目牌、馒头；外套拖给宋老师，青菜拖进盘子，点她的脸；程果的脸向左滑；点钢丝球，再把程果的肚子向下滑',
   lines: {
     1: ['掌勺阿姨:woman', '戴上，省得他们看我嘴型求情'],
     2: ['掌勺阿姨:woman', '系上，掉的肉它都替我尝了'],
@@ -45,7 +45,7 @@ export default {
     ...answering('g1_cloth_move', 'm1_body_box m1_red', ['程果', '拖到地了，省得你们扫地']),
     ...answering('g2_cloth_move', 'm1_body_box m1_red', ['程果', '拖到地了，省得你们扫地']),
     ...answering('g2_cloth_move', 'g1_cloth_box g1_mask spoon_box', ['掌勺阿姨:woman', '这袖子一下锅，先把肉卷走了']),
-    ...answering('g1_mask_move', 'm1_red', ['程果', '我没发烧！我是跑来的']),
+    ...answering('g1_mask_move', 'm1_red', ['程果', '我没发烧！我是气红的']),
     ...answering('g1_mask_move', 'g2_face_box', ['宋芬', '戴上怎么说“同学们”']),
     ...answering('food_veg', 'm1_body_box m1_red', ['程果', '我对绿的过敏。老师不过敏']),
     ...answering('food_veg', 'spoon_box tray', ['掌勺阿姨:woman', '我这儿不缺菜，谁盘里全是肉？']),
