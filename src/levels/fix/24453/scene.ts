@@ -35,7 +35,7 @@ export default photoScene({
       node('silk', { at: [2, -40], size: [130, 110] }),
       sprite('dent=broken_box', { at: [-30, -206], scale: 1.14 }),
       sprite('print=hircus', { at: [-18, -108], angle: -60, size: [104, 92] }),
-      thing('plate', [-298, -194], { angle: -34, scale: 1.26 }),
+      thing('plate', [-352, -194], { angle: -34, scale: 1.26 }),
       sprite('bow=silk2', { at: [2, -50], active: false }),
       poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
     ),
