@@ -43,6 +43,15 @@ export default {
     { on: 'p3_hair', do: 'down', id: '7' },
     { on: 'p3_red_face', do: 'right', id: '8' },
     { on: 'scarf', do: 'drop', onto: 'p1_leg', id: '9' },
+    // One leaf is hidden in a wood.
+    {
+      on: 'aubergine',
+      do: 'drop',
+      onto: 'grocer',
+      done: 'stash',
+      runs: [hide('aubergine'), bump('grocer'), say('stash')],
+    },
+    { on: 'handbag', do: 'drop', onto: 'p3_right_hand_box', unless: ['stash'], again: true, runs: [say('peeps')] },
     { on: 'handbag', do: 'drop', onto: 'p3_right_hand_box', needs: ['8'], id: '10' },
     { on: 'skin', do: 'up', needs: ['9'], id: '11' },
     {

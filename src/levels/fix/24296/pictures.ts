@@ -99,15 +99,17 @@ const great = (...shown: Drawing[]) =>
     shown,
   );
 const grocer: PersonOptions = { hair: 'crew', outfit: 'apron', colour: C.green, shadow: false };
-const basket = (at_: number) =>
+const basket = (x: number, y: number) =>
   at(
     stack(
-      [-44, -14, 16, 44].map((x) => prop('eggplant', 58, { x, y: -22 })),
-      cel('M-66,-8H66L52,40H-52z', '#C98A4E', { inside: line('M-60,8H60M-56,24H56', '#9A6234', 5) }),
+      [-52, -18, 18, 52].map((left) => prop('eggplant', 76, { x: left, y: -30 })),
+      cel('M-82,-10H82L64,48H-64z', '#C98A4E', { inside: line('M-74,10H74M-70,28H70', '#9A6234', 5) }),
     ),
-    0,
-    at_,
+    x,
+    y,
   );
+/** He stands behind his crate, one tier above the heads. */
+const crate = cel(roundRect(-86, -92, 172, 96, 8), '#A9713C', { inside: line('M-80,-60H80M-80,-28H80', '#7F5128', 6) });
 
 const money = stack(
   cel(roundRect(-52, -30, 104, 70, 8), '#D8303F'),
@@ -138,8 +140,12 @@ export default pictures('f24296', {
   ),
   hush: fair({ mood: 'scared', pose: 'stand', armsDo: [{ to: 'mouth' }, undefined] }),
   shout: fair({ mood: 'laugh', pose: 'cheer' }),
-  grocer: at(small(stack(person({ ...grocer, mood: 'calm', pose: 'hold' }), basket(-190)), 0.62), 0, 0),
-  grocer2: at(small(stack(person({ ...grocer, mood: 'happy', pose: 'up' }), basket(-420)), 0.62), 0, 0),
+  grocer: at(small(stack(person({ ...grocer, mood: 'calm', pose: 'stand' }), crate, basket(0, -136)), 0.74), 0, 0),
+  grocer2: at(
+    small(stack(person({ ...grocer, mood: 'laugh', armsDo: ['up', 'up'] }), crate, basket(0, -420)), 0.74),
+    0,
+    0,
+  ),
   balloon: stack(
     line('M0,30Q8,80 0,130', INK, 5),
     cel(ellipse(0, -10, 40, 46), '#9B5FD0'),
@@ -197,7 +203,8 @@ export default pictures('f24296', {
     cel('M-50,-12Q0,14 50,-12L46,12Q0,34 -46,12z', '#E8555F'),
     cel('M18,12L38,10L40,62L20,64z', '#E8555F', { inside: line('M18,46h24', '#FFE3B8', 6) }),
   ),
-  handbag: stack(prop('eggplant', 56, { x: 14, y: -30, turn: -20 }), prop('handbag', 92)),
+  bag: prop('handbag', 92),
+  aubergine: prop('eggplant', 92),
   compact: stack(
     cel(ellipse(0, 10, 34, 24), '#F58FB4'),
     cel(ellipse(0, 6, 24, 15), '#FFE9DC', { line: 3.5 }),

@@ -7,14 +7,14 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [standing('grocer', [-306, 116]), thing('balloon', [300, 316])],
+  innocent: [standing('grocer', [-270, 60], { z: 1 }), thing('balloon', [300, 316])],
   people: [
-    standing('grocer2', [-306, 116], { active: false }),
     standing('riddle', [0, 190]),
     standing('answer', [0, 190], { active: false }),
     // In the dark until they may shout.
     thing('hush', [0, 0], { tint: 0xc6c0f0 }),
     thing('shout', [0, 0], { active: false }),
+    standing('grocer2', [-270, 60], { active: false }),
     node('p1_all', { at: [-164, -250], size: [150, 360] }),
     poser(
       'p1',
@@ -30,7 +30,12 @@ export default photoScene({
       scale: 1,
     }),
     thing('scarf', [170, -222]),
-    thing('handbag', [36, -305]),
+    node(
+      'handbag',
+      { at: [36, -305], size: [92, 84] },
+      sprite('aubergine=aubergine', { at: [34, 62], angle: 24 }),
+      sprite('bag=bag'),
+    ),
     sprite('compact=cosmetics', { at: [-120, -316], active: false }),
     thing('money', [76, -424]),
     actor('shouter', [0, -470], { active: false, scale: 1.3 }),
