@@ -133,6 +133,18 @@ const pressed = (look: PersonOptions): PersonOptions => ({
   armsDo: [{ to: [-74, 196] }, { to: [74, 196] }],
   bears: { face: nose },
 });
+/** Who does not cry does it over other people's heads. */
+const jet = (path: string, [x, y]: [number, number]) =>
+  stack(
+    line(path, INK, 25),
+    line(path, '#6CC6F5', 17),
+    line(path, '#D5F1FF', 5),
+    [-1, 0, 1].map((i) =>
+      at(cel('M0,-22Q15,2 0,9Q-15,2 0,-22z', '#6CC6F5', { line: 3.5 }), x + i * 34, y - 14 + Math.abs(i) * 16, {
+        turn: i * 52,
+      }),
+    ),
+  );
 const LITTLE: PersonOptions = { age: 'child', hair: 'tuft', outfit: 'kid', colour: '#5CC94C' };
 const BIG: PersonOptions = { age: 'teen', hair: 'spiky', outfit: 'tee', colour: '#4FB3F0' };
 const SIS: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FF9AB8' };
@@ -181,6 +193,8 @@ export default pictures('f22523', {
     },
     { coat: ['chest', open, false] },
   ),
+  fountain: stack(jet('M0,0Q-40,-40 -66,60', [-70, 66]), jet('M-4,-4Q-190,-130 -300,44', [-304, 56])),
+  farewell: jet('M0,0Q100,-214 200,-92', [202, -80]),
   palm,
   specs,
   bouquet: prop('bouquet', 72),

@@ -25,6 +25,7 @@ export default photoScene({
     }),
     poser('girl1', 'sit', [-246, -314], ['belly=g_upBox'], { by: 'lap' }),
     poser('girl2', 'sis', [-246, -412], ['head=g_unhappy'], { active: false }),
+    sprite('fountain=fountain', { at: [236, 4], ownOrigin: true }),
     node(
       'boy',
       { at: [-84, -424], size: [130, 370], anchor: [0.5, 0] },
@@ -52,6 +53,7 @@ export default photoScene({
       actor('mumOut', [232, -262], { scale: 1.25 }),
       sprite('table=table', { at: [232, -196], ownOrigin: true }),
       sprite('train=train'),
+      sprite('farewell=farewell', { at: [-240, -60], ownOrigin: true }),
       sprite('sendoff=sendoff', { at: [-160, -460], ownOrigin: true }),
     ),
   ],

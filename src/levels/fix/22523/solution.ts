@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    tap('fatherBody'),
     drag('b_flower', 'girl1', { at: [0, 150] }),
     swipe('m_foot_1', 50, 0),
     swipe('headBox', 50, 0),
@@ -12,6 +13,7 @@ export default {
     drag('boy', 'girl2', { grip: [0, 120], at: [0, 120] }),
     swipe('headBox', 50, 0),
     swipe('m_foot_1', 50, 0),
+    tap('motherHairBox'),
     swipe('redBag', 0, 50),
     tap('g_unhappy'),
     drag('pill', 'fatherBody'),
