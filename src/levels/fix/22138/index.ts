@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   change,
   cutTo,
@@ -10,6 +11,7 @@ import {
   hit,
   moveBy,
   moveTo,
+  pause,
   play,
   remark,
   type Step,
@@ -24,6 +26,9 @@ const growStole = change('fox_tail_finish', ({ children }) => {
   const piece = children.find(({ active }) => !active);
   if (piece) piece.active = true;
 });
+
+/** Whatever one gets rid of turns up on the cat. */
+const toCat = (mark: string): Step => aside(pause(0.15), show(mark), bump('cat'));
 
 const foxToFront = change('left', (fox) => {
   fox.zIndex = 99;
@@ -67,9 +72,18 @@ const options: FixSceneOptions = {
     },
     ...lastTail,
     ...tails,
+    { on: 'cat', needs: ['9'], again: true, points: 0, runs: [remark('cat9')] },
+    { on: 'cat', needs: ['7'], again: true, points: 0, runs: [remark('cat7')] },
+    { on: 'cat', needs: ['4'], again: true, points: 0, runs: [remark('cat4')] },
     // Rubbed off whichever way.
     ...(['right', 'left', 'up', 'down'] as const).map(
-      (way): Fix => ({ on: 'fox_face', do: way, unless: ['4'], id: '4', runs: [hide('whiskers', 0.2)] }),
+      (way): Fix => ({
+        on: 'fox_face',
+        do: way,
+        unless: ['4'],
+        id: '4',
+        runs: [toCat('catWhiskers'), hide('whiskers', 0.2)],
+      }),
     ),
     {
       on: 'fox_body_box',
@@ -88,7 +102,7 @@ const options: FixSceneOptions = {
       runs: [hide(['powderCase', 'fox_face', 'fox_ear']), show('fox_face_original')],
     },
     { on: 'powderCase', again: true, points: 0, runs: [remark('remover')] },
-    { on: 'snake_forehead', id: '7', points: 20, runs: [hide('snake_forehead')] },
+    { on: 'snake_forehead', id: '7', points: 20, runs: [toCat('catScale'), hide('snake_forehead')] },
     {
       on: 'snake_rHand_let',
       do: 'up',
@@ -121,7 +135,7 @@ const options: FixSceneOptions = {
         ...how,
         unless: ['9'],
         id: '9',
-        runs: [hide('line'), swap('snake_tail', 'snake_rFoot')],
+        runs: [toCat('catTail'), hide('line'), swap('snake_tail', 'snake_rFoot')],
       }),
     ),
     { on: 'snake_cover', do: 'up', uses: false, id: '10', runs: [show('cover')] },

@@ -72,6 +72,14 @@ const snakeTail = stack(
   line('M0,-30C40,0 -50,14 -10,34C40,50 70,24 60,0', '#4FAE7B', 24),
   line('M6,-18l10,6M-14,12l-6,12M18,38l6,-10', '#BFE6A8', 6),
 );
+/** What the tenants get rid of, as the cat wears it. */
+const catScale = at(
+  stack(cel('M0,-24L22,0L0,24L-22,0z', '#4FAE7B', { line: 4 }), line('M-9,0h18', '#BFE6A8', 4)),
+  6,
+  -150,
+);
+const catWhiskers = at(whiskers, 6, -116, { scale: 1.25 });
+const catTail = rod('M-20,-16C-120,10 -150,-70 -100,-104S-36,-150 -76,-184', '#4FAE7B', 24);
 const long = (x: number, turn: number) =>
   at(stack(cel(ellipse(0, -46, 18, 56), '#FFFFFF', { line: 5 }), fill(ellipse(0, -42, 8, 38), '#FFB7CB')), x, 0, {
     turn,
@@ -268,7 +276,10 @@ export default pictures('f22138', {
     holds: [undefined, at(note(['房租', '四位'], { width: 116, height: 130 }), 26, -60)],
   }),
   cat: stillCat('sit'),
-  follows: stillCat('sit', { mood: 'shock', look: 1 }),
+  catScale,
+  catWhiskers,
+  catTail,
+  follows: stack(at(catTail, 0, 0, { flip: true }), stillCat('sit', { mood: 'shock', look: 1 }), catScale, catWhiskers),
   fan: prop('folding-hand-fan', 100),
   fingers: stack(...[-15, 0, 15].map((x) => cel(ellipse(x, Math.abs(x) / -5, 8, 13), '#E6F2DA', { line: 4 }))),
   palm: prop('palm-up-hand', 62),

@@ -87,7 +87,14 @@ export default photoScene({
   innocent: [
     sprite('lion=lion', { at: [330, -196], ownOrigin: true }),
     node('sill', { at: [0, -126], size: [300, 66] }),
-    sprite('cat=cat', { at: [-40, -440], ownOrigin: true, scale: 0.9 }),
+    node(
+      'cat',
+      { at: [-40, -440], size: [150, 210], anchor: [0.5, 0], scale: 0.9 },
+      own('catTail', 'catTail', { active: false }),
+      own('cat', 'catBody'),
+      own('catScale', 'catScale', { active: false }),
+      own('catWhiskers', 'catWhiskers', { active: false }),
+    ),
   ],
   above: [
     lastScene(

@@ -18,6 +18,8 @@ export default {
     rest,
     twist('snake_tail', -40),
     rest,
+    tap('cat'),
+    wait(2.6),
     swipe('snake_cover', 0, 60),
     rest,
     drag('rabbit', 'lotus'),
