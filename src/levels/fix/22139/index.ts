@@ -49,7 +49,22 @@ export default {
       uses: false,
       runs: [effect('snap'), swap('shaver_shut', 'shaver_open')],
     },
-    { on: 'shaver_top', do: 'drop', onto: 'br_mustache', needs: ['open'], id: '6' },
+    {
+      on: 'shaver_top',
+      do: 'drop',
+      onto: 'br_mustache',
+      needs: ['open'],
+      id: '6',
+      runs: [mend('br_mustache'), swap('shaver_top', 'blob'), bump('blob')],
+    },
+    // It eats no vegetables, but who says that it has to be meat?
+    {
+      on: 'blob',
+      do: 'drop',
+      onto: 'giant',
+      done: 'fed',
+      runs: [hide(['blob', 'drool']), show('licked'), bump('giant'), say('fed')],
+    },
     // A crease goes with each.
     ...[1, 2, 3].map(
       (n): Fix => ({
@@ -63,7 +78,16 @@ export default {
     { on: 'br_cloth_box', unless: ['4'], again: true, runs: [bump('bridegroom'), say('shrunk')] },
     { on: 'headwear_top', do: 'drop', onto: 'b_headwear', id: '8' },
     // The flower marks who is served first.
-    { on: 'makeup', do: 'drop', onto: 'b_face2', needs: ['4', '8'], id: '9' },
+    { on: 'makeup', do: 'drop', onto: 'b_face2', needs: ['4', '8', 'fed'], id: '9' },
+    {
+      on: 'makeup',
+      do: 'drop',
+      onto: 'b_face2',
+      needs: ['4', '8'],
+      unless: ['fed'],
+      again: true,
+      runs: [say('drips')],
+    },
     { on: 'makeup', do: 'drop', onto: 'b_face2', unless: ['4'], again: true, runs: [say('rosy')] },
     {
       on: 'b_hand',
@@ -91,7 +115,7 @@ export default {
     },
   ],
   closing: [
-    hide(['bride', 'bridegroom', 'groomsman', 'bridesmaid', 'camera']),
+    hide(['drool', 'blob', 'bride', 'bridegroom', 'groomsman', 'bridesmaid', 'camera']),
     show(['gm2', 'bride2', 'groom2', 'maid2', 'giving', 'strap']),
     effect('cat'),
     swap('hungry', 'kind'),

@@ -94,6 +94,19 @@ const head = (mood: 'hungry' | 'kind') =>
     mood === 'hungry' && cel('M26,52Q66,72 74,58Q74,112 44,112Q18,104 26,52z', '#F2777F', { line: 5 }),
     line('M50,16L-96,-14M50,26L-100,30M52,36L-84,74', '#FFF9EE', 6),
   );
+/** Down to the wedding table. */
+const drool = stack(
+  line('M28,56Q-12,76 -14,120V190', '#3D2436', 27),
+  cel('M-14,92Q34,184 -14,208Q-62,184 -14,92z', '#8FD8F5', { line: 6 }),
+  line('M28,56Q-12,76 -14,130', '#8FD8F5', 18),
+  fill(ellipse(-28, 172, 6, 14), '#FFFFFF'),
+);
+const whipped = stack(
+  cel('M-34,14Q-50,-6 -26,-16Q-24,-36 -4,-34Q4,-52 12,-34Q34,-30 28,-14Q48,-4 34,14z', '#FFFDF4', {
+    line: 4,
+    inside: line('M-24,-12Q0,2 26,-12M-10,-30Q2,-22 14,-30', '#D9D0E8', 4),
+  }),
+);
 const paw = stack(
   cel('M10,-46Q-40,-50 -44,0Q-40,50 10,48L420,70V-66z', FUR, {
     inside: line('M130,-70L138,60M200,-70L208,70M270,-70L278,70', STRIPE, 13),
@@ -129,6 +142,9 @@ export default pictures('f22139', {
   bg: room,
   hungry: head('hungry'),
   kind: head('kind'),
+  drool,
+  licked: at(whipped, 2, -6, { scale: 0.95, turn: -64 }),
+  blob: stack(prop('razor', 84, { turn: -30 }), at(whipped, 10, -14)),
   camera: stack(paw, prop('camera-with-flash', 128, { x: -10, y: -50, turn: -8 })),
   giving,
   /** It hangs around its neck again. */
