@@ -6,6 +6,7 @@ import {
   C,
   carton,
   cel,
+  crowd,
   type Drawing,
   ellipse,
   fill,
@@ -13,9 +14,11 @@ import {
   guest,
   LOOKS,
   line,
+  onFeet,
   ownScene,
   ownScreen,
   type PersonOptions,
+  person,
   pictures,
   plaque,
   polygon,
@@ -24,6 +27,7 @@ import {
   put,
   rod,
   roundRect,
+  shade,
   stack,
   tiledRoof,
   words,
@@ -79,6 +83,8 @@ const WORDS: readonly Drawing[] = [
 ];
 
 const HOLE_EDGE = 'M-30,-20L-16,-26L0,-22L14,-27L31,-18L28,0L32,18L14,26L0,22L-16,27L-31,17L-27,0z';
+/** In the shade of the eaves, so that the boy in the lane is what one sees. */
+const hung = (colour: string) => shade(colour, 0.42);
 /** A cloth banner with a hole where the word was. */
 const banner = (text: string, goods: string, colour: string, whole = false) => {
   const foot = TOP + (text.length - 1) * LETTER + HOLE;
@@ -122,6 +128,23 @@ const ERRANDS: readonly Drawing[] = [
 ];
 const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#FFD23F', legs: '#F2B92E' };
 const sign = (text: string, colour: string) => plaque(text, 30, { colour });
+/** The whole lane has heard that he still cannot. */
+const queue = (
+  [
+    [660, 1050, 0.54, 'couch-and-lamp', 'laugh'],
+    [552, 1120, 0.7, 'television', 'happy'],
+  ] as const
+).map(([x, y, scale, load, mood], i) =>
+  at(
+    stack(
+      at(onFeet(prop(load, 190, { shadow: false })), 0, -372),
+      person({ ...crowd(3, 5)[i], mood, armsDo: ['up', 'up'], shadow: false }),
+    ),
+    x,
+    y,
+    { scale },
+  ),
+);
 const sky = gradient(['#A8DDF0', '#FFF0D2']);
 
 export default pictures('f24337', {
@@ -147,7 +170,10 @@ export default pictures('f24337', {
     put(prop('teacup-without-handle', 40), 770, 620),
   ),
   ...Object.fromEntries(
-    SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, at(banner(text, goods, colour), 0, 0, { scale: SCALE })]),
+    SIGNS.map(([text, goods, colour], i) => [
+      `s${i + 1}`,
+      at(banner(text, goods, hung(colour)), 0, 0, { scale: SCALE }),
+    ]),
   ),
   ...Object.fromEntries(
     WORDS.flatMap((word, i) => [
@@ -156,7 +182,10 @@ export default pictures('f24337', {
       [
         `on${i + 1}`,
         at(
-          stack(fill(roundRect(-32, -25, 64, 50, 4), SIGNS[i]?.[2] ?? ''), words('不', 48, { colour: '#FFE45C' })),
+          stack(
+            fill(roundRect(-32, -25, 64, 50, 4), hung(SIGNS[i]?.[2] ?? '')),
+            words('不', 48, { colour: '#FFE45C' }),
+          ),
           0,
           0,
           { scale: SCALE },
@@ -184,6 +213,7 @@ export default pictures('f24337', {
     cel('M-20,1120H1020V1800H-20z', '#BFB4C9', {
       inside: line('M0,1200H1000M0,1300H1000M260,1120V1200M640,1120V1200M440,1200V1300M840,1200V1300', '#A598B4', 6),
     }),
+    queue,
   ),
   /** For the first time he says it, with his whole arm; somebody finds that it is a good hook. */
   sayer: guest('不小学徒', {

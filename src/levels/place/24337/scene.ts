@@ -22,11 +22,11 @@ export default placeScene({
   ),
   scenery: [
     ...PLACES.map(([x, y], i) => sprite(`s${i + 1}=shop${i + 1}`, { at: spot(x, y), ownOrigin: true })),
-    standing('legs', spot(500, 420)),
-    actor('boy', spot(500, 706), { scale: 0.92 }),
+    standing('legs', spot(500, 366)),
+    actor('boy', spot(500, 708), { scale: 1.24 }),
     node(
       'tower',
-      { at: spot(500, 424) },
+      { at: spot(500, 366), scale: 0.86 },
       sprite('tray=tray', { at: [0, -6] }),
       ...[34, 86, 134, 184, 230, 280].map((y, i) =>
         sprite(`load${i + 1}=load${i + 1}`, { at: [i % 2 ? 12 : -12, y], angle: i % 2 ? 5 : -5 }),
@@ -34,7 +34,7 @@ export default placeScene({
     ),
   ],
   // What he wears on his chest is the twelfth.
-  front: [thing('padding', spot(500, 606), { z: 4 })],
+  front: [thing('padding', spot(500, 574), { z: 4, scale: 1.25 })],
   innocent: [thing('cheap', spot(264, 684)), thing('seat', spot(736, 684))],
   above: [
     lastScene(
