@@ -264,6 +264,7 @@ const meatBook = stack(
   cel('M-20,26Q0,44 34,28L30,44Q0,58 -22,42z', '#F0808E', { inside: line('M-14,36Q0,46 28,36', '#FFFFFF', 4) }),
 );
 const dips = stack(
+  cel(roundRect(-46, 2, 92, 14, 6), '#C98A4E', { line: 3.5 }),
   [
     [-24, C.red],
     [0, '#6B3F2A'],
@@ -377,6 +378,15 @@ const bowls = stack(
 );
 const cake = stack(cel(roundRect(-17, -32, 34, 64, 8), '#FFFBEF'), fill(roundRect(-11, -22, 22, 40, 3), '#F3E3C4'));
 const COAT = { outfit: 'coat' } as const;
+/** It looks out of a pocket of the green coat. */
+const pocketed = (thing: Drawing, y: number) =>
+  stack(
+    thing,
+    cel(path`M-23,${y}H23V${y + 30}Q0,${y + 40} -23,${y + 30}z`, '#5CC94C', {
+      line: 4,
+      inside: line(path`M-19,${y + 8}H19`, '#3F9A3A', 4),
+    }),
+  );
 /** Pot and cabbage under one coat: nobody searches that. */
 const belly = cel('M-84,-6C-86,-70 86,-70 84,-6C84,62 40,78 0,78C-40,78 -84,62 -84,-6z', '#C8684A', {
   inside: line('M0,-60V84M-50,-30Q-60,10 -40,44', '#A04E36', 5),
@@ -470,12 +480,14 @@ export default pictures('f23473', {
     {
       24: ['leftHand', at(table_, -10, 36)],
       26: ['rightHand', at(bowls, 6, -10)],
-      27: ['pocket', at(bottle('梅', { height: 62, colour: '#7A2A4A' }), 10, 0)],
-      28: ['chest', at(cake, -16, 30)],
+      27: ['pocket', at(pocketed(bottle('梅', { height: 62, colour: '#7A2A4A' }), 4), 14, 4)],
+      28: ['chest', at(pocketed(cake, 6), -22, 26)],
     },
   ),
   ...FOOD,
   25: prop('pot-of-food', 84),
+  27: bottle('梅', { height: 62, colour: '#7A2A4A' }),
+  28: cake,
   29: cabbageHead,
   /** He has waited for this night. */
   back: guest('后排', {
