@@ -66,6 +66,43 @@ const THINGS = [
   'blowfish',
 ];
 
+/** All the goods see the hook behind him; he does not. Where their eyes are, and how far apart. */
+const EYES: Readonly<Record<string, readonly [x: number, y: number, apart: number]>> = {
+  banana: [2, -40, 20],
+  'ear-of-corn': [4, -44, 20],
+  peanuts: [4, -44, 20],
+  umbrella: [0, -56, 24],
+  'open-book': [0, -40, 36],
+  scissors: [0, -50, 22],
+  chair: [0, -66, 20],
+  glasses: [0, -24, 40],
+  jeans: [0, -66, 20],
+  'crescent-moon': [6, -26, 20],
+  candle: [0, -34, 18],
+  pencil: [0, -44, 18],
+  lipstick: [0, -28, 20],
+  'carpentry-saw': [0, -44, 20],
+  gear: [0, -44, 26],
+  compass: [0, -22, 24],
+  syringe: [0, -44, 18],
+  'alarm-clock': [0, -28, 24],
+  telephone: [0, -60, 22],
+  bell: [0, -40, 24],
+  cactus: [0, -50, 20],
+};
+const stares = (name: string) => {
+  const [x, y, apart] = EYES[name] ?? [0, 0, 0];
+  return apart
+    ? [-1, 1].map((side) =>
+        at(
+          stack(cel(ellipse(0, 0, 9, 10), '#FFFFFF', { line: 3.5, shift: [0, 0] }), fill(ellipse(2.5, 3.5, 4.5), INK)),
+          x + (side * apart) / 2,
+          y,
+        ),
+      )
+    : [];
+};
+
 /** Boards of the rack, as the scene counts them from above. */
 const BOARDS = [571, 689, 807, 925];
 const BLUE = '#3E9BE0';
@@ -149,22 +186,22 @@ export default pictures('f22422', {
         shadow: false,
         holds: [
           fishingRod(WAITS, {
-            at: [776, 1212],
-            scale: 0.62,
-            tip: [628, 974],
-            end: [620, 1030],
+            at: [784, 1212],
+            scale: 0.69,
+            tip: [642, 952],
+            end: [636, 1020],
             bare: true,
             thread: INK,
           }),
           undefined,
         ],
       }),
-      776,
+      784,
       1212,
-      { scale: 0.62 },
+      { scale: 0.69 },
     ),
     // Not for fish.
-    put(rod('M0,0v14q0,14 -13,12q-10,-2 -8,-10', '#DDE3F0', 5, { line: 3.5 }), 620, 1030),
+    put(rod('M0,0v26q0,26 -24,22q-18,-4 -15,-19', '#DDE3F0', 8, { line: 4 }), 636, 1020),
   ),
   rider: acting('rider', { armsDo: [{ to: [-132, 196] }, { to: [132, 196] }] }, { animation: 'idle', win: 'win' }),
   scooter,
@@ -172,7 +209,15 @@ export default pictures('f22422', {
   ...Object.fromEntries(
     THINGS.map((name, i) => [
       i + 2,
-      framed(typeof name === 'string' ? at(onFeet(prop(name, 88, { shadow: false })), 0, 0) : name, -50, -96, 100, 100),
+      framed(
+        typeof name === 'string'
+          ? stack(at(onFeet(prop(name, 88, { shadow: false })), 0, 0), stares(name))
+          : stack(name, stares('gear')),
+        -50,
+        -96,
+        100,
+        100,
+      ),
     ]),
   ),
   river: river(),
