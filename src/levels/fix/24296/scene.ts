@@ -33,7 +33,7 @@ export default photoScene({
     node(
       'handbag',
       { at: [36, -305], size: [92, 84] },
-      sprite('aubergine=aubergine', { at: [34, 62], angle: 24 }),
+      sprite('aubergine=aubergine', { at: [16, 56], angle: -62, scale: 1.15 }),
       sprite('bag=bag'),
     ),
     sprite('compact=cosmetics', { at: [-120, -316], active: false }),
