@@ -8,18 +8,30 @@ import {
   PlaceListLevel,
   type PlaceListOptions,
   remark,
+  show,
+  spot,
 } from '../../../common/place/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
+import { AWAY, HOUSE, roomAt, YEAR } from './rooms.ts';
 
 /** As their names say: the great one only sleeps when the little one does. */
 const AFTER: Readonly<Record<string, string[]>> = { 12: ['11'], 21: ['20'], 24: ['23'] };
 
 const ALL = Array.from({ length: 24 }, (_, i) => String(i + 1));
 
-/** Everybody has a palace of their own; whoever stands before the wrong one goes back. One more month is left when all doors are taken. */
+/** Who begins a season waits for all of the last one, and brings the others. */
+const BEGINS = [7, 13, 19];
+const waitsFor = (id: string): string[] | undefined =>
+  BEGINS.includes(Number(id)) ? ALL.slice(Number(id) - 7, Number(id) - 1) : AFTER[id];
+const bringer = (id: string): string | undefined =>
+  BEGINS.filter((first) => first < Number(id))
+    .at(-1)
+    ?.toString();
+
+/** Everybody has a room of their own; whoever stands before the wrong one goes back. One more month is left when all are taken. */
 const options: PlaceListOptions = {
-  hit: hit.within(50),
-  items: Object.fromEntries(ALL.map((id) => [id, { ...(AFTER[id] && { needs: AFTER[id] }) }])),
+  hit: hit.within(78),
+  items: Object.fromEntries(ALL.map((id) => [id, { needs: waitsFor(id), later: bringer(id) }])),
   // Who is called a little full is not full.
   rules: [
     {
@@ -44,11 +56,33 @@ export default class Level22955 extends PlaceListLevel {
   /** All are asleep, and one still stands there. */
   protected override settle(id: string, item: Placed, target: Node): void {
     super.settle(id, item, target);
+    if (BEGINS.includes(Number(id))) this.turnTo(BEGINS.indexOf(Number(id)) + 1);
     if (!ALL.every((one) => this.isDone(one))) return;
+    this.node.after(1.4, () => this.turnTo(YEAR));
     this.node.after(2.2, () => {
       this.say('left');
       this.speech.keep();
     });
+  }
+
+  /** The next floor comes down like a lift; at the end all stand one on the other. */
+  private turnTo(floor: number): void {
+    const picture = this.dict.imgNode;
+    const seconds = floor === YEAR ? 0 : 0.45;
+    const go = (name: string, [x, y]: readonly number[], scale = 1): void => {
+      const [left, top] = spot(x ?? 0, y ?? 0);
+      picture?.child(name)?.tween().to(seconds, { x: left, y: top, scale }, { ease: 'quadInOut' }).start();
+    };
+    for (const [i, id] of ALL.entries()) {
+      const [x, y, scale] = roomAt(i, floor);
+      go(id, [x, y], scale);
+      go(`part_${id}`, [x, y], scale);
+    }
+    for (let other = 0; other < YEAR; other++) go(`floor${other}`, [HOUSE[0], HOUSE[1] + (floor - other) * AWAY]);
+    if (floor !== YEAR) return;
+    this.run([show('court')]);
+    go('old', [500, 410]);
+    go('leap', [500, 704], 0.78);
   }
 
   protected override afterGesture(done: string): void {

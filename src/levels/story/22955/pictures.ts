@@ -1,4 +1,4 @@
-/** The year on its last night: an old man with twenty-four little houses on his coat, snow on the shoulders, blossoms at the hem. */
+/** The year on its last night: an old man holds the house of the year on his lap, a floor for each season. */
 import {
   at,
   basin,
@@ -41,6 +41,7 @@ import {
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
+import { ROOM } from './rooms.ts';
 
 type Term = readonly [roof: string, holds: Drawing, sign: Drawing, more?: PersonOptions];
 const SPRING = '#8FD07A';
@@ -152,11 +153,11 @@ function home(i: number, isHome: boolean): Drawing {
         : at(sign, 0, 17, { scale: 1.2 }),
       pane,
     ),
-    line(pane, INK, 4),
+    line(pane, INK, 3.6),
   );
 }
 
-/** One house with a roof for each season; his beard is the stairs. */
+/** The whole year, seen when everybody sleeps: his beard is the stairs. */
 const court = stack(
   [-1, 1].map((side) =>
     at(
@@ -185,6 +186,33 @@ const court = stack(
     inside: line('M446,420Q440,580 424,700M500,440V700M554,420Q560,580 576,700', '#DDD8EE', 8),
   }),
 );
+/** One floor of the house that he holds on his lap, and the first window of the next season in its roof. */
+function floor(season: number): Drawing {
+  const [roof = C.blue, next] = [SEASONS[3 - season], SEASONS[2 - season]];
+  const fallen = weather[season] ?? NOTHING;
+  return stack(
+    next
+      ? stack(
+          cel('M72,0V-168H228V0z', '#6E6BA6'),
+          cel('M46,-150Q80,-166 92,-206H208Q220,-166 254,-150z', next, {
+            inside: line('M84,-176H216', '#FFFFFF', 5, { opacity: 0.45 }),
+          }),
+        )
+      : stack(cel('M116,0V-150H184V0z', '#B5604A'), cel(roundRect(104, -168, 92, 30, 8), '#FFFFFF')),
+    cel('M-245,0H245V346H-245z', '#6E6BA6'),
+    cel('M-286,22Q-250,0 -232,-54H232Q250,0 286,22z', roof, {
+      inside: line('M-244,-18H244', '#FFFFFF', 6, { opacity: 0.45 }),
+    }),
+    [-20, 60, 150].map((x, i) => at(fallen, x, -8 + (i % 2) * 8, { scale: 1.5, turn: i * 20 })),
+  );
+}
+/** He holds the house by the eaves, as one holds a toy. */
+const fist = cel(roundRect(-40, -34, 80, 72, 30), '#FFD3B0', {
+  inside: line('M-16,8V36M4,8V36M22,8V34', '#E8A682', 5),
+});
+const robe = cel('M60,800Q70,360 210,290H610Q750,360 760,800z', '#FFFFFF', {
+  inside: line('M112,460Q96,600 96,760M708,460Q724,600 724,760', '#DDD8EE', 8),
+});
 const sky = (width: number, height: number) =>
   stack(fill(path`M0,0h${width}v${height}h${-width}z`, NIGHT), specks(26, width, height * 0.6, { colour: '#FFF3C0' }));
 const OLD: PersonOptions = {
@@ -214,7 +242,10 @@ const sole = (side: number) =>
     }),
   );
 export default pictures('f22955', {
-  bg: ownScene(sky(1000, 780), court),
+  bg: ownScene(sky(1000, 780), cel('M-40,676H1040V800H-40z', '#F4F1FF'), robe),
+  court: stack(at(sky(1000, 780), 0, 0), court),
+  ...Object.fromEntries([0, 1, 2, 3].map((season) => [`floor${season}`, floor(season)])),
+  hands: stack(at(fist, -214, 0, { turn: 8 }), at(fist, 232, 0, { turn: -8 })),
   old: creature('老黄历', at(centred(headOf({ ...OLD, mood: 'happy' })), 0, 0, { scale: 1.24 })),
   // He closes the roof as one closes a suitcase.
   keeper: guest('老黄历', {
@@ -273,8 +304,8 @@ export default pictures('f22955', {
   luggage: stack(suitcase(), at(plaque('闰月', 40, { colour: C.yellow }), 0, -84, { turn: -8 })),
   ...Object.fromEntries(
     TERMS.flatMap((_, i) => [
-      [`door${i + 1}`, home(i, false)],
-      [`home${i + 1}`, home(i, true)],
+      [`door${i + 1}`, at(home(i, false), 0, 0, { scale: ROOM })],
+      [`home${i + 1}`, at(home(i, true), 0, 0, { scale: ROOM })],
     ]),
   ),
   ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), centred(god(i))])),

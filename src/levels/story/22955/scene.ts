@@ -1,13 +1,12 @@
 import { actor, lastScene, placeScene, screenSpot, spot, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { AWAY, HOUSE, roomAt } from './rooms.ts';
 import texts from './texts.ts';
 
-const X = [208, 294, 380, 620, 706, 792];
-/** Winter lives on the top floor, spring on the ground. */
 const places = Object.fromEntries(
   Array.from({ length: 24 }, (_, i) => {
-    const at = [X[i % 6] ?? 0, 222 + (3 - Math.floor(i / 6)) * 126] as const;
-    return [String(i + 1), { at, as: `home${i + 1}`, was: `door${i + 1}` }];
+    const [x, y, scale] = roomAt(i, 0);
+    return [String(i + 1), { at: [x, y], as: `home${i + 1}`, was: `door${i + 1}`, scale }] as const;
   }),
 );
 
@@ -16,7 +15,13 @@ export default placeScene({
   level,
   texts,
   places,
-  scenery: [actor('old', spot(500, 410)), actor('leap', spot(500, 704), { scale: 0.78 })],
+  scenery: [
+    ...[0, 1, 2, 3].map((floor) => standing(`floor${floor}`, spot(HOUSE[0], HOUSE[1] - floor * AWAY))),
+    standing('hands', spot(HOUSE[0], HOUSE[1] + 2)),
+    standing('court', spot(0, 0), { active: false }),
+    actor('old', spot(304, 396)),
+    actor('leap', spot(768, 704), { scale: 0.9 }),
+  ],
   mark: [-270, 150],
   above: [
     lastScene(
