@@ -101,8 +101,12 @@ export default {
       task: 'task5',
       people: { him5: { onto: 'people1', tip: '25' }, her5: { onto: 'people2', tip: '26' } },
       counted: '线索：',
+      rules: [
+        // For the first time it is for neither of them: there is just cloth enough for two who sit close.
+        { ...handsOver('touch_5_1', 'between5'), runs: [hide('touch_5_1'), show('open5')] },
+      ],
       clues: {
-        touch_5_1: { id: '24', tip: '27' },
+        touch_5_1: { id: '24', tip: '27', onto: 'people1/shadow' },
         touch_5_2: { id: '25', tip: '28' },
         touch_5_3: { id: '26', tip: '29' },
       },

@@ -111,9 +111,13 @@ export default storyScene({
     5: [
       ...two('him5', 'her5', [410, 590], 690, 1.12),
       broughtAlong(
-        thing('touch_5_1', spot(500, 300), 'umbrella5', { scale: 1.5 }),
+        node('either5', { at: spot(500, 500), size: [460, 420] }),
+        sprite('umbrella5=open5', { at: spot(500, 300), scale: 1.5, active: false }),
+        node('between5', { at: spot(500, 420), size: [100, 480] }),
         thing('touch_5_2', spot(500, 600), 'warm'),
         thing('touch_5_3', spot(500, 690), 'shoes'),
+        // It leans over nobody: both get wet for politeness.
+        thing('touch_5_1', spot(500, 226), 'umbrella5', { scale: 1.15, angle: 28 }),
       ),
       ...says('他:grandpa', '她:grandma', spot(300, 200), spot(700, 200)),
     ],

@@ -52,6 +52,10 @@ export default {
     ...find('touch_4_4_big'),
     wait(8),
     ...both(5),
-    ...find('touch_5_1', 'touch_5_2', 'touch_5_3'),
+    drag('touch_5_1', 'either5', { at: [-130, 0] }),
+    wait(2.4),
+    drag('touch_5_1', 'between5'),
+    wait(2.4),
+    ...find('touch_5_2', 'touch_5_3'),
   ],
 } satisfies Solution;
