@@ -118,9 +118,16 @@ export default {
       cut: true,
       enter: knocks('cook', 'hello3'),
       task: 'onCook',
-      also: { apron: 'touch_whiteClothes' },
-      clues: { touch_whiteClothes: '11', touch_hammer: { id: '13', onto: 'handle' }, touch_scar: '12' },
-      rules: [tried('touch_hammer', 'handle', effect('hammer'), show('leak'), effect('drip'))],
+      clues: {
+        touch_whiteClothes: { id: '11', onto: 'leak' },
+        touch_hammer: { id: '13', onto: 'handle' },
+        touch_scar: '12',
+      },
+      rules: [
+        tried('touch_hammer', 'handle', effect('hammer'), show('leak'), effect('drip')),
+        // What his hammer has opened, his apron holds: he is the one whom one would like to trust.
+        tried('touch_whiteClothes', 'leak', hide(['touch_whiteClothes', 'leak']), show('plug'), effect('pop')),
+      ],
       to: 'decision',
     },
     decision: {

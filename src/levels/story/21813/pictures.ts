@@ -39,7 +39,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const [PAINT, SEAT, DARK, WATER] = ['#4F8FD6', '#F0A45C', '#4A3F60', '#4FA8A8'];
-const wife: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'dress', colour: '#5CC9A8', mood: 'doubt' };
+const wife: PersonOptions = { sex: 'f', hair: 'long', outfit: 'dress', colour: '#5CC9A8', mood: 'doubt' };
 const husband: PersonOptions = {
   hair: 'fringe',
   outfit: 'shirt',
@@ -235,6 +235,13 @@ const sitting: PersonOptions = {
   holds: [undefined, mallet],
   armsDo: [undefined, 'wave'],
 };
+/** White with rice flour, and as sticky. */
+const apron = stack(
+  line('M-34,-46Q0,-96 34,-46M-58,4H-80M58,4H80', '#E0453A', 6),
+  cel('M-36,-50H36L40,-8Q60,0 60,20V72Q0,92 -60,72V20Q-60,0 -40,-8z', '#FFFFFF', {
+    inside: stack(fill(roundRect(-26, 14, 52, 34, 8), '#E8E4F5'), at(words('年糕', 25, { colour: '#E0453A' }), 0, -22)),
+  }),
+);
 const sunk = van({ sign: '年糕', colour: '#FFFFFF' });
 
 export default pictures('f21813', {
@@ -313,6 +320,11 @@ export default pictures('f21813', {
   armed: guest('打年糕的', sitting),
   mallet,
   sunk,
+  apron,
+  plug: stack(
+    line('M-70,10V62M-34,40V104M30,44V84M64,20V58', '#FFFFFF', 13),
+    at(apron, 0, 0, { turn: 78, scale: 1.15 }),
+  ),
   mirror: stack(
     line('M0,-90V-24', INK, 14),
     cel(roundRect(-128, -38, 256, 82, 30), DARK),
@@ -368,7 +380,7 @@ export default pictures('f21813', {
     ...wet,
     armsDo: ['up', { to: [120, 190] }],
     look: 1,
-    holds: [rope([0, 0], [26, -264], { width: 11 }), rope([0, 0], [26, 64], { width: 11 })],
+    holds: [rod('M0,0Q-56,-90 -10,-180T54,-300', '#E0A45C', 9, { line: 4 }), rope([0, 0], [26, 64], { width: 11 })],
   }),
   bay: stack(
     fill('M-200,0Q-150,-10 -100,0T0,0T100,0Q168,2 190,28Q204,60 150,82Q110,104 124,130H-200z', WATER, {

@@ -30,6 +30,7 @@ export default storyScene({
   mark: [270, 300],
   backs: { pond2: 'pond1', pond3: 'pond1', decision: 'pond1' },
   innocent: {
+    pond3: [thing('leaf3', spot(270, 672), 'leaf', { z: 3 })],
     scene0: [thing('learner', spot(738, 190)), standing('perfume', spot(520, 626))],
   },
   scenes: {
@@ -37,7 +38,7 @@ export default storyScene({
       sprite('truck=smallTrucks', { at: spot(500, 226), scale: 0.12, active: false }),
       thing('touch_lipPrint', spot(560, 126), 'mirror', {}, highlight(240, 100)),
       node('seat', { at: spot(364, 400), size: [216, 380] }),
-      actor('wife', spot(364, 494), { scale: 0.92, by: 'lap' }),
+      actor('wife', spot(364, 500), { scale: 1.1, by: 'lap' }),
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
       thing('touch_hair', spot(456, 290), 'curl', {}, highlight(100)),
       standing('locks', spot(610, 128), { active: false }),
@@ -79,13 +80,16 @@ export default storyScene({
         'cook',
         spot(470, 392),
         { scale: 0.86, by: 'lap' },
-        areaOn('apron', 'belly'),
-        clueOn('touch_whiteClothes', 'chest', 110),
         areaOn('grip', 'rightHand', thing('touch_hammer', [0, 30], 'mallet', {}, highlight(130))),
         clueOn('touch_scar', 'face', 120),
       ),
+      thing('touch_whiteClothes', spot(464, 350), 'apron', { scale: 0.8 }, highlight(120)),
       standing('shallow=shallow3', spot(500, 560)),
-    ).concat(handle, standing('leak', spot(590, 610), { active: false })),
+    ).concat(
+      handle,
+      thing('leak', spot(600, 606), { active: false }),
+      standing('plug', spot(600, 606), { active: false }),
+    ),
     decision: [
       standing('sunk=sunk4', spot(730, 690), { scale: 0.74 }),
       actor('outside=a', spot(300, 680), { scale: 0.74 }),
@@ -109,10 +113,13 @@ export default storyScene({
       ),
       node(
         'coach',
-        { at: spot(690, 800), angle: 4, scale: 1.3 },
+        { at: spot(668, 800), angle: 4, scale: 1.16 },
         sprite('coachBack=coachBack', { ownOrigin: true, scale: 0.88 }),
-        actor('mother', [-6, 48], { scale: 0.78 }),
+        actor('mother', [-14, 44], { scale: 0.95 }),
         sprite('coachFront=coachFront', { ownOrigin: true, scale: 0.88 }),
+        // What her daughter has found in the other car lies on every seat of hers.
+        sprite('1=lips', { at: [-152, 172], scale: 0.62 }),
+        sprite('curl=lock', { at: [-112, 226], scale: 0.66 }),
       ),
       actor('link', spot(270, 800), { scale: 0.7 }, sprite('hat=hat2', { at: [0, 372] })),
       standing('bay', spot(300, 706)),

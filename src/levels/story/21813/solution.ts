@@ -17,7 +17,11 @@ const toChoice = [
     seek('touch_hole', [drag('touch_hole', 'handle')]),
   ),
   wait(9),
-  ...inTurn(seek('touch_whiteClothes'), seek('touch_hammer', [drag('touch_hammer', 'handle')]), seek('touch_scar')),
+  ...inTurn(
+    seek('touch_hammer', [drag('touch_hammer', 'handle')]),
+    seek('touch_whiteClothes', [drag('touch_whiteClothes', 'leak')]),
+    seek('touch_scar'),
+  ),
   wait(6),
 ];
 const choose = (i: number) => [...toChoice, ...seekInTurn(`touch_button${i}`), wait(2)];
