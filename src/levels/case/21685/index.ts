@@ -50,6 +50,9 @@ const tried = (on: string, onto: string, find: string, ...runs: Step[]): Rule =>
   runs,
 });
 
+/** A finger finds it, too. */
+const tapped = (find: string): Rule => ({ on: find, find, unless: [find] });
+
 export default {
   rest: 0.5,
   scenes: {
@@ -82,16 +85,27 @@ export default {
       ...rider(
         ['17', 'walk', 'plain', 'clown'],
         1.3,
-        ['npc'],
-        { touch_race: '35', touch_smile: '33', touch_bear: '32', touch_clothes: '34' },
+        ['npc', 'smear3'],
+        { touch_race: '35', touch_smile: { id: '33', takes: 'wipe3' }, touch_bear: '32', touch_clothes: '34' },
         'old',
       ),
+      // The judge has left his sponge: what comes off is not meant.
+      rules: [tapped('touch_smile'), tried('wipe3', 'touch_smile', 'touch_smile', effect('sweep'), show('smear3'))],
     },
     old: {
       enter: [...followers, moveTo('npc', { scale: 1.05 }, 0.3), effect('slap'), say('caught')],
-      clues: { touch_eye: '30', touch_bruise: '31', touch_hand: '29', touch_yellow: '28', touch_gourd: '27' },
-      // Three words have been shouted; the fourth is on him.
+      clues: {
+        touch_eye: { id: '30', takes: 'wipe4' },
+        touch_bruise: '31',
+        touch_hand: '29',
+        touch_yellow: '28',
+        touch_gourd: '27',
+      },
       rules: [
+        // Nothing comes off but sand: he alone means what he says.
+        tapped('touch_eye'),
+        tried('wipe4', 'touch_eye', 'touch_eye', effect('sweep'), hide('wipe4'), show('sand')),
+        // Three words have been shouted; the fourth is on him.
         {
           on: 'isHand',
           done: 'said',
@@ -104,7 +118,7 @@ export default {
         touch_yes: {
           tip: 'yes',
           needs: ['said'],
-          runs: [effect('door'), hide(['npc', 'touch_bruise', 'touch_gourd'], 0.3)],
+          runs: [effect('door'), hide(['npc', 'touch_bruise', 'touch_gourd', 'sand'], 0.3)],
           to: 'river',
         },
         touch_no: { runs: [say('gone')], to: 'bridge' },

@@ -274,7 +274,6 @@ export default pictures('f21685', {
   /** Somebody has got in on the way. */
   flooded: stack(
     van,
-    at(luckySign(40, '顺'), 150, 24),
     fill('M-162,-64q15,-8 29,0t29,0t29,0t29,0t29,0t27,0V-44Q10,-36 2,-36H-154Q-162,-36 -162,-44z', '#5FB0C8'),
     prop('tropical-fish', 40, { x: -112, y: -62, line: 3 }),
     prop('tropical-fish', 30, { x: -36, y: -56, line: 3, flip: true }),
@@ -319,6 +318,13 @@ export default pictures('f21685', {
   ),
   wipe: prop('sponge', 84),
   smear: fill(ellipse(0, 0, 34, 16) + ellipse(24, 14, 22, 10), '#FFE066', { opacity: 0.75 }),
+  /** What comes off an honest face. */
+  sand: fill(
+    [-58, -46, -30, 28, 44, 60].map((x, i) => ellipse(x, 10 + (i % 3) * 9, 5)).join('') +
+      ellipse(-44, 4, 20, 8) +
+      ellipse(46, 4, 20, 8),
+    '#D9B26A',
+  ),
   32: prop('teddy-bear', 110),
   34: centred(clothes({ outfit: 'flowered', colour: C.yellow })),
   30: prop('eye', 76),

@@ -74,6 +74,8 @@ export default storyScene({
       thing('touch_race', spot(425, 436), [80, 70]),
       thing('touch_smile', spot(430, 330), [130, 90]),
       thing('touch_bear', spot(530, 512), [90, 90]),
+      sprite('smear=smear3', { at: spot(430, 352), scale: 1.1, active: false }),
+      sprite('wipe=wipe3', { at: spot(640, 566) }),
       ...words('丑角:youngMan'),
     ],
     old: [
@@ -85,6 +87,8 @@ export default storyScene({
       thing('touch_hand', spot(346, 216), [76, 76]),
       thing('touch_yellow', spot(430, 540), [130, 66]),
       thing('touch_gourd', spot(478, 430), '27', { scale: 0.66 }),
+      thing('sand', spot(430, 262), { active: false }),
+      sprite('wipe=wipe4', { at: spot(640, 566) }),
       thing('shouted', spot(690, 140), { z: 3 }),
       thing('heard', spot(690, 140), { z: 3, active: false }),
       thing('isEye', spot(430, 262), [140, 76], { active: false }),

@@ -3,8 +3,8 @@ import { inTurn } from '../../../common/level/moves.ts';
 
 const first = ['touch_white', 'touch_black', 'touch_blood', drag('touch_scratch', 'touch_blood')];
 const second = ['touch_red', 'touch_bruising', drag('wipe', 'touch_scar'), 'touch_face'];
-const third = ['touch_race', 'touch_smile', 'touch_bear', 'touch_clothes'];
-const old = ['touch_eye', 'touch_bruise', 'touch_hand', 'touch_yellow', 'touch_gourd'];
+const third = ['touch_race', drag('wipe3', 'touch_smile'), 'touch_bear', 'touch_clothes'];
+const old = [drag('wipe4', 'touch_eye'), 'touch_bruise', 'touch_hand', 'touch_yellow', 'touch_gourd'];
 
 export default {
   win: inTurn(
