@@ -126,6 +126,7 @@ export default {
       rules: [
         tried('touch_hammer', 'handle', effect('hammer'), show('leak'), effect('drip')),
         // What his hammer has opened, his apron holds: he is the one whom one would like to trust.
+        { on: 'touch_whiteClothes', find: 'touch_whiteClothes', unless: ['touch_whiteClothes'] },
         tried('touch_whiteClothes', 'leak', hide(['touch_whiteClothes', 'leak']), show('plug'), effect('pop')),
       ],
       to: 'decision',
