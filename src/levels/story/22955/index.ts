@@ -19,19 +19,14 @@ const AFTER: Readonly<Record<string, string[]>> = { 12: ['11'], 21: ['20'], 24: 
 
 const ALL = Array.from({ length: 24 }, (_, i) => String(i + 1));
 
-/** Who begins a season waits for all of the last one, and brings the others. */
-const BEGINS = [7, 13, 19];
-const waitsFor = (id: string): string[] | undefined =>
-  BEGINS.includes(Number(id)) ? ALL.slice(Number(id) - 7, Number(id) - 1) : AFTER[id];
-const bringer = (id: string): string | undefined =>
-  BEGINS.filter((first) => first < Number(id))
-    .at(-1)
-    ?.toString();
+/** A floor is full when its own and whoever begins the next season are asleep. */
+const FLOORS = [ALL.slice(0, 7), ALL.slice(7, 13), ALL.slice(13, 19)];
 
 /** Everybody has a room of their own; whoever stands before the wrong one goes back. One more month is left when all are taken. */
 const options: PlaceListOptions = {
   hit: hit.within(78),
-  items: Object.fromEntries(ALL.map((id) => [id, { needs: waitsFor(id), later: bringer(id) }])),
+  items: Object.fromEntries(ALL.map((id) => [id, { ...(AFTER[id] && { needs: AFTER[id] }) }])),
+  before: FLOORS,
   // Who is called a little full is not full.
   rules: [
     {
@@ -56,7 +51,8 @@ export default class Level22955 extends PlaceListLevel {
   /** All are asleep, and one still stands there. */
   protected override settle(id: string, item: Placed, target: Node): void {
     super.settle(id, item, target);
-    if (BEGINS.includes(Number(id))) this.turnTo(BEGINS.indexOf(Number(id)) + 1);
+    const floor = FLOORS.findIndex((all) => all.includes(id));
+    if (FLOORS[floor]?.every((one) => this.isDone(one))) this.node.after(0.2, () => this.turnTo(floor + 1));
     if (!ALL.every((one) => this.isDone(one))) return;
     this.node.after(1.4, () => this.turnTo(YEAR));
     this.node.after(2.2, () => {
