@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   effect,
   fate,
@@ -19,6 +20,23 @@ export default {
   scenes: {
     1: {
       enter: [say('hello1')],
+      rules: [
+        // Behind the bed stands the other half of two pairs.
+        {
+          on: 'touch_5',
+          find: 'touch_5',
+          unless: ['touch_5'],
+          runs: [effect('creak'), aside(moveBy('touch_5', { x: -196 }, 0.5))],
+        },
+        {
+          on: 'touch_2',
+          do: 'drop',
+          onto: 'pair',
+          find: 'touch_2',
+          unless: ['touch_2'],
+          runs: [effect('twinkle'), bump('pair')],
+        },
+      ],
       clues: { touch_1: '25', touch_2: '23', touch_3: { id: '15', takes: 'watch' }, touch_4: '17', touch_5: '20' },
       to: '2',
     },

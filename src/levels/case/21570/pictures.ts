@@ -160,12 +160,25 @@ const wreath = stack(
 );
 
 /** The right name, out of two wrong boards. */
-const half = (text: string, colour: string, w: number) =>
+const half = (text: string, colour: string, w: number, torn: 1 | -1) =>
   stack(
-    cel(path`M${-w / 2},-36H${w / 2}l-9,18l12,16l-12,18l9,20H${-w / 2}z`, colour),
-    fill(path`M${-w / 2 + 10},-26H${w / 2 - 12}V26H${-w / 2 + 10}z`, '#FFFFFF'),
-    at(words(text, 48), -3, 0),
+    at(
+      stack(
+        cel(path`M${-w / 2},-36H${w / 2}l-9,18l12,16l-12,18l9,20H${-w / 2}z`, colour),
+        fill(path`M${-w / 2 + 10},-26H${w / 2 - 7}l-4,8l12,16l-12,18l5,10H${-w / 2 + 10}z`, '#FFFFFF'),
+      ),
+      0,
+      0,
+      { flip: torn < 0 },
+    ),
+    at(words(text, 48), -3 * torn, 0),
   );
+/** Two halves, and tape over where they meet. */
+const mended = stack(
+  at(half('何', C.orange, 96, 1), -74, 0, { turn: -3 }),
+  at(half('曼仪', C.blue, 148, -1), 48, 2, { turn: 2 }),
+  at(cel(roundRect(-17, -48, 34, 98, 3), '#FFE9AE', { line: 3 }), -25, 0, { turn: 4 }),
+);
 const SCREEN = roundRect(268, 424, 464, 176, 30);
 const coach = stack(
   cel(ellipse(500, 716, 300, 20), '#6F678A', { line: 0 }),
@@ -183,10 +196,7 @@ const coach = stack(
   [286, 714].map((x) => cel(ellipse(x, 640, 27), '#FFF0A8')),
   cel(roundRect(404, 636, 192, 44, 8), '#FFFFFF', { line: 5 }),
   at(words('只此一家', 30), 500, 658),
-  at(half('何', C.orange, 96), 424, 374, { turn: -3 }),
-  at(half('曼仪', C.blue, 148), 546, 376, { turn: 2 }),
-  at(fill(roundRect(-26, -9, 52, 18, 3), '#FFE08A', { opacity: 0.9 }), 472, 350, { turn: 6 }),
-  at(fill(roundRect(-26, -9, 52, 18, 3), '#FFE08A', { opacity: 0.9 }), 474, 402, { turn: -8 }),
+  at(mended, 498, 374),
 );
 const wheel = stack(line(ellipse(0, 0, 62, 26), INK, 20), line(ellipse(0, 0, 62, 26), '#7A7296', 10));
 /** One pair of washing-up gloves for two: each has one on, and pushes with it. */
@@ -260,7 +270,7 @@ const nailed = (name: string, colour: string) =>
 export default pictures('f21570', {
   upper: nailed('何慢仪', C.orange),
   lower: nailed('河曼仪', C.blue),
-  name: stack(at(half('何', C.orange, 96), -74, 0, { turn: -3 }), at(half('曼仪', C.blue, 148), 48, 2, { turn: 2 })),
+  name: mended,
   bg1: island,
   bg2: scene(place('road.sea', { things: 'none' }), put(prop('palm-tree', 240), 330, 380), put(cycle, 0, 0)),
   bg3: island,

@@ -8,7 +8,10 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [sprite('ownCase=ownCase', { at: spot(494, 712), ownOrigin: true, z: 3 })],
+    1: [
+      thing('pair', spot(744, 640), '23', { scale: [-1, 1] }),
+      sprite('ownCase=ownCase', { at: spot(494, 712), ownOrigin: true, z: 3 }),
+    ],
     3: [sprite('coconut=coconut', { at: spot(246, 700), z: 2 }), sprite('wreath=wreath', { at: spot(738, 716), z: 2 })],
   },
   scenes: {

@@ -1,7 +1,7 @@
 import type { Solution } from '../../../common/contract.ts';
 import { drag, inTurn } from '../../../common/level/moves.ts';
 
-const first = ['touch_1', 'touch_2', drag('watch', 'touch_3'), 'touch_4', 'touch_5'];
+const first = ['touch_1', drag('watch', 'touch_3'), 'touch_4', 'touch_5', drag('touch_2', 'pair')];
 const other = [
   'touch_6',
   'touch_10',
