@@ -94,8 +94,14 @@ export default {
           on: 'touch_tv',
           uses: true,
           done: 'off',
-          runs: [effect('toggle'), hide(['touch_tv', 'stareNuo', 'stareKe']), show(['dark', 'seeNuo', 'seeKe'])],
+          runs: [
+            effect('toggle'),
+            hide(['touch_tv', 'stareNuo', 'stareKe', 'pokeNuo', 'pokeKe']),
+            show(['dark', 'seeNuo', 'seeKe']),
+          ],
         },
+        { on: 'pokeNuo', again: true, runs: [bump('stareNuo'), remark('pokeNuo')] },
+        { on: 'pokeKe', again: true, runs: [bump('stareKe'), remark('pokeKe')] },
         {
           on: 'touch_fruit',
           uses: true,

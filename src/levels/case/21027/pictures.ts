@@ -41,14 +41,14 @@ import {
 } from '../../../../kit/index.ts';
 
 const ring = stack(line(ellipse(0, 0, 50), '#E0445A', 9), line('M-34,-36L34,36', '#E0445A', 9));
-/** What each rule is about; what is ringed is forbidden. */
+/** What each rule is about, not what to do; what is ringed is forbidden. */
 const RULES: readonly Drawing[] = [
   stack(prop('light-bulb', 66), ring),
-  stack(prop('mirror', 84), cel('M-34,-44H24V18Q-6,30 -34,18z', '#7CC7E8', { line: 4 })),
-  at(slipper(84, C.pink), 0, 0, { turn: -14 }),
+  stack(prop('mirror', 92), at(words('早', 34, { colour: '#3F7FB0' }), 0, -12)),
+  stack([-30, 30].map((x) => at(centred(head({ ...LOOKS.xuKe, mood: 'happy' })), x, 0, { scale: 0.27 }))),
   stack(prop('alarm-clock', 70, { x: -16, y: -8 }), prop('pill', 46, { x: 30, y: 26 })),
   stack(at(words('4½', 50), 0, 0), ring),
-  stack(prop('envelope', 78), at(words('2', 46, { colour: '#E0445A' }), 26, 16)),
+  stack([-22, 0, 22].map((y, i) => prop('envelope', 62, { x: i * 14 - 14, y }))),
   stack(at(centred(head({ ...LOOKS.landlady, mood: 'happy' })), 0, 0, { scale: 0.36 }), ring),
   stack(prop('wine-glass', 70), ring),
   stack(
@@ -71,8 +71,8 @@ const rules = paper(
   ),
 );
 const blank = stack(
-  paper(),
-  line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M-160,${i * 54 - 200}H160`).join(''), '#C9B4A0', 5),
+  paper(at(words('轮到你', 76, { colour: '#E0445A' }), 0, -200)),
+  line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M-160,${i * 46 - 120}H160`).join(''), '#C9B4A0', 5),
 );
 const lift = (floor: string) =>
   stack(cel(ellipse(0, 0, 92), '#D9DEEC'), cel(ellipse(0, 0, 72), '#FFF6E3', { line: 4 }), at(words(floor, 52), 0, 0));

@@ -87,6 +87,9 @@ export default storyScene({
       actor('seeNuo', spot(370, 690), { scale: 0.94, active: false }),
       actor('seeKe', spot(630, 690), { scale: 0.94, active: false }),
       standing('supper', spot(500, 520)),
+      // Whoever is in the television is the one who plays.
+      node('pokeNuo', { at: spot(370, 410), size: [170, 190] }),
+      node('pokeKe', { at: spot(630, 410), size: [170, 190] }),
       thing('touch_wine', spot(500, 470), 'wine', { active: false }),
       sprite('fruit=served', { at: spot(500, 500), active: false }),
       thing('touch_table', spot(500, 584), 'chair', { active: false }),

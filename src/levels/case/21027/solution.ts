@@ -21,7 +21,16 @@ const noon = [
 ];
 
 export default {
-  win: inTurn(...morning, ...noon, 'touch_tv', 'touch_fruit', 'touch_table', swipe('move_paper', -90, 0), 'touch_work'),
+  win: inTurn(
+    ...morning,
+    ...noon,
+    'pokeKe',
+    'touch_tv',
+    'touch_fruit',
+    'touch_table',
+    swipe('move_paper', -90, 0),
+    'touch_work',
+  ),
   lose: [
     inTurn('touch_door', 'touch_switch'),
     inTurn('touch_door', 'touch_out', 'touch_gate'),
