@@ -96,7 +96,7 @@ const TERMS: readonly Term[] = [
   [SUMMER, basin(54), prop('sheaf-of-rice', 56)],
   [SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
   [SUMMER, NOTHING, prop('sun', 58), { wears: ['sunglasses'] }],
-  [SUMMER, prop('sweat-droplets', 38), at(electricFan(84), 0, 34), { mood: 'sick' }],
+  [SUMMER, prop('sweat-droplets', 38), electricFan(66), { mood: 'sick' }],
   [SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56)],
   [AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
   [AUTUMN, pillow(58), mat2],
