@@ -461,7 +461,25 @@ export default pictures('f21980', {
   // Whoever searches is the player.
   ownHand: arm('fist', { sleeve: '#7A8FB5', holds: prop('magnifying-glass-tilted-left', 170, { x: 20, y: -60 }) }),
   ownSlippers,
-  leather: stack([-54, 54].map((x) => prop('mans-shoe', 124, { x }))),
+  // Straight from the lawn of her photograph.
+  sneakers: stack(
+    [-44, 44].map((x) =>
+      stack(
+        cel(
+          path`M${x - 40},26V-26Q${x - 22},-14 ${x - 6},-28Q${x + 8},0 ${x + 30},4Q${x + 46},8 ${x + 42},26z`,
+          '#FFFFFF',
+          {
+            inside: line(path`M${x - 30},20L${x - 14},-10M${x - 12},20L${x + 2},-4`, TEAM, 7),
+          },
+        ),
+        line(
+          path`M${x - 40},36l-8,-18M${x - 26},38l0,-24M${x - 10},38l8,-20M${x + 10},38l-4,-22M${x + 26},38l8,-20M${x + 42},36l8,-14`,
+          '#7FE05A',
+          7,
+        ),
+      ),
+    ),
+  ),
   shoes: stack([-58, 58].map((x) => at(slipper(124, C.pink), x, 0))),
   whistle: stack(line('M0,-90Q-22,-36 0,-14', INK, 14), line('M0,-90Q-22,-36 0,-14', TEAM, 7), whistle(112)),
   alarm: prop('alarm-clock', 150),
@@ -487,7 +505,7 @@ export default pictures('f21980', {
   9: stack(
     note([], { width: 230, height: 120, turn: -2 }),
     at(words('招待所规矩', 34), -4, -22, { turn: -2 }),
-    at(words('夺冠免单', 13), 0, 24, { turn: -2 }),
+    at(words('夺冠免单 起床听哨', 13), 0, 24, { turn: -2 }),
   ),
   banner: card.plain(
     '#3D3A6E',

@@ -10,6 +10,8 @@ export default storyScene({
   innocent: {
     chair: [thing('alarm', spot(298, 520))],
     rings: [thing('alarm', spot(298, 520))],
+    // Pink, but of whose size?
+    doors: [standing('shoes', spot(340, 548), { scale: 1.36 }), standing('sneakers', spot(676, 548))],
   },
   scenes: {
     chair: [
@@ -40,8 +42,6 @@ export default storyScene({
     doors: [
       thing('touch_1', spot(324, 300), [280, 400]),
       thing('touch_2', spot(676, 300), [280, 400]),
-      standing('leather', spot(324, 530)),
-      standing('shoes', spot(676, 530)),
       standing('ownSlippers', spot(500, 770)),
     ],
     wrong: [],
