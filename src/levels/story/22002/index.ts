@@ -1,9 +1,11 @@
 import {
+  bump,
   effect,
   fate,
   hide,
   look,
   moveBy,
+  moveTo,
   type StoryOptions,
   say,
   show,
@@ -12,6 +14,9 @@ import {
 
 /** What a thief is proud of. */
 const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
+
+/** The dog is on duty first. */
+const bared = [effect('phone'), hide('rings', 0.2), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45)];
 
 /** Four questions of the boss: what a thief fears most is the right answer, and for three of them it is no button. */
 export default {
@@ -71,9 +76,17 @@ export default {
     },
     q4: {
       cut: true,
-      enter: [effect('phone'), say('q4')],
-      rules: [excuse('silent')],
-      choices: { touch_3: { tip: '4', runs: [hide('touch_3'), show('returned'), say('a4')], to: 'hired' } },
+      // His cap sits high today, and it rings.
+      enter: [effect('phone'), bump('lid'), say('q4'), bump('lid')],
+      rules: [
+        excuse('silent'),
+        { on: 'lid', do: 'pull', way: 30, uses: true, unless: ['lid'], done: 'lid', runs: bared },
+        { on: 'lid', nth: 2, uses: true, unless: ['lid'], done: 'lid', runs: bared },
+        excuse('lid'),
+      ],
+      choices: {
+        touch_3: { tip: '4', needs: ['lid'], runs: [hide('touch_3'), show('returned'), say('a4')], to: 'hired' },
+      },
     },
     help: fate('help'),
     food: fate('food'),

@@ -7,6 +7,7 @@ import {
   card,
   cast,
   cel,
+  centred,
   certificate,
   clipTo,
   creature,
@@ -15,6 +16,7 @@ import {
   grip,
   guest,
   head,
+  headwear,
   LOOKS,
   line,
   live,
@@ -107,7 +109,6 @@ const both = stack(
   line('M0,-418V-4', '#FFE27A', 5, { dash: '16 12' }),
 );
 
-const ringing = stack(prop('mobile-phone', 100, { turn: -10 }), at(burst(6, 66, C.yellow, 200, 340), 0, -10));
 const COURIER: PersonOptions = { sex: 'f', outfit: 'delivery', mood: 'angry' };
 const FOOD: PersonOptions = { ...COURIER, hair: 'tail', colour: '#FFCB3D', look: 1 };
 const POST: PersonOptions = { ...COURIER, hair: 'bob', colour: '#5CC94C', look: -1 };
@@ -237,7 +238,12 @@ export default pictures('f22002', {
     cel(roundRect(-86, -56, 172, 112, 8), '#3E7F5A', { inside: line('M-62,-56V56', '#2A5A3E', 6) }),
     at(words('登记', 50, { colour: '#FFE08A' }), 14, 0),
   ),
-  ringing,
+  ringing: prop('mobile-phone', 92, { turn: 82 }),
+  /** Where the ringing comes from. */
+  rings: burst(5, 150, C.yellow, 216, 318),
+  /** He is polite enough to greet with it, but not today. */
+  bare: live('thief', { mood: 'shy', look: 0, armsDo: ['stand', 'stand'], wears: [] }),
+  lid: centred(headwear(['cap', '#43304A'], LOOKS.thief)),
   banner: card.halves(
     ['#3A3670', [person({ ...thiefLook, shadow: false }), 151, 420, { scale: 0.98 }]],
     ['#F2C14E', [person({ ...guardLook, shadow: false }), 151, 420, { scale: 0.98 }]],
