@@ -7,6 +7,7 @@ import {
   cel,
   clipTo,
   door,
+  doubleBed,
   dyed,
   ellipse,
   fill,
@@ -122,11 +123,12 @@ const GOD: PersonOptions = {
   shoes: 'bare',
   wears: ['officialHat', 'longBeard'],
 };
-const pile = stack(
-  [0, 1, 2].map((row) => [0, 1].map((i) => at(brick((row + i) % 2 === 0), i * 94 - 47 + (row % 2) * 10, -row * 46))),
-  at(washing, -4, -132, { scale: 0.86 }),
-  at(prop('gem-stone', 76), 44, -148),
-  tag(48, -132),
+/** All that he lets her have: at the top sits what nobody has ever enthroned. */
+const loot = stack(
+  at(throne('#B8324A'), 4, -86, { scale: 0.86, turn: 3 }),
+  at(dyed(prop('toilet', 132), '#A8623C'), 10, -212, { turn: 3 }),
+  [0, 1].map((row) => [0, 1].map((i) => at(brick((row + i) % 2 === 0), i * 94 - 47 + row * 8, -20 - row * 46))),
+  at(washing, 8, -60, { scale: 0.9 }),
 );
 /** As large as it is to him. */
 const precious = stack(prop('egg', 190, { y: -20 }), at(tag(0, 0, '贵重', '#E0303F', -4), 0, 30, { scale: 1.7 }));
@@ -134,11 +136,25 @@ const precious = stack(prop('egg', 190, { y: -20 }), at(tag(0, 0, '贵重', '#E0
 export default pictures('f22272', {
   bg: scene(
     place('oneRoom.room', {
-      without: ['kitchen', 'bath', 'wardrobe', 'fridge', 'window', 'wallpaper', 'stool', 'table', 'board', 'ceiling'],
+      without: [
+        'bed',
+        'kitchen',
+        'bath',
+        'wardrobe',
+        'fridge',
+        'window',
+        'wallpaper',
+        'stool',
+        'table',
+        'board',
+        'ceiling',
+      ],
     }),
     put(window({ width: 270, height: 190 }), 430, 176),
     put(cel(broken, '#FBE7BE'), 678, 178),
     put(bathroom, 900, 506),
+    put(rod('M0,-30V-8H12', '#8FA3C4', 8), 70, 236),
+    put(doubleBed({ width: 176, pillows: 1 }), 76, 640),
     put(carpet, 0, 0),
     // All light falls on one thing.
     put(fill('M-60,-520H60L230,80H-230z', '#FFF9D8', { opacity: 0.6 }), 500, 560),
@@ -148,7 +164,7 @@ export default pictures('f22272', {
     mood: 'smug',
     look: -1,
     pose: 'sit',
-    armsDo: ['hold', 'give'],
+    armsDo: ['hold', { to: [82, 168] }],
     holds: [brick(), prop('roll-of-paper', 60)],
   }),
   landlady: live('landlady', {
@@ -175,21 +191,19 @@ export default pictures('f22272', {
     line('M0,1120H1000', '#8A5A36', 12),
     cel(ellipse(676, 1316, 200, 50), '#D9364A', { inside: line(ellipse(676, 1316, 176, 38), '#FFD43B', 8) }),
   ),
-  /** Both hands under it, and the knees give. */
+  /** Her head under it, and both hands. */
   paid: live('landlady', {
     mood: 'doubt',
     look: 1,
-    pose: 'hug',
-    hugs: at(pile, 0, 48, { scale: 0.8 }),
-    armsDo: [{ to: [-56, 108] }, { to: [56, 108] }],
-    legsDo: [{ to: [-52, 0] }, { to: [52, 0] }],
+    pose: 'up',
   }),
+  loot,
   guards: guest('财神', {
     ...GOD,
     mood: 'love',
     look: -1,
     pose: 'lotus',
-    holds: [undefined, at(precious, -46, 26, { scale: 0.56 })],
+    holds: [undefined, at(precious, -46, 20, { scale: 0.66 })],
     armsDo: [
       { to: [-48, 96], goes: 'over' },
       { to: [48, 96], goes: 'over' },

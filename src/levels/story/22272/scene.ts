@@ -8,7 +8,7 @@ export default findScene({
   texts,
   scenery: [standing('throne', spot(500, 640)), standing('stool', spot(664, 712))],
   finds: {
-    1: spot(338, 462),
+    1: spot(76, 486),
     2: spot(690, 318),
     3: spot(238, 160),
     4: { at: spot(678, 178), hidden: true },
@@ -23,8 +23,8 @@ export default findScene({
   },
   front: [actor('landlady', spot(222, 726), { scale: 0.84 }), actor('god', spot(664, 712), { scale: 0.9 })],
   innocent: [
-    thing('trophy', spot(312, 254), { z: 3 }),
-    thing('crown', spot(790, 378), { z: 3 }),
+    thing('trophy', spot(530, 254), { z: 3 }),
+    thing('crown', spot(80, 262), { z: 3 }),
     thing('slippers', spot(556, 684)),
     standing('flask', spot(858, 676)),
     node('tenant', { at: spot(664, 560), size: [120, 220] }),
@@ -33,8 +33,9 @@ export default findScene({
   above: [
     lastScene(
       'bought',
-      actor('paid', screenSpot(320, 1330), { scale: 1.4 }),
-      actor('guards', screenSpot(672, 1320), { scale: 1.42 }),
+      actor('paid', screenSpot(300, 1316), { scale: 1.12 }),
+      standing('loot', screenSpot(300, 876)),
+      actor('guards', screenSpot(650, 1330), { scale: 1.7 }),
     ),
   ],
   things: {
