@@ -31,13 +31,17 @@ import {
 } from '../../../../kit/index.ts';
 
 const CAMPER = { outfit: 'sport', colour: '#FF86AE' } as const;
-const can = stack(
-  cel(roundRect(-15, -24, 30, 48, 6), '#D8303F', { line: 4, inside: line('M-15,6Q-4,-8 4,2T15,-4', '#FFFFFF', 6) }),
-  cel(ellipse(0, -23, 13, 5), '#DDE3F0', { line: 3 }),
+/** Half a litre each. */
+const bottle = stack(
+  cel('M-7,-26H7V-21Q15,-16 15,-6V20Q15,25 10,25H-10Q-15,25 -15,20V-6Q-15,-16 -7,-21z', '#7A2E2A', {
+    line: 4,
+    inside: stack(fill('M-15,-9H15V17H-15z', '#E23444'), line('M-15,9Q-4,-5 4,4T15,-2', '#FFFFFF', 6)),
+  }),
+  cel(roundRect(-8, -31, 16, 9, 3), '#FFFFFF', { line: 3 }),
 );
-const cans = (rows: number[], size = 1) =>
+const bottles = (rows: number[], size = 1) =>
   at(
-    pile(() => can, rows, 31, 38),
+    pile(() => bottle, rows, 31, 38),
     0,
     0,
     { scale: size },
@@ -46,13 +50,13 @@ const store = (rows: number[], colour: string) =>
   stack(
     cel(roundRect(-110, -44, 220, 100, 10), '#FFFFFF', { line: 4 }),
     cel('M-100,-4L-56,-38L-12,-4V46H-100z', colour, { line: 4 }),
-    at(cans(rows, 0.56), 48, 10),
+    at(bottles(rows, 0.56), 48, 10),
   );
 const melon = cel(ellipse(0, 0, 62, 46), '#5FAE4A', {
   inside: line('M-40,-40Q-52,0 -40,40M-14,-46Q-22,0 -14,46M14,-46Q22,0 14,46M40,-40Q52,0 40,40', '#2F7A3C', 9),
 });
 const halves = stack(
-  at(cans([3], 0.8), 0, -30),
+  at(bottles([3], 0.8), 0, -30),
   cel('M-74,-16H-4Q-6,42 -38,42Q-72,42 -74,-16z', '#5FAE4A', {
     inside: fill('M-70,-16H-8Q-12,30 -38,30Q-64,30 -70,-16z', '#FF6B74'),
   }),
@@ -68,7 +72,10 @@ const log = cel(roundRect(-64, -30, 128, 58, 12), '#F2CB94', {
   inside: line('M-46,-10H40M-30,8H50', '#C98F55', 4),
 });
 const pit = (rows: number[]) =>
-  stack(cel('M-76,-34L-40,-50L10,-42L60,-52L80,-6L62,40L6,48L-56,42L-82,8z', '#5A3A3C', { line: 4 }), cans(rows, 0.7));
+  stack(
+    cel('M-76,-34L-40,-50L10,-42L60,-52L80,-6L62,40L6,48L-56,42L-82,8z', '#5A3A3C', { line: 4 }),
+    bottles(rows, 0.7),
+  );
 const boards = cel(polygon([-92, -22], [74, -30], [96, 20], [-84, 26]), '#DDA066', {
   inside: line('M-80,0L84,-6', '#A8714C', 4),
 });
@@ -84,7 +91,7 @@ const tub = stack(
   line(roundRect(-86, -322, 172, 324, 4), '#3D2436', 5),
 );
 const bath = stack(
-  at(cans([4, 3], 0.8), 0, -30),
+  at(bottles([4, 3], 0.8), 0, -30),
   cel('M-74,-14H74Q70,52 40,56H-40Q-70,52 -74,-14z', '#FFFFFF', { shade: '#D9D3EC' }),
   cel(roundRect(-80, -22, 160, 16, 8), '#FFFFFF'),
 );
@@ -93,7 +100,7 @@ const sprinkler = stack(
   cel('M-36,20L-22,-8H22L36,20z', '#E0453A'),
   line('M-24,30v10M0,30v14M24,30v10', '#5FB6E8', 5),
 );
-const belly = stack(cel(roundRect(-36, -44, 72, 86, 14), '#FBCBA6', { line: 4 }), cans([2, 2, 2], 0.66));
+const belly = stack(cel(roundRect(-36, -44, 72, 86, 14), '#FBCBA6', { line: 4 }), bottles([2, 2, 2], 0.66));
 const screen = stack(
   cel(roundRect(-150, -216, 300, 432, 36), '#4A3A5C', { line: 6 }),
   fill(roundRect(-132, -192, 264, 384, 20), '#DCEBFF'),
@@ -150,12 +157,12 @@ const slope = (rows: number, top: number, size: number) =>
   Array.from({ length: rows * 17 }, (_, i) => {
     const [x, row] = [(i % 17) * 64 - 12, Math.floor(i / 17)];
     const y = top + row * 58 + (Math.abs(x - 470) / 500) ** 2 * 190 + ((i * 37) % 23);
-    return y < 820 ? at(can, x + ((i * 29) % 25), y, { turn: ((i * 67) % 150) - 75, scale: size }) : [];
+    return y < 820 ? at(bottle, x + ((i * 29) % 25), y, { turn: ((i * 67) % 150) - 75, scale: size }) : [];
   });
 
 export default pictures('f21844', {
   end: scene(
-    place('hut.logs', { time: 'dawn', things: 'none', without: ['window'] }),
+    place('hut.logs', { time: 'day', things: 'none', without: ['window'] }),
     put(stack(slope(11, 190, 1.5)), 0, 0),
   ),
   /** Up to his chest. */
@@ -165,11 +172,11 @@ export default pictures('f21844', {
     mood: 'happy',
     face: { ...MOODS.happy, signs: MOODS.cry.signs },
     pose: 'hug',
-    hugs: cans([4, 3, 2], 1.3),
+    hugs: bottles([4, 3, 2], 1.3),
   }),
   finder: live('doctor', { mood: 'smug', look: -1, shows: plan }),
   bg: scene(
-    place('hut.logs', { time: 'dawn', things: 'none', without: ['window'] }),
+    place('hut.logs', { time: 'day', things: 'none', without: ['window'] }),
     // Pale, so that one sees who walks on it.
     put(fill('M0,0H1000V500H0z', '#FFF1D6', { opacity: 0.5 }), 0, 0),
     put(pane, 700, 204),
@@ -184,7 +191,7 @@ export default pictures('f21844', {
       196,
       540,
     ),
-    put(note(['减糖第7天', '一口没碰'], { width: 150, height: 84, turn: -3 }), 520, 150),
+    put(note(['减糖第7天', '一口没碰'], { width: 150, height: 84, turn: -3 }), 520, 178),
   ),
   man: live('jiaHao', {
     ...CAMPER,
@@ -238,17 +245,17 @@ export default pictures('f21844', {
       [54, -22],
       [0, -16],
       [-36, 10],
-    ].map(([x = 0, y = 0]) => at(can, x * 0.74, y * 0.74, { scale: 0.62 })),
+    ].map(([x = 0, y = 0]) => at(bottle, x * 0.74, y * 0.74, { scale: 0.62 })),
   ),
   4: belly,
-  49: stack(line('M0,-52V-26', '#C9D3E2', 12), at(can, 0, 2, { scale: 1.1 })),
-  7: cans([8, 7], 0.96),
+  49: stack(line('M0,-52V-26', '#C9D3E2', 12), at(bottle, 0, 2, { scale: 1.1 })),
+  7: bottles([8, 7], 0.96),
   banner: card.whole(
     '#F6A4B8',
     stack(
       cel(roundRect(-130, -120, 260, 230, 50), '#FBCBA6'),
       at(
-        pile(() => can, [2, 2, 2], 40, 54),
+        pile(() => bottle, [2, 2, 2], 40, 54),
         0,
         4,
         { scale: 1.1 },

@@ -34,7 +34,7 @@ export default hiddenScene({
     thing('hammerPos_floor', spot(320, 684), 'boards'),
     actor('man', spot(460, 740), { scale: 1.16 }),
     thing('muscle', spot(500, 530), '4', { active: false }),
-    thing('shirt', spot(500, 530), 'bumps'),
+    thing('shirt', spot(512, 528), 'bumps', { scale: 1.24 }),
     thing('treeKL', spot(646, 242), '6', { active: false }),
     thing('hammerPos_tree', spot(646, 242), 'fern'),
     thing('watermelonCoke', spot(650, 580), '5', { active: false }),
