@@ -172,10 +172,8 @@ export default pictures('f22148', {
   // The whole street is made of steel.
   bgdoor: scene(
     place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
-    put(door({ width: 250, height: 430, colour: '#5FB3A6', open: true, dark: '#FFE2A0' }), 322, 566),
-    put(waits('4号', '#7CC7E8'), 268, 520, { scale: 0.86 }),
-    put(waits('3号', '#F58FB0'), 372, 502),
-    put(sign, 500, 74, { scale: 1.3 }),
+    put(door({ width: 236, height: 430, colour: '#5FB3A6', open: true, dark: '#FFE2A0' }), 650, 566),
+    put(waits('3号', '#7CC7E8'), 704, 446, { scale: 0.8 }),
   ),
   bed: at(bed, 0, 0, { scale: 1.15 }),
   boss: bossLies('calm'),

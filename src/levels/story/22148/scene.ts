@@ -86,10 +86,10 @@ export default storyScene({
     end3: [...lies('bossTired=boss', 400), actor('weeps', spot(650, 566), { scale: 1.1, by: 'lap' })],
     // As at the beginning, only that the one who lies there is real. Who lay there before waits his turn.
     door: [
-      standing('bossQueues', spot(744, 612), { scale: 0.94 }),
+      standing('bossQueues', spot(600, 574), { scale: 0.8 }),
       standing('bed', COUCH),
-      actor('steel', spot(486, 664), { scale: 1.34 }),
-      actor('tired1', spot(540, 652), { scale: 1.16 }),
+      actor('steel', spot(420, 668), { scale: 1.56 }),
+      actor('tired1', spot(430, 690), { scale: 1.46 }),
     ],
   },
 });
