@@ -20,6 +20,7 @@ import {
   poster,
   priceTag,
   prop,
+  put,
   roundRect,
   scene,
   stack,
@@ -51,7 +52,7 @@ const suit = stack(
       }),
     ),
   }),
-  at(priceTag('租', { width: 74 }), 26, 36),
+  at(priceTag('租', { width: 68 }), 26, 24),
 );
 const pens = stack(
   [-34, -12, 12, 34].map((x) => cel(path`M${x - 7},-20V-52L${x},-66L${x + 7},-52V-20z`, '#E0304A', { line: 3 })),
@@ -60,10 +61,16 @@ const pens = stack(
 const cash = stack(wrapped(110, 86), coin('元', 50));
 const musicBox = stack(
   wrapped(112, 92),
-  prop('musical-notes', 60, { x: 40, y: -46 }),
+  prop('musical-notes', 50, { x: 46, y: -30 }),
   words('六', 44, { colour: '#C23A3A' }),
 );
 const cupBox = stack(wrapped(104, 92), stamp(-28, -20), stamp(26, -6), stamp(-10, 22));
+/** Two boards for four parcels. */
+const rack = stack(
+  cel(roundRect(-146, 424, 292, 290, 10), '#8A5A3C', {
+    inside: fill('M-130,440H130V552H-130zM-130,568H130V680H-130z', '#5F3D2E'),
+  }),
+);
 /** Two boxes from one shop; what is written on them is all that tells them apart. */
 const shoes = (word: string) =>
   stack(
@@ -103,8 +110,6 @@ const flying = stack(
   [-84, -28, 28, 84].map((x) => at(candle, x, -96, { scale: 1.2 })),
   at(cakeTier(250, 104, '#FFF6E3', '#FF9CBC'), 0, 0),
 );
-const SPLASH =
-  'M-74,-20Q-92,-66 -44,-70Q-30,-112 4,-82Q46,-116 60,-68Q108,-66 84,-18Q112,18 74,34Q78,92 52,96Q34,92 36,56Q18,58 14,90Q8,134 -10,130Q-28,122 -22,64Q-44,78 -60,48Q-104,30 -74,-20z';
 const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
 const FAKE: PersonOptions = {
   ...LOOKS.thief,
@@ -112,7 +117,13 @@ const FAKE: PersonOptions = {
 };
 
 export default pictures('f22004', {
-  bg: scene(place('lane.between', { time: 'day', without: ['line1', 'line2', 'line3'] })),
+  bg: scene(
+    place('lane.between', { time: 'day', without: ['line1', 'line2', 'line3'] }),
+    // The lane lies in the sun, the parcels on their boards.
+    put(fill('M0,0H1000V780H0z', '#FFF8E6', { opacity: 0.5 }), 0, 0),
+    put(rack, 288, 0),
+    put(rack, 712, 0),
+  ),
   desk: stack(
     cel('M-520,-30H520V80H-520z', '#D9A066'),
     cel('M-520,-44H520V-18H-520z', '#E8B87A'),
@@ -137,14 +148,19 @@ export default pictures('f22004', {
   }),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
-    at(cel(SPLASH, '#FFD3E0', { shade: '#FF9CBC' }), 724, 1160, { scale: 1.1 }),
-    at(flying, 742, 1172, { turn: -84, scale: 0.86 }),
+    // From the fan up, over her hat, and towards the suit.
+    line('M338,1096Q398,1000 384,850M356,1130Q428,1030 420,900M322,1062Q366,980 348,868', '#FFFFFF', 13),
+    at(flying, 470, 760, { turn: 24, scale: 1.06 }),
+    [
+      [316, 800, 16],
+      [360, 846, 12],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FF9CBC', { line: 4 })),
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
     // All that is left where the cake stood.
     cel(ellipse(440, 1222, 128, 18), '#FFFFFF'),
     cel('M386,1216Q400,1196 424,1208Q440,1190 462,1206Q490,1198 496,1218z', '#FF9CBC', { line: 4 }),
-    at(electricFan(), 262, 1130, { scale: 1.7 }),
-    at(priceTag('六点还', { width: 176 }), 700, 1270, { turn: 6 }),
+    at(electricFan(), 252, 1150, { scale: 1.5 }),
+    at(priceTag('六点还', { width: 150 }), 764, 1150, { turn: 12 }),
   ),
   grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),

@@ -66,8 +66,8 @@ export default levelScene(
     above: [
       lastScene(
         'party',
-        actor('girl', screenSpot(450, 1330), { scale: 1.4 }),
-        actor('blows', screenSpot(232, 1320), { scale: 1.05 }),
+        actor('girl', screenSpot(452, 1370), { scale: 1.25 }),
+        actor('blows', screenSpot(222, 1350), { scale: 1.24 }),
         actor('hired', screenSpot(706, 1360), { scale: 1.4 }),
         standing('counter', screenSpot(0, 0)),
       ),
