@@ -21,7 +21,7 @@ const enters = (who: string, line: string, ...things: string[]) => [
   show(things),
 ];
 const man = { touch_tattoo: '28', touch_head: '30', touch_blood: { id: '22', takes: 'lunch' } };
-const woman = { touch_broken: '31', touch_brokenFoot: '26', touch_barefoot: '23', touch_hair: '40' };
+const woman = { touch_broken: '31', touch_brokenFoot: '26', touch_barefoot: '23' };
 const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: { id: '24', takes: 'bone' } };
 const lifts = (piece: string, bares: string): Rule => ({
   on: piece,
@@ -37,6 +37,8 @@ const pulled = (on: string, id: string, ...runs: Step[]): Rule[] => [
   { on, nth: 2, find: on, unless: [on], runs },
   { on, again: true, unless: [on], runs: [remark(`${id}?`)] },
 ];
+
+const away = [effect('creak'), leadTo('cubicle', moveTo('free', { x: -1000 }, 1.2), say('push'))];
 
 /** Every cubicle leads onto the stage; the way out is the wall, then the window. */
 export default {
@@ -55,9 +57,23 @@ export default {
     },
     woman: {
       cut: true,
-      enter: enters('lady', 'hello2', ...Object.keys(woman), 'clothes2'),
-      clues: { ...woman, touch_bloodSteak: { id: '29', takes: 'tissue' } },
+      enter: enters('lady', 'hello2', ...Object.keys(woman), 'touch_hair', 'clothes2'),
+      // The priest's charm, against ghosts; what sticks to it is paint, and leads to the wall.
+      clues: {
+        ...woman,
+        touch_bloodSteak: { id: '29', takes: 'tissue' },
+        touch_hair: { id: '40', takes: 'charm' },
+      },
       rules: [
+        {
+          on: 'charm',
+          do: 'drop',
+          onto: 'touch_hair',
+          find: 'touch_hair',
+          uses: true,
+          runs: [effect('slap'), hide('charm'), show('stuck')],
+        },
+        { on: 'charm', again: true, runs: [remark('charm')] },
         lifts('clothes2', 'touch_bloodSteak'),
         ...pulled('touch_broken', '31', effect('rip'), moveBy('touch_broken', { y: -16, angle: 4 }, 0.2)),
       ],
@@ -73,8 +89,10 @@ export default {
           way: 228,
           follows: true,
           uses: true,
-          runs: [effect('creak'), leadTo('cubicle', moveTo('free', { x: -1000 }, 1.2), say('push'))],
+          runs: away,
         },
+        { on: 'touch_wall', do: 'right', way: 228, follows: true, uses: true, runs: away },
+        { on: 'touch_wall', again: true, runs: [remark('wheels')] },
       ],
       choices: {
         touch_button1: { runs: [say('left'), effect('creak')], to: 'stage' },
@@ -85,6 +103,7 @@ export default {
       cut: true,
       enter: [show(Object.keys(inside))],
       clues: inside,
+      leave: [say('where')],
       choices: {
         touch_button3: { runs: [say('inside'), effect('creak')], to: 'grip' },
         touch_window: { tip: '2', runs: [effect('creak')], to: 'out' },

@@ -277,10 +277,14 @@ export default pictures('f21929', {
     line('M-66,0Q0,-20 60,-4', '#C98F6A', 5),
     cel('M44,-10Q62,-6 72,4Q88,-14 84,-34Q66,-30 44,-10z', '#FBCBA6', { line: 4 }),
   ),
-  robe: cel('M-30,-46L0,-30L30,-46L42,44Q0,58 -42,44z', '#F7D06A', {
-    line: 4,
-    inside: line('M0,-30V54', '#D9A441', 5),
-  }),
+  // A corner of paper sticks out.
+  robe: stack(
+    cel('M-16,-66H20V-20H-16z', '#FFF1B8', { line: 4, inside: line('M-6,-56H10M2,-62V-40', '#D8303F', 5) }),
+    cel('M-30,-46L0,-30L30,-46L42,44Q0,58 -42,44z', '#EFA23C', {
+      line: 4,
+      inside: line('M0,-30V54', '#C9782A', 5),
+    }),
+  ),
   sleeve: cel('M-15,-66Q4,-78 19,-62L27,24Q2,38 -25,26z', '#F4F2FF', {
     line: 4,
     inside: line('M-40,14Q2,30 40,12', '#F2A9BE', 6),
@@ -311,6 +315,10 @@ export default pictures('f21929', {
     }),
     cel(roundRect(-46, 60, 92, 64, 6), '#FFF6E3', { line: 4 }),
     at(words('布景', 34, { colour: '#6A55A0' }), 0, 92),
+    // Here somebody leant, with all her hair.
+    fill('M-34,50Q-40,-2 -22,-18Q0,-32 22,-18Q40,-2 34,50Q22,34 14,52Q0,34 -12,52Q-22,36 -34,50z', '#43304A', {
+      opacity: 0.5,
+    }),
     [-54, 54].map((x) => stack(cel(ellipse(x, 246, 20), INK), fill(ellipse(x, 246, 7), '#C9D3E6'))),
   ),
   glass: opened,

@@ -37,7 +37,7 @@ export default storyScene({
     way: [actor('crab', spot(590, 770), { scale: 1.15 }), thing('witness', spot(300, 690))],
     man: [
       clue('touch_blood', spot(690, 545), '22', 130),
-      thing('lunch', spot(800, 512)),
+      thing('lunch', spot(784, 512)),
       actor(
         'priest',
         spot(580, 560),
@@ -59,7 +59,12 @@ export default storyScene({
         'lady',
         spot(580, 410),
         { by: 'lap', scale: 1.25, active: false },
-        areaOn('dab', 'hair', thing('paint', [51, -118], { inner: true, scale: 0.64 })),
+        areaOn(
+          'dab',
+          'hair',
+          thing('paint', [51, -118], { inner: true, scale: 0.64 }),
+          thing('stuck', [0, -14], '25', { active: false, angle: 7 }),
+        ),
         clueOn('touch_hair', 'hair', 120),
         areaOn(
           'under',
@@ -77,6 +82,7 @@ export default storyScene({
         ),
       ),
       thing('tissue', spot(770, 660)),
+      thing('charm', spot(760, 500), '25', { scale: 1.1 }),
       groom,
     ],
     free: [

@@ -15,10 +15,14 @@ const toFree = [
   wait(8),
   // Tapped twice, for once.
   ...seekInTurn('touch_broken', 'touch_broken'),
-  ...seekInTurn('touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
+  ...seekInTurn('touch_brokenFoot', 'touch_barefoot'),
   seek('clothes2', [swipe('clothes2', 0, 60)]),
   wait(0.4),
-  seek('touch_bloodSteak', [drag('tissue', 'touch_bloodSteak')]),
+  ...inTurn(
+    seek('touch_bloodSteak', [drag('tissue', 'touch_bloodSteak')]),
+    seek('touch_hair'),
+    seek('charm', [drag('charm', 'touch_hair')]),
+  ),
   wait(10),
 ];
 const toWindow = [
@@ -31,7 +35,7 @@ const toWindow = [
     seek('touch_noBody'),
     seek('bone', [drag('bone', 'touch_noBody')]),
   ),
-  wait(5),
+  wait(8),
 ];
 
 export default {
