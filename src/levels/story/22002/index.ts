@@ -16,7 +16,7 @@ import {
 const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
 
 /** The dog is on duty first. */
-const bared = [effect('phone'), hide('rings', 0.2), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45)];
+const bared = [effect('phone'), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45)];
 
 /** Four questions of the boss: what a thief fears most is the right answer, and for three of them it is no button. */
 export default {
@@ -85,7 +85,12 @@ export default {
         excuse('lid'),
       ],
       choices: {
-        touch_3: { tip: '4', needs: ['lid'], runs: [hide('touch_3'), show('returned'), say('a4')], to: 'hired' },
+        touch_3: {
+          tip: '4',
+          needs: ['lid'],
+          runs: [hide(['touch_3', 'rings']), show('returned'), say('a4')],
+          to: 'hired',
+        },
       },
     },
     help: fate('help'),

@@ -110,7 +110,7 @@ const both = stack(
 );
 
 const COURIER: PersonOptions = { sex: 'f', outfit: 'delivery', mood: 'angry' };
-const FOOD: PersonOptions = { ...COURIER, hair: 'tail', colour: '#FFCB3D', look: 1 };
+const FOOD: PersonOptions = { ...COURIER, hair: 'bun', colour: '#FFCB3D', look: 1 };
 const POST: PersonOptions = { ...COURIER, hair: 'bob', colour: '#5CC94C', look: -1 };
 /** Between the two of them. */
 const APART = 176;

@@ -18,6 +18,8 @@ export default {
     ...pick('touch_2'),
     ...inTurn(seek('silent')),
     wait(4),
+    ...inTurn(seek('lid')),
+    wait(3),
     ...inTurn(seek('lid', [swipe('lid', 0, 60)])),
     wait(1),
     ...inTurn(seek('touch_3')),
