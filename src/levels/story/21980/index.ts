@@ -1,4 +1,15 @@
-import { aside, bump, effect, fate, hide, moveTo, pause, type StoryOptions, say } from '../../../common/story/index.ts';
+import {
+  aside,
+  bump,
+  effect,
+  fate,
+  hide,
+  moveTo,
+  pause,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** The phone, the wrong door and the blanket all end badly; the whistle on the bedpost does not. */
 export default {
@@ -33,6 +44,8 @@ export default {
         touch_4: '8',
         touch_5: { id: '9', takes: 'ownHand' },
       },
+      // What it says is needed at the last bed.
+      rules: [{ on: 'ownHand', do: 'drop', onto: 'touch_5', find: 'touch_5', runs: [show('print', 0.2)] }],
       leave: [say('found'), say('note')],
       to: 'long',
     },

@@ -507,6 +507,13 @@ export default pictures('f21980', {
     at(words('招待所规矩', 34), -4, -22, { turn: -2 }),
     at(words('夺冠免单 起床听哨', 13), 0, 24, { turn: -2 }),
   ),
+  /** The small print, as he sees it. */
+  print: stack(
+    cel(ellipse(0, 0, 104), '#FFFDF4', { inside: line('M-104,-52H104M-104,52H104', '#D9CFC0', 5) }),
+    at(words('起床', 66, { colour: TEAM }), 0, -26),
+    at(words('听哨', 66, { colour: TEAM }), 0, 38),
+    rod(ellipse(0, 0, 104), '#C9D3E6', 12),
+  ),
   banner: card.plain(
     '#3D3A6E',
     [head({ ...LOOKS.grandpa, mood: 'doubt' }), 140, 124, { scale: 1.3 }],

@@ -1,4 +1,4 @@
-import { actor, choice, clue, spot, standing, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, choice, clue, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -51,6 +51,7 @@ export default storyScene({
       clue('touch_3', 240, 360, '7', 170),
       clue('touch_4', 764, 416, '8', 140),
       clue('touch_5', 500, 190, '9', 240),
+      sprite('print=print', { at: spot(574, 236), active: false, z: 3 }),
       thing('ownHand', spot(300, 664)),
     ],
     long: [actor('walker=w', spot(500, 760), { scale: 1 })],
