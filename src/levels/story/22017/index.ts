@@ -54,7 +54,7 @@ export default {
       onto: '10_touchShowNode',
       find: '10',
       uses: true,
-      runs: [hide('battery'), effect('clock'), bump('thing10')],
+      runs: [hide('battery'), effect('clock'), show('tuesday'), bump('thing10')],
     },
     { on: '10_touchShowNode', again: true, unless: ['10'], runs: [remark('10?')] },
     lifts('quilt'),

@@ -131,9 +131,9 @@ const mother = { pose: 'kneel', mood: 'doubt' } as const;
 /** What the glass shows, twice as large: above all the one who looks through it. */
 const look = stack(
   room,
-  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 505, { scale: 1.22 }),
+  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 530, { scale: 1.22 }),
   at(halfDoor, 400, 505),
-  at(contract, 400, 446),
+  at(contract, 400, 470),
   at(mop, 742, 634, { scale: 0.8 }),
   at(table, 745, 690),
   at(glass, 680, 518),
@@ -268,7 +268,8 @@ export default pictures('f22017', {
     at(ladle(110), 14, 4),
   ),
   6: stack(tadpole(-16, -10, 1), tadpole(14, 8, -1)),
-  10: prop('alarm-clock', 64),
+  10: stack(prop('alarm-clock', 74), at(plaque('周一', 22, { colour: C.red }), 0, 34)),
+  tuesday: plaque('周二', 22, { colour: C.green }),
   11: words('饭归妈管', 26, { colour: '#4F7FC0' }),
   12: stack(at(prop('key', 70), -26, -26), at(priceTag('妈专用', { width: 104 }), 8, 20)),
 });
