@@ -63,21 +63,21 @@ export default {
         // Who wants to wake him is hushed by all; to half a song he answers in his sleep.
         { on: 'asleep', again: true, runs: [remark('wake'), ...WHISPERERS.map((one) => bump(one))] },
         { on: 'prick', again: true, runs: [remark('prick'), bump('bubble'), ...WHISPERERS.map((one) => bump(one))] },
-        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.95)] },
+        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.7)] },
         // Tea wakes everybody, but him.
         {
           on: 'touch_1_6',
           do: 'drop',
           onto: 'item_2_1',
           find: 'touch_1_6',
-          runs: [swell(1), show('tint', 0.3), bump('item_2_1')],
+          runs: [swell(0.82), show('tint', 0.3), bump('item_2_1')],
         },
         {
           on: 'touch_1_5',
           do: 'drop',
           onto: 'item_2_1',
           find: 'touch_1_5',
-          runs: [effect('snore'), swell(1.05), show('hums'), bump('item_2_1')],
+          runs: [effect('snore'), swell(0.96), show('hums'), bump('item_2_1')],
         },
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
@@ -98,7 +98,7 @@ export default {
             hide('splash', 0.2),
             swell(0.2, 0.05),
             show('bubble'),
-            swell(0.85, 0.6),
+            swell(0.56, 0.6),
             effect('door'),
             show(['22', 'move_1_12', 'move_1_13'], 0.3),
             say('came'),
