@@ -59,15 +59,18 @@ const knot = (end: Point, share: number): Point => [
 const ring = (share: number, ends = ENDS) => string(ends.map((end) => knot(end, share)));
 const web = stack(
   ENDS.map((end) => string([HUB, end])),
-  [0.48, 0.74].map((share) => ring(share, [...ENDS, ENDS[0] ?? HUB])),
-  [1, 3].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.48))),
+  ring(0.74, [...ENDS, ENDS[0] ?? HUB]),
   [2, 8].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.74))),
 );
-/** What runs before their legs. */
+/** What runs before their shins: the rest of the web leaves people and things alone. */
 const trap = stack(
-  ring(0.74, ENDS.slice(4)),
-  [5, 7].map((i) => string([knot(ENDS[i] ?? HUB, 0.5), ENDS[i] ?? HUB])),
-  [5, 6, 7].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.74))),
+  string([
+    [60, 640],
+    [520, 668],
+    [960, 640],
+  ]),
+  at(bell, 400, 661),
+  at(bell, 640, 661),
 );
 
 /** Drawn on the wall in crayon, handle included. */
@@ -183,6 +186,14 @@ const tangle = stack(
   noodle('M-229,-80Q10,-10 246,-85'),
   noodle('M-190,0Q-20,50 214,-10'),
   noodle('M-144,80Q-60,76 0,64T186,80'),
+);
+/** What the web comes out of, and he sits in it. Origin on the floor. */
+const bowl = stack(
+  noodle('M-128,-176Q-190,-230 -236,-250M128,-176Q190,-230 236,-250'),
+  cel('M-206,-164H206Q196,-36 84,-12V6H-84V-12Q-196,-36 -206,-164z', '#E0453A', {
+    inside: stack(line('M-206,-136H206', '#FFE9A0', 12), at(words('面', 92, { colour: '#FFE9A0' }), 0, -68)),
+  }),
+  [-150, -118, 96, 140].map((x, i) => noodle(path`M${x},-190q-8,-20 10,-20t10,24v${44 + (i % 2) * 30}`)),
 );
 /** He eats his way out. */
 const slurped = stack(noodle('M-7,0Q-24,24 -12,58', 7), noodle('M7,0Q26,26 14,58', 7));
@@ -349,6 +360,7 @@ export default pictures('f21795', {
   }),
   tangle,
   slurped,
+  bowl,
   shelf: plank,
   bucket,
   role1: acting(

@@ -89,6 +89,7 @@ export default storyScene({
         areaOn('lips', 'mouth', sprite('slurped=slurped', { ownOrigin: true })),
       ),
       standing('tangle', spot(504, 540)),
+      standing('bowl', spot(504, 772)),
       actor('kneads', spot(262, 766), { scale: 0.8 }),
       actor('pulls', spot(742, 766), { scale: 0.8 }),
     ],
