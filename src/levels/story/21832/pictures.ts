@@ -199,9 +199,21 @@ const hairy = stack(
   ),
   cel('M-104,-166H104L96,-112Q0,-96 -96,-112z', '#FFFFFF', { shade: '#D9D3EC' }),
 );
+/** Borrowed, and a size too small: the foot stands in it, toes to the left. */
+const pump = stack(
+  cel('M-16,-70H18V-34L-44,-2Q-66,-2 -60,-16L-16,-42z', '#FBCBA6', { line: 4 }),
+  cel(
+    'M24,-46Q28,-30 21,-24L22,8H10L5,-18Q-10,0 -34,8H-76Q-92,2 -80,-14Q-66,-28 -48,-22Q-24,-14 -6,-30Q8,-44 24,-46z',
+    '#E0303F',
+  ),
+);
 const pairOfShoes = (name: string, size: number) => stack([-52, 52].map((x) => prop(name, size, { x, y: -6 })));
 const palm = (sleeve: string, more: Drawing, thumb = 1) =>
-  at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin: '#FBCBA6', thumb }), more), 0, 0, { turn: 180 });
+  stack(
+    at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin: '#FBCBA6', thumb }), more), 0, 0, { turn: 180 }),
+    // The elbow: up behind the partition, where the rest of the body crouches.
+    clipTo(rod('M100,0H156Q194,0 194,-38V-160', sleeve, 76, { line: 5 }), 'M114,-106H300V80H114z'),
+  );
 const slippers = stack(
   // Of the second one only the foot: its slipper comes off.
   [-52, 52].map((x) =>
@@ -222,8 +234,8 @@ const broken = (who: PersonOptions) => {
   );
 };
 const bracelet = stack(
-  line('M-10,-50Q-34,0 -10,50', '#3D2436', 14),
-  line('M-10,-50Q-34,0 -10,50', C.yellow, 7),
+  line('M-14,-38Q-32,0 -14,38', '#3D2436', 14),
+  line('M-14,-38Q-32,0 -14,38', C.yellow, 7),
   cel(ellipse(-24, 0, 22), C.yellow, { line: 4 }),
   at(words('M', 26, { colour: '#B5413A' }), -24, 0),
 );
@@ -329,7 +341,7 @@ export default pictures('f21832', {
   face1: broken({ ...LOOKS.boss, as: 'cook', wears: [], mood: 'laugh' }),
   face2: broken({ ...LOOKS.heManyi, mood: 'happy' }),
   knock: thud(),
-  legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 112), headwear('chef'), hairy),
+  legs1: legs('#F7F5FF', stack([-52, 52].map((x) => at(pump, x, 0, { scale: 1.2 }))), headwear('chef'), hairy),
   legs2: legs('#E8455E', pairOfShoes('running-shoe', 114), headwear(['sunhat', '#E8455E'])),
   legs3: legs('#4A4763', slippers, headwear(['towel', '#FF86AE'])),
   hand1: palm(

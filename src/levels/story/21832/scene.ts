@@ -71,7 +71,7 @@ export default storyScene({
   backs: { visitor2: 'visitor1', visitor3: 'visitor1' },
   innocent: { visitor1: [thing('print1', PRINT, 'print')], visitor2: [thing('print2', PRINT, 'print')] },
   scenes: {
-    visitor1: visitor(1, '9', [94, -20]),
+    visitor1: visitor(1, '9', [62, 8]),
     visitor2: visitor(2, '15', [-34, 16]),
     visitor3: visitor(3, '21', [-62, 18]),
     served: [
