@@ -55,8 +55,12 @@ const groom = cast('grandpa', { age: 'adult', hair: 'curly', hairColour: 'black'
 const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { scale: 0.25 }));
 /** The same two, the same chair, fifty years ago. */
 const wedding = stack(at(groom, 34, 0), at(cast('grandma', { ...BRIDE, pose: 'sit' }), -44, 6));
-/** Wine does not come off. */
-const soaked = fill(ellipse(0, 3, 15, 14), '#D8303F');
+/** Wine does not come off: it drips from a red hand. */
+const soaked = fill(
+  'M-15,10H15V22Q15,28 10,28Q5,28 5,22V18H-1V36Q-1,42 -6,42Q-11,42 -11,36V18Q-15,16 -15,10z',
+  '#D8303F',
+);
+const WINE_RED = '#E0404F';
 const stool = stack(
   line('M-60,0V120M60,0V120', '#3D2436', 20),
   line('M-60,0V120M60,0V120', '#A8713C', 11),
@@ -129,7 +133,8 @@ const lurker = at(cast('chengNuo', { mood: 'scared', pose: 'eat', holds: [undefi
 });
 /** Spinach on his chin, wine on his cheeks. */
 const smears = stack(
-  fill(ellipse(0, 17, 29, 11), '#7CC04B'),
+  // It has run down his chin.
+  fill('M-34,6Q-30,16 0,16Q30,16 34,6Q36,22 24,27V38Q24,44 19,44Q14,44 14,38V30H4V48Q4,54 -1,54Q-6,54 -6,48V30H-15V35Q-15,40 -20,40Q-25,40 -25,34V26Q-36,20 -34,6z', '#7CC04B'),
   fill(ellipse(-44, -12, 11, 8) + ellipse(43, -16, 9, 7), '#D8303F', { opacity: 0.85 }),
 );
 export default pictures('f22075', {
@@ -190,7 +195,8 @@ export default pictures('f22075', {
     look: -1,
     ...SUIT,
     armsDo: ['hips', 'up'],
-    bears: { rightHand: soaked, face: at(smears, 0, 42) },
+    gloves: WINE_RED,
+    bears: { face: at(smears, 0, 42) },
   }),
   label: stack(
     line('M-100,0Q-110,-60 -70,-150M-100,0Q-20,-60 60,-150', '#3D2436', 6),
@@ -201,10 +207,11 @@ export default pictures('f22075', {
   grandpa: repaired(
     'grandpa',
     {
-      armsDo: [{ to: [-84, 206] }, { to: [138, 216] }],
+      armsDo: [{ to: [-84, 206] }, { to: [150, 166] }],
       // He has it by its stem.
       holds: [at(wine, 0, -30), undefined],
       look: 1,
+      gloves: WINE_RED,
       bears: { leftHand: soaked, rightHand: soaked },
       mood: 'happy',
     },
@@ -219,7 +226,7 @@ export default pictures('f22075', {
     hairColour: 'chestnut',
     mood: 'happy',
     look: 1,
-    armsDo: [undefined, 'eat'],
+    armsDo: [{ to: [-12, 196] }, 'eat'],
     holds: [undefined, prop('moon-cake', 40)],
     outfit: 'dress',
     colour: '#FFF3DC',
