@@ -47,7 +47,7 @@ export default {
       enter: [
         // First what it is all about, then how it came to it.
         say('back'),
-        hide(['home', 'clayMum', 'clayDad'], 0.4),
+        hide(['home', 'trail', 'clayMum', 'clayDad'], 0.4),
         pause(0.6),
         ...told(0),
         ...told(1, show('meal', 0.2)),

@@ -149,6 +149,42 @@ const greets = (() => {
     ),
   );
 })();
+/** A piece of them: clay, with some paint left on it. */
+const shard = (x: number, y: number, size: number, turn = 0) =>
+  at(
+    cel('M-24,4L-10,-18L22,-12L16,2L26,14L-6,18z', CLAY, {
+      line: 4,
+      inside: fill('M-24,4L-10,-18L22,-12L14,-4L-8,-2z', '#6FA8C9'),
+    }),
+    x,
+    y,
+    { scale: size, turn },
+  );
+/** Dust of two thousand years, sole by sole. */
+const sole = (x: number, y: number, size: number, turn: number) =>
+  at(fill(ellipse(0, -8, 13, 18) + ellipse(0, 22, 10, 9), '#F3DFC0', { opacity: 0.9 }), x, y, { scale: size, turn });
+const trail = stack(
+  at(plaque('考古营地', 34, { colour: '#8A5F42' }), 262, 214, { turn: -4 }),
+  at(prop('amphora', 130), 790, 560),
+  at(prop('shovel', 150), 716, 540),
+  [
+    [470, 530, 0.45],
+    [500, 556, 0.55],
+    [458, 586, 0.7],
+    [500, 622, 0.85],
+    [446, 664, 1],
+    [500, 708, 1.15],
+  ].map(([x = 0, y = 0, size = 1], i) => sole(x, y, size, i % 2 ? 8 : -8)),
+  shard(532, 580, 0.4, 20),
+  shard(428, 616, 0.5, -30),
+  shard(474, 652, 0.5, 60),
+  shard(414, 706, 0.8, 10),
+  shard(458, 736, 0.7, -20),
+  shard(236, 712, 0.7, 40),
+  shard(698, 704, 0.95, 15),
+  shard(736, 676, 0.55, -40),
+  shard(664, 742, 0.6, 80),
+);
 const begs = (look: -1 | 0 | 1): PersonOptions => ({
   look,
   tilt: 8,
@@ -206,6 +242,8 @@ export default pictures('f21569', {
   ),
   bggoast1: dunes('#8A5A6B', giant({ ...FRIEND, wears: [] }, 'smug')),
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
+  /** Where they came in, what they lost on the way, and what is dug for here. */
+  trail,
   greets: creature('爸', greets),
   /** What she eats comes out again, and they have thought of that. */
   bgnews3: ownScene(
