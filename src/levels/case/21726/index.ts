@@ -36,7 +36,7 @@ export default {
       ],
       clues: {
         touch_1_2: { id: '37', tip: '6', takes: 'taste' },
-        touch_1_4: { id: '39', tip: '7' },
+        touch_1_4: { id: '39', tip: '7', onto: 'people1' },
         touch_1_1: { id: '36', tip: '8' },
         touch_1_3_big: { id: '38', tip: '5', hides: 2 },
       },
@@ -69,13 +69,21 @@ export default {
           rests: true,
           runs: fits,
         },
+        // What waters flowers does not boil them.
+        {
+          on: 'flower',
+          do: 'drop',
+          onto: 'touch_2_2',
+          find: 'touch_2_2',
+          runs: [hide('flower'), effect('splash'), show('wilted'), bump('wilted')],
+        },
         // His hand is taken to the print as well.
         { on: 'hands', do: 'drop', onto: 'touch_2_1', find: 'touch_2_1', unless: ['touch_2_1'], runs: fits },
         { on: 'hands', again: true, unless: ['touch_2_1'], runs: [remark('hands')] },
       ],
       clues: {
         touch_2_4: { id: '3', tip: '10' },
-        touch_2_2: { id: '2', tip: '11' },
+        touch_2_2: { id: '2', tip: '11', takes: 'flower' },
         touch_2_1: { id: '1', tip: '12', onto: 'real1' },
         touch_2_3_big: { id: '4', tip: '13', hides: 2 },
       },

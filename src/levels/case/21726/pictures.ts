@@ -17,7 +17,9 @@ import {
   INK,
   LOOKS,
   line,
+  NOTHING,
   note,
+  onFeet,
   ownScene,
   type PersonOptions,
   path,
@@ -26,6 +28,7 @@ import {
   place,
   plaque,
   poster,
+  potted,
   prop,
   put,
   rod,
@@ -178,14 +181,18 @@ const ruler = cel(
   path`M16,-210V150H-10${Array.from({ length: 9 }, (_, i) => path`V${130 - i * 40}H-28V${116 - i * 40}H-10`).join('')}V-210z`,
   C.yellow,
 );
-/** All wear the hat of the contest; only what somebody came with tells one outline from the other. */
+/** All wear the hat of the contest, on their cards too; only what somebody came with tells one outline from the other. */
 const lastNight = (name: string, who: string, look: PersonOptions, did: PersonOptions) => ({
   ...awaited(name, who, {
     ...look,
     ...did,
     wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
   }),
-  [`${name}Icon`]: awaited(name, who, { ...look, mood: did.mood })[`${name}Icon`] as Drawing,
+  [`${name}Icon`]: awaited(name, who, {
+    ...look,
+    mood: did.mood,
+    wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
+  })[`${name}Icon`] as Drawing,
 });
 const scarecrow = stack(scarecrowBody(), at(head({ hair: 'short', wears: ['strawHat'], mood: 'calm' }), 0, -440));
 
@@ -309,6 +316,14 @@ export default pictures('f21726', {
   ),
   bigScale: prop('balance-scale', 400),
   score: scoreCard(420),
+  flower: potted(onFeet(prop('rose', 96))),
+  wilted: stack(
+    potted(NOTHING),
+    line('M0,-20Q-4,-70 -34,-66T-56,-30', INK, 14),
+    line('M0,-20Q-4,-70 -34,-66T-56,-30', '#8A9A4A', 7),
+    prop('wilted-flower', 50, { x: -56, y: -14, turn: 150 }),
+    at(vapour(40, 2, 30), 0, -70),
+  ),
   diary: prop('notebook-with-decorative-cover', 96),
   page: open_(['她又第二', '我吃不下饭'], '#FFF1C9'),
   cloth: cel('M-76,-80Q0,-100 76,-80L84,74Q40,92 0,74Q-40,92 -84,74z', '#E8455E', {
