@@ -47,7 +47,7 @@ export default {
     room1: {
       ...room(
         'spider',
-        { bone: '10', liquid: '11', scratch: '12', barefoot: '14' },
+        { bone: { id: '10', onto: 'pullover' }, liquid: '11', scratch: '12', barefoot: '14' },
         '101',
         [say('105'), pause(1)],
         'lost',
@@ -73,6 +73,19 @@ export default {
       ],
     },
     shared: { cut: true, to: 'won' },
-    room3: room('girl', { noLegs: '13', stand: '15' }, '102', [say('107'), pause(1)], 'lost'),
+    // Whoever has a bed and offers it may be asked to use it.
+    room3: {
+      ...room(
+        'girl',
+        { noLegs: { id: '13', takes: 'slippers' }, stand: { id: '15', takes: 'pillow' } },
+        '102',
+        [hide(['slippers', 'pillow']), say('107'), pause(1)],
+        'lost',
+      ),
+      rules: [
+        { on: 'slippers', do: 'drop', onto: 'noLegs', find: 'noLegs', rests: true, runs: [effect('pop')] },
+        { on: 'pillow', do: 'drop', onto: 'stand', find: 'stand', rests: true, runs: [effect('crack')] },
+      ],
+    },
   },
 } satisfies StoryOptions;

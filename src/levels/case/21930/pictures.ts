@@ -29,6 +29,7 @@ import {
   roundRect,
   scene,
   silhouette,
+  slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -108,6 +109,9 @@ const wet = fill(
   ellipse(0, 4, 11, 19) + ellipse(-12, -20, 4) + ellipse(-4, -24, 4.5) + ellipse(5, -23, 4) + ellipse(12, -18, 3.5),
   '#5F8FD0',
 );
+/** What each of them has to offer, on a sign. */
+const offer = (text: string) =>
+  stack(line('M-44,76L0,50L44,76', INK, 4), at(plaque(text, 32, { colour: C.red, width: 132 }), 0, 96));
 /** What can be seen of a neighbour through his door. */
 const iceDoor = (number: string, shadow: Drawing, ...before: readonly Drawing[]) =>
   stack(
@@ -119,34 +123,31 @@ const iceDoor = (number: string, shadow: Drawing, ...before: readonly Drawing[])
     at(words(number, 30, { colour: '#3D2436' }), 0, -222),
     before,
   );
-/** The neighbour in the middle has a saw, and it is through the door already. */
+/** The neighbour in the middle has a saw, and ice lies on his threshold. */
 const sawDoor = iceDoor(
   '二',
   at(
-    person({ ...GIANT, shadow: false, pose: 'hold', holds: [undefined, at(saw(250), 40, 0, { turn: 180 })] }),
-    20,
+    person({
+      ...GIANT,
+      shadow: false,
+      armsDo: ['hips', { to: [84, 236] }],
+    }),
+    -16,
     214,
-    {
-      scale: 0.82,
-    },
+    { scale: 0.82 },
   ),
-);
-const chip = (x: number, y: number, size: number, turn: number) =>
-  at(cel(roundRect(-size / 2, -size / 2, size, size, 4), '#FFFFFF', { line: 4 }), x, y, { turn });
-/** The end of the blade, that comes out of the ice; a sign hangs on it. */
-const blade = stack(
-  line('M0,-30L-16,-84M14,-24L52,-74M26,4L76,22M8,30L26,84M-12,32L-40,76', '#FFFFFF', 6),
-  cel('M-20,-46L14,-40L34,-14L30,22L10,44L-22,42z', '#5F8FD0', { line: 4 }),
-  cel('M14,-27H-158Q-190,-27 -190,0Q-190,27 -158,27H14L4,8L16,-8z', '#D9DEEC', {
-    inside: line('M0,0H-150', '#9AA6B8', 8),
-  }),
-  line('M8,-32H-160Q-196,-32 -196,0Q-196,32 -160,32H8', '#3D2436', 11, { dash: '11 11' }),
-  line('M-118,34V62M-62,34V62', INK, 4),
-  at(plaque('请进', 40, { colour: C.red }), -90, 84),
-  chip(-56, -64, 22, 20),
-  chip(-112, -60, 15, 50),
-  chip(-20, -92, 15, 70),
-  chip(-156, -80, 19, 10),
+  at(silhouette(saw(190), '#5580BE'), 22, 2, { turn: -72 }),
+  offer('声音大'),
+  stack(
+    [
+      [-60, 208, 24, 20],
+      [-30, 214, 15, 50],
+      [14, 210, 20, 70],
+      [52, 214, 14, 10],
+    ].map(([x = 0, y = 0, size = 0, turn]) =>
+      at(cel(roundRect(-size / 2, -size / 2, size, size, 4), '#FFFFFF', { line: 4 }), x, y, { turn }),
+    ),
+  ),
 );
 /** Hawthorn on a stick, one of them lost. */
 const haws = stack(
@@ -189,17 +190,14 @@ export default pictures('f21930', {
     at(stack(spider, needles), 0, 30, { scale: 0.44 }),
     at(stack(stare), 0, 30, { scale: 0.44 }),
     at(prop('yarn', 70), -60, 196),
+    offer('被子厚'),
   ),
   doorSaw: sawDoor,
-  blade,
   doorSnow: iceDoor(
     '三',
     at(person(LADY), 0, 150, { scale: 0.8 }),
-    stack(
-      line('M56,92V150', INK, 4),
-      cel(ellipse(56, 90, 7), C.yellow, { line: 3.5 }),
-      prop('snowflake', 60, { x: 56, y: 172 }),
-    ),
+    at(prop('snowflake', 56), 60, 190),
+    offer('床全新'),
   ),
   traveller: guest('旅客', {
     ...GUEST,
@@ -223,6 +221,8 @@ export default pictures('f21930', {
     0,
     { scale: 0.8 },
   ),
+  slippers: stack(at(slipper(84, '#5F8FD0'), -24, -8), at(slipper(84, '#5F8FD0'), 24, 8)),
+  pillow: pillow(120),
   bottle: at(hotWaterBottle(), 0, 0, { turn: 80 }),
   thermometer: prop('thermometer', 96),
   spider: creature('蜘蛛', trying),

@@ -14,27 +14,13 @@ import texts from './texts.ts';
 
 const wayOut = (): Prefab[] => [choice('进入', spot(330, 640), '进入'), choice('再想想', spot(670, 640), '再想想')];
 
-/** The middle door, and what sticks out of it to the left. */
-const WITH_BLADE = [
-  [-106, 232],
-  [106, 232],
-  [106, -232],
-  [-106, -232],
-  [-106, -112],
-  [-160, -112],
-  [-160, -46],
-  [-200, -46],
-  [-200, 46],
-  [-106, 46],
-].map(([x = 0, y = 0]) => ({ x, y }));
-
 export default storyScene({
   id: -21930,
   level,
   texts,
   holder: 'scene',
   innocent: {
-    homeView: [actor('traveller', spot(636, 756), { scale: 0.72, z: 1 })],
+    homeView: [actor('traveller', spot(622, 756), { scale: 0.72, z: 1 })],
     room2: [
       sprite('bottle=bottle', { at: spot(640, 470) }),
       sprite('seam=seam', { at: spot(516, 566), z: 1, active: false }),
@@ -45,13 +31,7 @@ export default storyScene({
   scenes: {
     homeView: [
       thing('door1', spot(270, 370), 'doorYarn', { active: false }),
-      thing(
-        'door2',
-        spot(500, 370),
-        'doorSaw',
-        { active: false, touchArea: WITH_BLADE },
-        sprite('blade=blade', { at: [0, 0], ownOrigin: true, inner: true }),
-      ),
+      thing('door2', spot(500, 370), 'doorSaw', { active: false }),
       thing('door3', spot(730, 370), 'doorSnow', { active: false }),
     ],
     room1: [
@@ -86,6 +66,8 @@ export default storyScene({
     room3: [
       node('itemLayer', {}, thing('noLegs', spot(500, 620), '13'), thing('stand', spot(270, 560), '15')),
       sprite('lady=statue', { at: spot(500, 600), ownOrigin: true }),
+      thing('slippers', spot(690, 664)),
+      thing('pillow', spot(760, 590)),
       actor('girl', spot(500, 640), { active: false }),
       ...wayOut(),
     ],

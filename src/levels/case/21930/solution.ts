@@ -1,7 +1,7 @@
 import { type Solution, swipe } from '../../../common/contract.ts';
 import { depends, drag, inTurn } from '../../../common/level/moves.ts';
 
-const FIRST_ROOM = ['bone', 'liquid', 'scratch', 'barefoot'];
+const FIRST_ROOM = [drag('bone', 'pullover'), 'liquid', 'scratch', 'barefoot'];
 /** Whoever looked behind the first door has to search that room before going back. */
 const outOfFirstRoom = depends((level) => {
   const isSeen = (name: string) => level.find(name)?.activeInTree === true;
@@ -14,8 +14,8 @@ export default {
     outOfFirstRoom,
     ...inTurn(
       'door3',
-      'noLegs',
-      'stand',
+      drag('slippers', 'noLegs'),
+      drag('pillow', 'stand'),
       '再想想',
       'door2',
       'blood',
@@ -25,5 +25,8 @@ export default {
       '进入',
     ),
   ],
-  lose: [inTurn('door1', swipe('paper', -80, 0), ...FIRST_ROOM, '进入'), inTurn('door3', 'noLegs', 'stand', '进入')],
+  lose: [
+    inTurn('door1', swipe('paper', -80, 0), ...FIRST_ROOM, '进入'),
+    inTurn('door3', drag('slippers', 'noLegs'), drag('pillow', 'stand'), '进入'),
+  ],
 } satisfies Solution;
