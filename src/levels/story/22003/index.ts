@@ -27,6 +27,9 @@ const STRETCHES = sequence(
   show('touch_1_3'),
 );
 
+const NUDGED = shake('boulder', 6);
+const BARES = hide('shades', 0.3);
+
 /**
  * Three bystanders tell what to do: the rescuers wait for their lunch, a lizard leaves behind what is stuck, and the
  * cactus knows what the suit is full of. So the arm is cut, and tied off before.
@@ -46,7 +49,6 @@ export default {
         touch_1_6: '20',
         touch_1_7: '22',
       },
-      also: { boulder: 'touch_1_6' },
       rules: [
         { on: 'rider', again: true, runs: [remark('hood')] },
         // The first thing that everybody tries: he is made of air, and comes back.
@@ -62,14 +64,24 @@ export default {
         ),
         { on: 'touch_1_1', nth: 2, find: 'touch_1_1', unless: ['touch_1_1'], runs: [aside(STRETCHES)] },
         { on: 'touch_1_1', unless: ['touch_1_1'], again: true, runs: [remark('tug')] },
+        // Why does it not move? One has to push to know.
+        ...['touch_1_6', 'boulder'].flatMap((on): Rule[] => [
+          { on, do: 'pull', way: 30, follows: false, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
+          { on, nth: 2, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
+          { on, unless: ['touch_1_6'], again: true, runs: [remark('heavy')] },
+        ]),
+        // He says that he is not tired, and wears sunglasses.
         {
-          on: 'touch_1_6',
-          do: 'right',
-          way: 50,
-          find: 'touch_1_6',
-          unless: ['touch_1_6'],
-          runs: [shake('boulder', 4)],
+          on: 'touch_1_7',
+          do: 'pull',
+          way: 30,
+          follows: false,
+          find: 'touch_1_7',
+          unless: ['touch_1_7'],
+          runs: [BARES],
         },
+        { on: 'touch_1_7', nth: 2, find: 'touch_1_7', unless: ['touch_1_7'], runs: [BARES] },
+        { on: 'touch_1_7', unless: ['touch_1_7'], again: true, runs: [remark('cool')] },
         { on: 'pinned', again: true, runs: [remark('pinned')] },
         // No signal at the bottom of a canyon.
         {

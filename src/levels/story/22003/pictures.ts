@@ -110,6 +110,8 @@ const carrier = (mood: PersonOptions['mood']) =>
     armsDo: [{ to: [-122, 296] }, 'point'],
     holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
     look: 1,
+    // Nobody sleeps in a canyon: what the sunglasses are for.
+    bears: { face: line('M-38,12Q-26,22 -13,13M13,13Q26,22 38,12', '#7A4E6E', 6) },
   });
 
 export default pictures('f22003', {
@@ -183,6 +185,7 @@ export default pictures('f22003', {
     ),
     line('M-86,-180Q-76,-206 -54,-218', '#FFFFFF', 9),
   ),
+  shades: prop('sunglasses', 124),
   /** And who takes him? */
   free: live('rider', {
     ...suit,

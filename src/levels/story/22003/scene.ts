@@ -1,5 +1,6 @@
 import {
   actor,
+  areaOn,
   choice,
   closeUp,
   highlight,
@@ -34,7 +35,13 @@ export default storyScene({
   backs: { scene2: 'scene1' },
   scenes: {
     scene1: [
-      actor('rider', RIDER.at, { scale: RIDER.scale }, puff()),
+      actor(
+        'rider',
+        RIDER.at,
+        { scale: RIDER.scale },
+        puff(),
+        areaOn('brow', 'eyes', sprite('shades=shades', { at: [0, 0] })),
+      ),
       // Only its end shows under the rock.
       thing('pinned', spot(540, 682), 'mobile', { scale: 1.15 }),
       sprite('boulder=boulder', ROCK),

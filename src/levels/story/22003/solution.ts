@@ -5,8 +5,9 @@ const toChoice = [
   ...inTurn('team'),
   wait(2.5),
   ...inTurn(
-    'touch_1_7',
+    swipe('touch_1_7', 0, 60),
     'touch_1_6',
+    swipe('touch_1_6', -60, 0),
     drag('touch_1_4', 'boulder'),
     drag('touch_1_5', 'team'),
     drag('touch_1_2', 'thorny'),
