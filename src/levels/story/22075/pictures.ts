@@ -56,11 +56,11 @@ const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { 
 /** The same two, the same chair, fifty years ago. */
 const wedding = stack(at(groom, 34, 0), at(cast('grandma', { ...BRIDE, pose: 'sit' }), -44, 6));
 /** Wine does not come off: it drips from a red hand. */
-const soaked = fill(
-  'M-15,10H15V22Q15,28 10,28Q5,28 5,22V18H-1V36Q-1,42 -6,42Q-11,42 -11,36V18Q-15,16 -15,10z',
-  '#D8303F',
-);
 const WINE_RED = '#E0404F';
+const drips = stack(
+  cel('M-11,8H9V28Q9,33 5,33Q1,33 1,28V22H-11z', WINE_RED, { line: 3 }),
+  cel('M-7,34Q2,46 -7,51Q-16,46 -7,34z', WINE_RED, { line: 3 }),
+);
 const stool = stack(
   line('M-60,0V120M60,0V120', '#3D2436', 20),
   line('M-60,0V120M60,0V120', '#A8713C', 11),
@@ -134,7 +134,10 @@ const lurker = at(cast('chengNuo', { mood: 'scared', pose: 'eat', holds: [undefi
 /** Spinach on his chin, wine on his cheeks. */
 const smears = stack(
   // It has run down his chin.
-  fill('M-34,6Q-30,16 0,16Q30,16 34,6Q36,22 24,27V38Q24,44 19,44Q14,44 14,38V30H4V48Q4,54 -1,54Q-6,54 -6,48V30H-15V35Q-15,40 -20,40Q-25,40 -25,34V26Q-36,20 -34,6z', '#7CC04B'),
+  fill(
+    'M-34,6Q-30,16 0,16Q30,16 34,6Q36,22 24,27V38Q24,44 19,44Q14,44 14,38V30H4V48Q4,54 -1,54Q-6,54 -6,48V30H-15V35Q-15,40 -20,40Q-25,40 -25,34V26Q-36,20 -34,6z',
+    '#7CC04B',
+  ),
   fill(ellipse(-44, -12, 11, 8) + ellipse(43, -16, 9, 7), '#D8303F', { opacity: 0.85 }),
 );
 export default pictures('f22075', {
@@ -209,10 +212,9 @@ export default pictures('f22075', {
     {
       armsDo: [{ to: [-84, 206] }, { to: [150, 166] }],
       // He has it by its stem.
-      holds: [at(wine, 0, -30), undefined],
+      holds: [stack(drips, at(wine, 0, -30)), drips],
       look: 1,
       gloves: WINE_RED,
-      bears: { leftHand: soaked, rightHand: soaked },
       mood: 'happy',
     },
     {},
