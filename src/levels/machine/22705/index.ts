@@ -2,6 +2,7 @@ import {
   bump,
   change,
   cutTo,
+  hide,
   moveBy,
   pause,
   type Step,
@@ -15,10 +16,12 @@ import { SLIPS } from './confession.ts';
 import { WANTED, WRONG } from './drawings.ts';
 import texts from './texts.ts';
 
-/** Seconds for a character that he scribbles; so many before the next gap, and after the one he is at, are written properly. */
+/** Seconds for a character that he scribbles; so many before the next gap, and after the one he is at, are written properly. Behind the last gap he only wants to be done. */
 const SCRIBBLE = 0.05;
 const NEAR = 8;
 const AHEAD = 4;
+/** Seconds that one may think before he draws the word. */
+const STUCK = 8;
 /** Seconds for a remark. */
 const HEARD = 2.2;
 
@@ -36,21 +39,21 @@ const fetch = (scrap: number): Step[] => [
 ];
 
 /** His drawing of this word, and no other. */
-const draw = (word: string): Step =>
+const draw = (word: string): Step[] => [
+  show('page'),
   change('drawing', ({ children }) => {
     for (const drawing of children) drawing.active = drawing.key === `drawn${word}`;
-  });
+  }),
+  bump('drawing'),
+];
 
 export default class Level22705 extends WritingLevel {
   protected override readonly comesTrue = Object.fromEntries(FETCHES.map((clause, i) => [clause, fetch(i + 1)]));
   protected override readonly asking = Object.fromEntries(
-    Object.keys(WANTED).map((word) => [word, [draw(word), bump('drawing')]]),
+    Object.keys(WANTED).map((word) => [word, [change('page', () => this.wonder(word))]]),
   );
   protected override readonly mistakes = Object.fromEntries(
-    Object.keys(WRONG).map((word) => [
-      word,
-      [draw(word), bump('drawing'), pause(2), draw(SLIPS[word as keyof typeof SLIPS])],
-    ]),
+    Object.keys(WRONG).map((word) => [word, [...draw(word), pause(2), ...draw(SLIPS[word as keyof typeof SLIPS])]]),
   );
   protected override readonly closing = [cutTo('home')];
 
@@ -60,7 +63,17 @@ export default class Level22705 extends WritingLevel {
   private quiet = 0;
   /** Clauses that can be read, and after how many of them there is something to say. */
   private read = 0;
+  /** The word that is asked for and not yet drawn, and for how many seconds. */
+  private wondered: string | undefined;
+  private wondering = 0;
   private readonly remarks = Object.keys(texts.lines).map(Number).filter(Boolean);
+
+  /** The sentence is read first: the page stays away until somebody is stuck. */
+  private wonder(word: string): void {
+    this.wondered = word;
+    this.wondering = 0;
+    this.run([hide(['page', ...Object.keys({ ...WANTED, ...WRONG }).map((one) => `drawn${one}`)])]);
+  }
 
   /** He writes faster than one reads: whoever has a remark waits until the last one has been heard. */
   override say(line: string, bubble?: string, options?: SpeechOptions): number {
@@ -77,6 +90,12 @@ export default class Level22705 extends WritingLevel {
     super.update(dt);
     this.scribbled += dt;
     this.quiet += dt;
+    this.wondering += dt;
+    const { wondered } = this;
+    if (wondered && this.wondering > STUCK && this.phase.isOpen) {
+      this.wondered = undefined;
+      if (this.dict.List?.children.some(({ name, data }) => name === wondered && !data.over)) this.run(draw(wondered));
+    }
     const [remark = Number.POSITIVE_INFINITY] = this.remarks;
     if (remark <= this.read && this.quiet > HEARD && !this.phase.isOver) {
       this.remarks.shift();
@@ -88,7 +107,7 @@ export default class Level22705 extends WritingLevel {
     const places = this.dict.List?.children ?? [];
     const first = places.findIndex(({ data }) => !data.over);
     const gap = places.findIndex((place, i) => i >= first && !place.data.finish && place.child('gap'));
-    const last = (gap < 0 ? places.length : gap) - NEAR;
+    const last = gap < 0 ? places.length : gap - NEAR;
     const place = places.find(({ data }, i) => i > first + AHEAD && i < last && !data.over);
     const label = place?.get(Label);
     if (!place || !label) return;

@@ -66,11 +66,11 @@ const broken = stack(
       fill('M-340,-140H340V160H-340z', '#9CCBEA'),
       fill('M-340,90Q-200,40 -60,84T180,70T350,90V170H-340z', '#9CD08A'),
       line('M-310,120L-170,-120M-270,130L-130,-110M210,120L320,-90', '#FFFFFF', 12, { opacity: 0.7 }),
-      at(cracks, 0, 0, { scale: 2.5 }),
+      at(cracks, -176, 0, { scale: 2.5 }),
     ),
     roundRect(-330, -132, 660, 290, 4),
   ),
-  at(hole(2.6), 0, 0, { scale: 2.9 }),
+  at(hole(2.6), -176, 0, { scale: 2.9 }),
 );
 /** What is on the sill: splinters, and what made them. */
 const sill = stack(
@@ -151,16 +151,8 @@ const roll = stack(
 const band = (way: string, width: number) => rod(way, '#FFFFFF', width);
 const regret = (x: number, y: number, turn: number, size = 34) =>
   at(words('对不起', size, { colour: '#7F8BB4' }), x, y, { turn });
-/** It runs over the sill, to and fro across the floor, and on. */
-const endless = stack(
-  band('M72,-30Q62,60 200,80Q352,108 330,190Q300,262 40,248Q-330,232 -318,330Q-300,420 -60,420Q190,414 300,500', 82),
-  regret(204, 76, 16),
-  regret(320, 160, 62),
-  regret(196, 246, -6),
-  regret(20, 250, 2),
-  regret(-160, 252, -2),
-  regret(-312, 300, -64),
-);
+/** It runs over the sill, straight to whoever has to read it. */
+const endless = band('M66,-50Q76,8 124,-2Q158,-12 182,-26', 36);
 /** Round and round whoever has to read it: chest, bun, mouth, and again. */
 const WRAPS: readonly Drawing[] = [
   stack(band('M-78,88Q0,114 80,82', 34), regret(0, 101, -2, 24)),
@@ -191,7 +183,7 @@ export default pictures('f22705', {
   swallow: bird,
   endless,
   ...Object.fromEntries(WRAPS.map((wrap, i) => [`wrap${i + 1}`, wrap])),
-  /** Where he has run out of words, he draws. */
+  /** Who cannot think of the word gets a drawing of it. */
   page: stack(
     cel(roundRect(-104, -98, 208, 196, 6), '#FFFFFF', { inside: line('M-86,76H86M-86,88H40', '#D5DCEE', 4) }),
     at(fill(roundRect(-34, -11, 68, 22, 2), '#F2D59A', { opacity: 0.95 }), 0, -98, { turn: -4 }),

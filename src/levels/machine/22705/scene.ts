@@ -34,13 +34,11 @@ export default radicalScene({
   orderRandom: true,
   people: [
     standing('pane', [0, 108]),
-    sprite('page=page', { at: [-214, 128], angle: 4 }),
+    sprite('page=page', { at: [-214, 128], angle: 4, active: false }),
     node(
       'drawing',
       { at: [-214, 122], angle: 4 },
-      ...Object.keys({ ...WANTED, ...WRONG }).map((word) =>
-        sprite(`drawn${word}=drawn${word}`, { active: word === '踢' }),
-      ),
+      ...Object.keys({ ...WANTED, ...WRONG }).map((word) => sprite(`drawn${word}=drawn${word}`, { active: false })),
     ),
     actor('teacher', [248, -270], { scale: 1.2 }),
     ...[1, 2, 3, 4, 5].map((i) => sprite(`wrap${i}=wrap${i}`, { at: [248, 92], ownOrigin: true, active: i < 3 })),
