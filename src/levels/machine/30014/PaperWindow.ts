@@ -12,6 +12,9 @@ const WAY = [
   [92, 110, 0.42],
 ] as const;
 
+/** On each pane but the first there is one place more than papers. */
+const TEMPTING = ['pan', 'tree', 'home'];
+
 /** Whoever brings a paper to somebody else's place is told what is wrong with it: the line 'fish@plate'. */
 export class PaperWindow extends imaginationPuzzle {
   get refusals(): readonly string[] {
@@ -27,8 +30,11 @@ export class PaperWindow extends imaginationPuzzle {
         if (outline) outline.active = round <= this.round;
       }
     });
-    const { comes, home } = this.dict;
-    if (home) home.active = this.round === this.rounds - 1;
+    TEMPTING.forEach((name, round) => {
+      const wish = this.dict[name];
+      if (wish) wish.active = round + 1 === this.round;
+    });
+    const { comes } = this.dict;
     const [x, y, scale] = WAY[this.round] ?? [];
     if (!comes) return;
     comes.active = scale !== undefined;

@@ -240,9 +240,11 @@ export default pictures('f30014', {
   // The chain on the glass has a gap, and he stands in it.
   pane: ownScreen(
     [
-      at(onGlass(LOOKS.chengGuo, 196), 202, 970, { scale: 0.66 }),
-      at(onGlass({ ...LOOKS.yanLi, outfit: 'dress' }), 322, 970, { scale: 0.66 }),
-      at(onGlass({ ...LOOKS.grandma, outfit: 'dress' }, 284), 800, 970, { scale: 0.66 }),
+      at(onGlass(LOOKS.chengGuo, 196), 236, 970, { scale: 0.56 }),
+      at(onGlass({ ...LOOKS.yanLi, outfit: 'dress', armsDo: [{ to: [-94, 152] }, undefined] }), 348, 970, {
+        scale: 0.56,
+      }),
+      at(onGlass({ ...LOOKS.grandma, outfit: 'dress' }, 284), 762, 970, { scale: 0.56 }),
     ],
     rod(roundRect(130, 470, 740, 590, 10), '#A8673A', 38),
     cel(roundRect(70, 1050, 860, 40, 8), '#C98A4E'),
@@ -257,7 +259,7 @@ export default pictures('f30014', {
   back2: live('chengGuo', { back: true, pose: 'up' }),
   back3: live('grandma', {
     side: 'left',
-    mood: 'love',
+    mood: 'happy',
     tilt: -18,
     armsDo: [{ to: [-90, 318] }, { to: [-118, 284] }],
   }),
@@ -268,6 +270,8 @@ export default pictures('f30014', {
     ]),
   ),
   d3_in: framed(at(WAITING, 0, 96), -72, -96, 144, 192),
+  pan: framed(pale(prop('cooking', 96)), -52, -56, 104, 112),
+  tree: framed(pale(prop('deciduous-tree', 96)), -52, -56, 104, 112),
   home: framed(pale(prop('house', 84)), -52, -56, 104, 112),
   ...Object.fromEntries(FOLDS.map((paper, i) => [`fold${i + 1}`, paper])),
   banner: poster(

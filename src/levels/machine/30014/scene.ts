@@ -21,11 +21,10 @@ import level from './index.ts';
 import { PaperWindow } from './PaperWindow.ts';
 import texts from './texts.ts';
 
-/** Outlines on the first panes: left and right above, left below. */
+/** Outlines on the panes right above and left below: three that are wanted, and one that only tempts. */
 const PANES = [
-  ['a', -162, 320],
-  ['b', 162, 320],
-  ['c', -162, 106],
+  [162, 320, 38, ['b1_in', 'pan', 'b2_in', 'b3_in']],
+  [-162, 112, -36, ['c1_in', 'c2_in', 'tree', 'c3_in']],
 ] as const;
 /** Those of the last pane are turned, and one of them is no paper: somebody leans against the glass. */
 const LAST = [
@@ -51,7 +50,7 @@ export default levelScene(
     above: [
       lastScene(
         'arrived',
-        actor('late', screenSpot(562, 1086), { scale: 1.15 }),
+        actor('late', screenSpot(555, 1086), { scale: 1 }),
         sprite('pane=pane'),
         actor('back1', screenSpot(262, 1470), { scale: 1.05 }),
         actor('back3', screenSpot(760, 1470), { scale: 1.05 }),
@@ -63,8 +62,11 @@ export default levelScene(
   backdrop(),
   thing('window', [0, 214]),
   node('comes', { at: [-250, 82], size: [400, 420], scale: 0.19 }, standing('walker', [0, -200], { inner: true })),
-  ...PANES.flatMap(([letter, x, y]) =>
-    [-1, 0, 1].map((place, i) => thing(`${letter}${i + 1}_in`, [x + place * 100, y])),
+  ...[-262, -162, -62].map((x, i) => thing(`a${i + 1}_in`, [x, 320])),
+  ...PANES.flatMap(([x, y, up, names]) =>
+    names.map((name, i) =>
+      thing(name, [x - 100 + i * 67, y + (i % 2 ? -up : up)], { active: name.endsWith('_in'), scale: 0.94 }),
+    ),
   ),
   thing('home', [142, 58], { active: false }),
   ...LAST.map(([x, y, angle], i) => thing(`d${i + 1}_in`, [x, y], { angle })),
