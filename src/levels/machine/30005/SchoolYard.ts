@@ -1,5 +1,5 @@
 import { BeeSpecialThornDog } from '../../../common/machine/line/index.ts';
-import { heightsAt } from '../../../common/machine/line/stroke.ts';
+import { heightsAt, lengthOf } from '../../../common/machine/line/stroke.ts';
 import { trace } from '../../../common/machine/pen.ts';
 import type { Point } from '../../../engine/core/geometry.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
@@ -11,6 +11,9 @@ const SPEED = 620;
 /** From her middle to where an apple lands on her, and to the top of a melon. */
 const CROWN = 112;
 const RIDE = 92;
+/** How much higher than her bun a roof has to be, and pixels of a unit of ink. */
+const BOB = 16;
+const UNIT = 3;
 
 /** A corridor that is no good is run through all the same: she bumps into it, is caught by an apple, or rides on the melon. */
 export class SchoolYard extends BeeSpecialThornDog {
@@ -19,6 +22,26 @@ export class SchoolYard extends BeeSpecialThornDog {
   protected override onDrawStartCallBack2(): void {
     super.onDrawStartCallBack2();
     this.settle();
+  }
+
+  /** Her bun bobs as she runs; and who builds the wall too high has no ink left for the roof. */
+  protected override doubt(line: readonly Point[]): string | undefined {
+    const why = super.doubt(line);
+    const [role] = this.roles;
+    const { run = [], chased, ink = 0 } = this.options.rounds[this.round] ?? {};
+    if (!role) return why;
+    if (!why) {
+      const over = role.height / 2 + BOB;
+      const isLow = line.some(({ x, y }) => {
+        const [middle] = heightsAt(
+          run.map(([left, up]) => ({ x: left, y: up })),
+          x,
+        );
+        return middle !== undefined && y < middle + over;
+      });
+      return isLow ? 'bump' : why;
+    }
+    return why === 'gap' && chased && lengthOf(line) > ink * UNIT * 0.94 ? 'dry' : why;
   }
 
   protected override onFirstDrawEndCallBack(): void {

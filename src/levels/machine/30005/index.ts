@@ -1,6 +1,6 @@
 import type { BeeOptions, RunRound } from '../../../common/machine/line/index.ts';
 
-/** A corridor to the door that begins lower than she is tall; one that lets her jump over a box and juts out behind her, for its post stands in front; one with a back wall, for something rolls after her. */
+/** A corridor to the door that begins lower than she is tall; one that lets her jump over a box and juts out behind her, for its post stands in front; one with a back wall, for something rolls after her, and with so little ink that it has to be low. */
 export default {
   rounds: [
     {
@@ -40,17 +40,17 @@ export default {
     },
     {
       seconds: 3,
-      ink: 330,
+      ink: 258,
       chased: true,
       run: [
         [-225, -262],
         [250, -262],
       ],
       way: [
-        [-276, -350],
-        [-274, -96],
-        [-262, -88],
-        [250, -88],
+        [-272, -350],
+        [-270, -136],
+        [-260, -128],
+        [226, -100],
       ],
       swarm: [
         { item: 'melon', from: 'ground', count: 1 },
