@@ -40,12 +40,13 @@ const boards = stack(
 /** Who lived here, by what they have left behind. */
 const TENANTS: readonly PersonOptions[] = [
   { outfit: 'coat', hair: 'short', look: 1 },
-  { sex: 'f', outfit: 'dress', colour: '#C95A8A', hair: 'bob' },
+  { ...LOOKS.xuKe, outfit: 'dress' },
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
-/** How she acts out the words: thinking of somebody, hand in hand with a coat, thunder in her ears, arms wide open, a pillow. */
+/** How she acts out the words: arms crossed at whoever blows out a candle, thinking of somebody, hand in hand with a coat, thunder in her ears, arms wide open, a pillow. */
 const MIMES: readonly PersonOptions[] = [
+  { mood: 'scared', look: 1, armsDo: [{ to: [56, 250] }, { to: [-56, 250] }] },
   { mood: 'shy', look: 1, armsDo: ['hips', { to: [44, 262] }] },
   { mood: 'happy', look: 1, armsDo: [undefined, { to: [104, 150] }] },
   { mood: 'scared', armsDo: [{ to: [-66, 296] }, { to: [66, 296] }] },
@@ -62,24 +63,34 @@ const MIMES: readonly PersonOptions[] = [
 const SHOWN: Record<string, Drawing> = {
   shown1: stack(
     [
+      [92, -262, 8],
+      [112, -270, 11],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4 })),
+    cel(ellipse(170, -222, 58, 58), '#FFFFFF', { line: 5 }),
+    prop('candle', 62, { x: 162, y: -212 }),
+    line('M162,-250q-12,-10 0,-18t0,-12', '#8F86C8', 5),
+    line('M134,-258L206,-186M206,-258L134,-186', '#E8453C', 12),
+  ),
+  shown2: stack(
+    [
       [84, -262, 8],
       [104, -276, 11],
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4 })),
     cel(ellipse(156, -232, 54, 48), '#FFFFFF', { line: 5 }),
     at(centred(headOf({ ...LOOKS.chengNuo, mood: 'happy' })), 156, -230, { scale: 0.46 }),
   ),
-  shown2: stack(
+  shown3: stack(
     at(clothes({ outfit: 'coat' }, 'hanger'), 142, -318, { scale: 0.92 }),
     cel('M84,-226L66,-246Q64,-262 84,-254Q104,-262 102,-246z', '#FF5C7A', { line: 4 }),
   ),
-  shown3: stack(
+  shown4: stack(
     prop('high-voltage', 110, { x: 146, y: -246 }),
     at(words('轰', 62, { colour: '#FFE58F', ink: INK, line: 8 }), 146, -150, { turn: 8 }),
     [-1, 1].map((side) =>
       line(path`M${side * 84},-300q${side * 16},26 0,52M${side * 102},-312q${side * 26},38 0,76`, '#FFE58F', 6),
     ),
   ),
-  shown5: at(words('Z z', 54, { colour: '#9ADCF8', ink: INK, line: 7 }), 130, -262, { turn: -8 }),
+  shown6: at(words('Z z', 54, { colour: '#9ADCF8', ink: INK, line: 7 }), 130, -262, { turn: -8 }),
 };
 const torchlight = fill(
   ellipse(0, -130, 470, 560),
@@ -104,6 +115,10 @@ export default pictures('f22704', {
       boards,
       line('M-500,-242H500', INK, 22),
       line('M-500,-245H500', '#C98A4E', 12),
+      // What one stands on in there.
+      fill('M-500,-4H500V875H-500z', gradient(['#6A5296', '#3A2F66'])),
+      line('M-500,-4H500', INK, 6),
+      [-420, -250, -84, 84, 250, 420].map((x) => line(path`M${x},0L${x * 1.5},420`, '#4A3F78', 6)),
       fill('M-500,-875h1000v1750h-1000z', '#241B4E', { opacity: 0.15 }),
       torchlight,
     ),
@@ -138,6 +153,21 @@ export default pictures('f22704', {
     prop('shovel', 150, { x: 84, y: -90, turn: 20 }),
   ),
   bolt: stack(prop('high-voltage', 150, { x: 6, y: -236 }), prop('collision', 96, { x: 0, y: -150 })),
+  /** And what happens if the light goes out. */
+  dark: stack(
+    fill('M-500,-875H500V875H-500z', '#120C2C', { opacity: 0.93 }),
+    [
+      [-268, -96, 13],
+      [0, -136, 19],
+    ].map(([x = 0, y = 0, r = 0]) =>
+      [-1, 1].map((side) =>
+        stack(
+          fill(ellipse(x + side * r * 1.5, y, r, r * 1.1), '#FFFFFF'),
+          fill(ellipse(x + side * r * 1.5, y, r * 0.3), INK),
+        ),
+      ),
+    ),
+  ),
   supper: stack(
     cel(ellipse(0, -4, 104, 26), '#FFFFFF', { inside: line(ellipse(0, -6, 78, 16), '#BFD3F2', 5) }),
     prop('leafy-green', 70, { x: -58, y: -22, turn: -60 }),

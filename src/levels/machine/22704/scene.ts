@@ -8,7 +8,7 @@ const HEM = 8;
 const WAIST = -166;
 
 /** Words for which she needs more than her hands. */
-const SHOWN = [0, 1, 2, 4];
+const SHOWN = [0, 1, 2, 3, 5];
 
 export default radicalScene({
   id: -22704,
@@ -41,6 +41,7 @@ export default radicalScene({
     ...['bill', 'grave', 'bolt', 'supper'].map((name) =>
       sprite(`${name}=${name}`, { at: [-268, HEM - 40], ownOrigin: true, active: false }),
     ),
+    sprite('dark=dark', { ownOrigin: true, active: false }),
   ],
   last: [
     lastScene(

@@ -1,3 +1,3 @@
 import { radicalSolution } from '../../../common/machine/radicalSolution.ts';
 
-export default radicalSolution();
+export default radicalSolution(20);
