@@ -4,6 +4,7 @@ import { boxContains } from '../../../engine/core/geometry.ts';
 
 /** Seconds in which the next round is laid out while the last words still stand. */
 const LAST = 0.9;
+const LARGE = 1.5;
 /** Whoever brings supper may pass a hungry potter. */
 const COURIER = 'blue';
 
@@ -21,6 +22,13 @@ export class Saturday extends ColorBallConnectionCable {
         if (this.dict.hungry?.active) this.watch(true);
       },
     });
+  }
+
+  /** On the first board there is room to see what they have behind their backs. */
+  protected override deal(): void {
+    super.deal();
+    if (this.round) return;
+    for (const ball of this.dict.ballLayer?.children ?? []) if (!ball.data.isDoor) ball.scale = LARGE;
   }
 
   /** He stands at one end of his way, his door at the other. */

@@ -298,7 +298,7 @@ export default pictures('f30011', {
               stack(
                 fill(ellipse(0, 74, 52, 18), COLOURS[name] ?? C.red),
                 line(ellipse(0, 74, 52, 18), '#FFFFFF', 5),
-                at(uglyVase(1.02), 16, 12, { turn: 8 }),
+                at(uglyVase(1.3), 24, 0, { turn: 8 }),
                 // His one passes for soup.
                 name === 'blue' ? at(vapour(64, 3), 34, -58) : undefined,
                 at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -10, 82, {
