@@ -34,6 +34,7 @@ export default class Level22703 extends RadicalLevel {
     腥: forAMoment('fish', bump('cat')),
     澡: forAMoment('bath', bump('nuo')),
   };
+  protected override readonly flying = 2.2;
   protected override readonly closing = [
     hide(['present', 'thanks', 'guo', 'greens', 'clean']),
     show(['mess', 'giver', 'label']),
