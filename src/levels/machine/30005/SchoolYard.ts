@@ -1,4 +1,4 @@
-import { BeeSpecialThornDog } from '../../../common/machine/line/index.ts';
+import { BeeSpecialThornDog, BeeThornDogTag } from '../../../common/machine/line/index.ts';
 import { heightsAt, lengthOf } from '../../../common/machine/line/stroke.ts';
 import { trace } from '../../../common/machine/pen.ts';
 import type { Point } from '../../../engine/core/geometry.ts';
@@ -14,6 +14,8 @@ const RIDE = 92;
 /** How much higher than her bun a roof has to be, and pixels of a unit of ink. */
 const BOB = 16;
 const UNIT = 3;
+/** So near to the ground or to the awning a line is meant to touch it. */
+const REACH = 40;
 
 /** A corridor that is no good is run through all the same: she bumps into it, is caught by an apple, or rides on the melon. */
 export class SchoolYard extends BeeSpecialThornDog {
@@ -25,7 +27,8 @@ export class SchoolYard extends BeeSpecialThornDog {
   }
 
   /** Her bun bobs as she runs; and who builds the wall too high has no ink left for the roof. */
-  protected override doubt(line: readonly Point[]): string | undefined {
+  protected override doubt(drawn: readonly Point[]): string | undefined {
+    const line = this.joined(drawn);
     const why = super.doubt(line);
     const [role] = this.roles;
     const { run = [], chased, ink = 0 } = this.options.rounds[this.round] ?? {};
@@ -44,11 +47,30 @@ export class SchoolYard extends BeeSpecialThornDog {
     return why === 'gap' && chased && lengthOf(line) > ink * UNIT * 0.94 ? 'dry' : why;
   }
 
+  /** A roof that reaches the edge of the awning is one with it. */
+  private joined(line: readonly Point[]): readonly Point[] {
+    const [first, last] = [line[0], line.at(-1)];
+    if (!first || !last) return line;
+    const end = first.x > last.x ? first : last;
+    if (!this.isFirm(end, { x: end.x + REACH, y: end.y })) return line;
+    const edge = { x: end.x + 2 * REACH, y: end.y };
+    return end === first ? [edge, ...line] : [...line, edge];
+  }
+  private isFirm(from: Point, to: Point): boolean {
+    return this.world.meets(from, to, ({ tag }) => tag === BeeThornDogTag.none);
+  }
+
   protected override onFirstDrawEndCallBack(): void {
     const line = this.linePoints;
     const doubt = this.doubt(line);
     super.onFirstDrawEndCallBack();
     if (doubt) this.tryOut(doubt, line);
+    // With something under both ends it stands, however the hand has shaken.
+    const { lineBody } = this.line;
+    const isHeld = this.lineEnds.every(
+      ({ x, y }) => this.isFirm({ x, y }, { x, y: y - REACH }) || this.isFirm({ x, y }, { x: x + REACH, y }),
+    );
+    if (lineBody && isHeld) lineBody.kind = 'static';
   }
 
   /** Everybody is back where they were. */
