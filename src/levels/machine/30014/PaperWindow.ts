@@ -53,7 +53,9 @@ export class PaperWindow extends imaginationPuzzle {
       else
         LevelUtil.touchEvent(paper, {
           eFunc: () => {
-            if (this.phase.isOpen && distance(paper.toWorld(), place.toWorld()) < NEAR) this.say(line);
+            const isNear = (one = place) => distance(paper.toWorld(), one.toWorld()) < NEAR;
+            // Where it is right, the neighbour has nothing to say.
+            if (this.phase.isOpen && isNear() && !isNear(this.dict[`${paper.key}_in`])) this.say(line);
           },
         });
     }
