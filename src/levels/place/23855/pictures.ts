@@ -204,9 +204,8 @@ const [lapX, lapY] = anchors(RIDER).lap;
 const KID: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
 /** Nobody lets go of his place: the train of the bride. */
 const TRAIN: readonly (readonly [who: number, x: number, more: PersonOptions])[] = [
-  [0, -170, { mood: 'cry' }],
-  [2, 0, { mood: 'shy' }],
-  [5, 170, { mood: 'love', wears: ['strawHat'] }],
+  [0, -6, { mood: 'cry' }],
+  [5, 132, { mood: 'love', wears: ['strawHat'] }],
 ];
 const PAINTER: PersonOptions = {
   hair: 'bald',
@@ -282,15 +281,20 @@ export default pictures('f23855', {
       ),
     ),
   ),
-  wings: stack(
-    groundShadow(560),
-    at(bench(600), 0, -80, { turn: -3 }),
-    // Taut between its slats and her back.
-    [-240, -218, -196, -174].map((y, i) => line(path`M-296,${y}L${-346 - (i % 2) * 10},${y + 8}`, '#A6E29A', 9)),
+  wings: stack(groundShadow(560), at(bench(600), 0, -100, { turn: 7 })),
+  /** Taut between the slats and her back. */
+  strands: stack(
+    cel('M-46,-74Q-14,-92 -8,-46Q6,0 -10,50Q-22,84 -46,66Q-30,0 -46,-74z', PAINT),
+    [-50, -6, 38].map((y) =>
+      cel(path`M-22,${y - 17}Q24,${y - 4} 74,${y - 13}V${y + 15}Q24,${y + 6} -22,${y + 17}z`, '#8FDD86'),
+    ),
+    fill('M20,-2h10v32q-5,9 -10,0zM44,42h9v22q-4,8 -9,0z', '#8FDD86'),
   ),
   /** Nobody has talked to her, and she has not noticed a thing. */
   stands: guest('钟立', {
     ...LOOKS.zhongLi,
+    outfit: 'flowered',
+    colour: '#D8364E',
     mood: 'happy',
     side: 'left',
     shadow: false,
@@ -311,10 +315,9 @@ export default pictures('f23855', {
   painter: guest('来搭话的', {
     ...PAINTER,
     mood: 'scared',
-    side: 'left',
-    pose: 'run',
-    armsDo: [{ to: [-120, 250] }, { to: [-60, 330] }],
-    holds: [undefined, prop('paintbrush', 120, { y: -30 })],
+    look: -1,
+    armsDo: [{ to: [-96, 214] }, { to: [70, 150] }],
+    holds: [undefined, prop('paintbrush', 110, { y: 30 })],
   }),
   banner: card.row(
     '#8FD0C0',

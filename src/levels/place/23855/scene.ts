@@ -25,7 +25,7 @@ export default placeScene({
   // Each of them mutters what would make him leave.
   innocent: [
     ...PLACES.map(([x, y, scale], i) =>
-      actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale, z: scale > 0.8 ? 1 : 0 }),
+      actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale, z: 1, active: i % 3 !== 1 }),
     ),
     sprite('paint=bucket', { at: spot(700, 716), z: 6 }),
     sprite('fallen=sign', { at: spot(490, 752), z: 5 }),
@@ -45,20 +45,21 @@ export default placeScene({
     sprite('pearl=p3', { at: spot(690, 556), z: 4 }),
     sprite('doves=doves', { at: spot(460, 712), z: 6, active: false }),
     actor('last=last', spot(230, 740), { scale: 0.9, z: 9, active: false }),
-    bubbleOf('钟立', spot(520, 250)),
-    bubbleOf('小男孩:boy', spot(660, 306)),
-    bubbleOf('来搭话的:man', spot(330, 300)),
-    bubbleOf('骑车的:youngMan', spot(330, 330)),
-    ...PLACES.map(([x], i) => bubbleOf(`搭话${i + 1}:man`, spot(Math.min(Math.max(x, 322), 678), 300))),
+    bubbleOf('钟立', spot(520, 212)),
+    bubbleOf('小男孩:boy', spot(640, 212)),
+    bubbleOf('来搭话的:man', spot(330, 212)),
+    bubbleOf('骑车的:youngMan', spot(330, 212)),
+    ...PLACES.map(([x], i) => bubbleOf(`搭话${i + 1}:man`, spot(Math.min(Math.max(x, 322), 678), 212))),
   ],
   above: [
     lastScene(
       'stuck',
       standing('marked', screenSpot(620, 1240), { scale: 0.96 }),
-      standing('wings', screenSpot(630, 1270), { scale: 0.9 }),
+      standing('wings', screenSpot(672, 1270), { scale: 0.9 }),
       actor('stands', screenSpot(318, 1310), { scale: 1.3 }),
-      actor('painter', screenSpot(812, 1336), { scale: 0.9 }),
-      actor('points', screenSpot(560, 1136), { scale: 0.84, by: 'lap' }),
+      standing('strands', screenSpot(362, 1066)),
+      actor('painter', screenSpot(820, 1336), { scale: 0.84 }),
+      actor('points', screenSpot(540, 1128), { scale: 0.84, by: 'lap' }),
     ),
   ],
 });

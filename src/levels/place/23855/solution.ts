@@ -12,10 +12,13 @@ export default {
     wait(2),
     ...inTurn(
       seek('p1', [drag('p1', 'nv')]),
+      // Somebody else takes the free place.
+      wait(2),
       'btn',
       drag('p2', 'nv'),
       'btn5',
       seek('p4', [drag('p4', 'nv')]),
+      wait(2),
       seek('rider', [drag('p9', 'rider')]),
       seek('p7', [drag('p7', 'ground')]),
       seek('node_6', [drag('p8', 'node_6')]),
