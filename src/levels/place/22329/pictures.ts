@@ -104,8 +104,12 @@ const orchid = stack(
 /** All that the two own, in the sizes in which it stands in the yard. */
 const things = {
   door: doorTable(176, 92),
-  /** Its aerials have come off. */
-  television: clipTo(oldTelevision({ width: 112 }), 'M-80,-98H80V20H-80z'),
+  /** Its aerials have come off: one stump is left, and it is bandaged. */
+  television: stack(
+    rod('M0,-92L24,-134L40,-128', '#C9C3D6', 8, { line: 3.5 }),
+    clipTo(oldTelevision({ width: 112 }), 'M-80,-98H80V20H-80z'),
+    prop('adhesive-bandage', 34, { x: 13, y: -114, turn: 26 }),
+  ),
   vanity: cabinet({ width: 130, height: 100, colour: '#F2A7C0' }),
   orchid: potted(orchid, { width: 50 }),
 };
@@ -124,6 +128,22 @@ const second = centred(
 );
 /** Its ticket is the mender's, not the shop's. */
 const mended = centred(stack(prop('radio', 70), at(priceTag('修'), 24, -22, { scale: 0.56, turn: 12 })));
+
+/** It has stopped: its hands hang down, and a spring has come out. */
+const stopped = centred(
+  stack(
+    line('M22,-30q14,-4 10,-13t8,-12t2,-14', INK, 9),
+    line('M22,-30q14,-4 10,-13t8,-12t2,-14', '#C9C3D6', 4),
+    prop('mantelpiece-clock', 74),
+    cel(ellipse(0, -9, 17), '#FFF6E3', { line: 4, inside: line('M-1,-10L-5,5M1,-10L5,2', INK, 4) }),
+    prop('adhesive-bandage', 34, { x: 16, y: 20, turn: -24 }),
+  ),
+);
+/** So low that the flowers do not hide the drawers. */
+const footstool = stack(
+  rod('M-28,-14L-36,26M28,-14L36,26', WOOD.table, 7, { line: 3.5 }),
+  cel(roundRect(-46, -28, 92, 17, 6), WOOD.table),
+);
 
 /** Three floors of make-up. */
 const powderBox = stack(
@@ -217,7 +237,7 @@ export default pictures('f22329', {
     'man',
     'grandpa',
     { mood: 'happy', armsDo: ['up', { to: [66, 256] }], leans: -6, look: 1 },
-    { 54: ['leftHand', at(umbrella, 4, -34)] },
+    { 54: ['leftHand', at(umbrella, 0, -62)] },
   ),
   ...dressUp(
     'woman',
@@ -234,7 +254,7 @@ export default pictures('f22329', {
   50: centred(things.television),
   53: stack(cream, at(hinge, 12, -32, { turn: -12 })),
   55: mended,
-  58: prop('mantelpiece-clock', 60),
+  58: stopped,
   60: hammers,
   42: prop('lipstick', 50),
   43: stack(prop('teapot', 66), prop('kiss-mark', 24, { x: 0, y: 6, turn: -12, line: 2 })),
@@ -245,6 +265,7 @@ export default pictures('f22329', {
     stand,
     [-26, 4, 24].map((x, i) => cel(ellipse(x, i === 1 ? -62 : -60, 9, 5), '#F2568C', { line: 3 })),
   ),
+  stood: footstool,
   // Somebody has kissed it.
   56: stack(prop('mirror', 92), prop('kiss-mark', 20, { x: -2, y: -14, turn: -12, line: 2 })),
 
@@ -266,8 +287,12 @@ export default pictures('f22329', {
     armsDo: [{ to: [-60, 210] }, { to: [-40, 220] }],
   }),
   rope: stack(
-    rod('M-16,-34Q30,-66 62,-34Q96,58 230,36', '#FFFFFF', 6, { line: 3.5 }),
-    [112, 170].map((x, i) => at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, 36)),
+    rod('M-16,-34Q24,-68 50,-34L140,98', '#FFFFFF', 6, { line: 3.5 }),
+    // Tied round the end of the board.
+    rod('M136,90Q152,84 156,100T144,122Q130,116 136,90M140,96L120,118M140,96L128,128', '#FFFFFF', 6, { line: 3.5 }),
+    [66, 102].map((x, i) =>
+      at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, x * 1.46 - 107),
+    ),
   ),
   // Shared out, too: he still bears both their marks.
   pushes: guest('搬家师傅', {
