@@ -16,8 +16,8 @@ const TOOLS: readonly (readonly number[])[] = [
   [22, 19],
   [33, 31],
   [43, 47],
-  [59, 61, 62],
-  [72, 73],
+  [59, 61, 62, 60],
+  [72, 73, 71],
 ];
 
 /** What each trade has to be able to do, in the order of its tools. */
@@ -26,8 +26,8 @@ const SKILLS: readonly (readonly [trade: string, ...skills: string[]])[] = [
   ['售票', '隔人', '护袖'],
   ['搬运', '推', '遮阳'],
   ['卖饭', '系', '响'],
-  ['乐队', '戴', '碰', '吹'],
-  ['旅客', '遮脸', '擦泪'],
+  ['乐队', '戴', '碰', '吹', '咚'],
+  ['旅客', '遮脸', '擦泪', '提'],
 ];
 /** The board of a page ticks off what he is able to do by now. */
 export const boardOf = (page: number, isAble: (tool: number) => boolean = () => false): string => {

@@ -105,7 +105,8 @@ const clip = stack(
   prop('ticket', 34, { y: 4 }),
 );
 const windowFrame = stack(
-  rod(roundRect(-130, -150, 260, 230, 14), '#5CA86A', 22, { line: 5 }),
+  rod(roundRect(-130, -150, 260, 230, 10), '#E8A94A', 30, { line: 5 }),
+  rod(roundRect(-112, -132, 224, 194, 4), '#F7CF7A', 5, { line: 0 }),
   cel(roundRect(-70, -182, 140, 40, 6), '#FFF6E3'),
   at(words('售票', 30), 0, -161),
   cel(roundRect(-148, 70, 296, 22, 6), '#8A5A3C'),
@@ -144,15 +145,19 @@ const crate = cel(roundRect(-54, -44, 108, 88, 6), '#D9A066', {
 });
 const barrel_ = thermos(120, { kind: 'barrel' });
 const lunch = prop('lunch-box', 80);
+/** An enamel basin, which says boom. */
 const bigDrum = stack(
-  cel(ellipse(0, 0, 62), C.red),
-  cel(ellipse(0, 0, 50), '#FFF6E3', { line: 4 }),
-  at(words('站', 46), 0, 2),
+  cel(ellipse(0, 0, 62), '#3F7FC4'),
+  cel(ellipse(0, 0, 54), '#FFFFFF', { line: 4 }),
+  line(ellipse(0, 0, 38), '#D5DBE8', 5),
+  prop('hibiscus', 50, { line: 3 }),
 );
+/** What is cooked by it can be blown by it. */
 const score = stack(
   line('M0,10V80M-24,80H24', '#3D2436', 9),
-  cel(roundRect(-40, -44, 80, 58, 5), '#FFFFFF'),
-  prop('musical-notes', 40, { y: -16 }),
+  cel(roundRect(-44, -54, 88, 70, 5), '#FFFFFF'),
+  at(words('菜谱', 22, { colour: C.red }), 0, -38),
+  prop('fish', 44, { y: -8 }),
 );
 const curtain = stack(
   rod('M-50,-44H50', '#C98A4E', 6, { line: 3 }),
@@ -170,6 +175,8 @@ const curtain = stack(
     ),
   }),
 );
+/** Tied on, it keeps the soup off. */
+const asApron = (scale: number) => at(stack(curtain, line('M-44,-40Q0,-30 44,-40', '#E8455E', 8)), 0, 10, { scale });
 const hankie = cel('M-4,-34Q30,-44 44,-20Q20,-14 30,10Q6,2 -4,-8z', '#FFFFFF');
 const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garment>>) =>
   dressUp(name, '站长', { ...HIM, ...look }, garments);
@@ -247,7 +254,7 @@ const CREW: readonly Drawing[] = [
   colleague({ outfit: 'shirt', colour: '#BFD3F2' }, headwear(['cap', '#3FA7D6'], {})),
   porter,
   colleague({ outfit: 'apron', colour: '#F7A8C4' }, headwear(['headband', '#E8455E'], {})),
-  stack(colleague({ outfit: 'doorman' }, bucket)),
+  stack(colleague({ outfit: 'pyjamas', colour: '#E8455E' }, bucket)),
 ];
 const POSTS = [
   [262, 700, 1.02],
@@ -365,8 +372,7 @@ const ENDS = {
     folk(
       {
         ...HIM,
-        outfit: 'apron',
-        colour: '#F7A8C4',
+        bears: { belly: asApron(1.1) },
         wears: [['headband', '#E8455E']],
         armsDo: [undefined, 'give'],
         holds: [at(alarm, 0, 0, { scale: 1.2 }), at(lunch, 0, -10)],
@@ -388,7 +394,8 @@ const ENDS = {
     folk(
       {
         ...HIM,
-        outfit: 'doorman',
+        outfit: 'pyjamas',
+        colour: '#E8455E',
         pose: 'up',
         holds: [at(lids, 0, -10, { scale: 1.2 }), prop('watering-can', 110)],
         mood: 'laugh',
@@ -410,7 +417,7 @@ const ENDS = {
     put(master, 560, 690, { scale: 1.1 }),
     folk(WAVES, 410, 690, 1.08),
     put(brush, 410 + anchors(WAVES).mouth[0] * 1.08, 700 - anchors(WAVES).mouth[1] * 1.08, { scale: 1.08 }),
-    put(onFeet(prop('luggage', 110)), 260, 690),
+    put(onFeet(prop('toolbox', 120)), 260, 690),
     put(onFeet(prop('postbox', 190)), 740, 690),
   ),
 };
@@ -433,7 +440,7 @@ export default pictures('f22636', {
     'p3',
     { mood: 'happy', pose: 'run' },
     {
-      43: { outfit: 'apron', colour: '#F7A8C4' },
+      43: ['belly', asApron(1.15)],
       44: ['headband', '#E8455E'],
       46: ['leftHand', ladle(100)],
       47: ['rightHand', alarm],
@@ -443,7 +450,7 @@ export default pictures('f22636', {
     'p4',
     { mood: 'smug', pose: 'cheer' },
     {
-      58: { outfit: 'doorman' },
+      58: { outfit: 'pyjamas', colour: '#E8455E' },
       59: ['hair', at(bucket, 0, -34, { scale: 1.15 })],
       61: ['leftHand', lids],
       62: ['rightHand', prop('watering-can', 84)],
@@ -454,7 +461,7 @@ export default pictures('f22636', {
     { mood: 'sad', beams: 'cry', armsDo: [undefined, 'up'], leans: 5 },
     {
       70: { outfit: 'coat', colour: '#B5855A' },
-      71: ['leftHand', prop('briefcase', 78, { y: 30 })],
+      71: ['leftHand', prop('toolbox', 78, { y: 34 })],
       72: ['mouth', at(brush, 0, -4, { scale: 0.74 })],
       73: ['rightHand', hankie],
     },
