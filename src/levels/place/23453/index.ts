@@ -22,7 +22,7 @@ const shares = {
 };
 
 /** Where a shadow stands behind each of the four. */
-export const SHADOWS = [238, 334, 430, 522];
+export const SHADOWS = [222, 320, 416, 514];
 /** Whoever has got everything calms down: his shadow comes home, and whose was there has to hide elsewhere. */
 const calms = (who: string) => {
   const man = Number(who.slice(-1));

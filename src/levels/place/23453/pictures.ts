@@ -102,7 +102,10 @@ const faces = [LOOKS.chengNuo, LOOKS.jiaHao, LOOKS.ghost, LOOKS.doctor, LOOKS.du
 /** Each shadow hugs what its owner lacks; the candle shines through that. In profile one knows them by cap, plait and bristles. */
 const hugging = (look: PersonOptions, comfort: Drawing, colour = '#33255C', peak?: Drawing) => {
   const dark = silhouette(stack(person({ ...look, shadow: false, pose: 'hug' }), peak), colour);
-  return stack({ ...dark, svg: `<g opacity="0.9">${dark.svg}</g>` }, at(silhouette(comfort, '#FFE7A6'), 0, -176));
+  return stack(
+    { ...dark, svg: `<g opacity="0.9">${dark.svg}</g>` },
+    at(silhouette(comfort, '#FFE7A6'), 0, -170, { scale: 1.22 }),
+  );
 };
 const SHADES: readonly Drawing[] = [
   hugging(LOOKS.chengNuo, prop('steaming-bowl', 118)),
@@ -177,21 +180,27 @@ const GUARDS: readonly (readonly [Drawing, number, number, number])[] = [
         at(note(['没事'], { width: 86, height: 60 }), 0, 136),
       ),
     ),
-    300,
-    1104,
+    372,
+    1112,
+    0.86,
+  ],
+  [
+    guard({ ...LOOKS.duanAn, wears: [] }, stack(prop('camera-with-flash', 128), at(tapeMeasure(56), 0, 150))),
+    226,
+    1096,
     0.86,
   ],
   [
     guard(armour, stack(prop('bucket', 126, { turn: 180 }), prop('crown', 76, { y: -62 })), at(cane, 104, -190)),
-    196,
-    1190,
+    190,
+    1300,
     0.92,
   ],
   [
     guard({ outfit: 'hoodie', colour: C.orange }, at(pan, 0, 0, { scale: 1.9, turn: 135 }), at(chopsticks, 100, -220)),
-    322,
-    1300,
-    0.96,
+    350,
+    1316,
+    0.92,
   ],
 ];
 /** Five in one wardrobe, and outside four who were never afraid. */
@@ -201,8 +210,8 @@ const hiding = ownScreen(
   line('M0,1080H1000', INK, 6),
   fill(ellipse(210, 900, 420, 460), '#F2B26A', { opacity: 0.4 }),
   GUARDS.map(([one], i) =>
-    at(silhouette(one, i % 2 ? '#6B4F8E' : '#55407A'), [392, 196, 300][i] ?? 0, [900, 880, 960][i] ?? 0, {
-      scale: 0.9,
+    at(silhouette(one, '#8A6596'), [400, 300, 200, 100][i] ?? 0, [850, 880, 850, 880][i] ?? 0, {
+      scale: 0.72,
     }),
   ),
   GUARDS.map(([one, x, y, scale]) => at(one, x, y, { scale })),

@@ -28,14 +28,14 @@ export default placeScene({
     39: [574, 690, 3],
   },
   owners: {
-    node_1: { figure: 'nuo', at: [262, 652], scale: 0.64, wears: [24, 25, 28] },
-    node_2: { figure: 'hao', at: [350, 690], scale: 0.64, wears: [29, 30, 31] },
-    node_3: { figure: 'shi', at: [440, 664], scale: 0.64, wears: [33, 36], side: [395, 486] },
-    node_4: { figure: 'an', at: [530, 694], scale: 0.64, wears: [37, 41] },
+    node_1: { figure: 'nuo', at: [262, 652], scale: 0.64, wears: [24, 25, 28], bubble: 494 },
+    node_2: { figure: 'hao', at: [350, 690], scale: 0.64, wears: [29, 30, 31], bubble: 532 },
+    node_3: { figure: 'shi', at: [440, 664], scale: 0.64, wears: [33, 36], side: [395, 486], bubble: 506 },
+    node_4: { figure: 'an', at: [530, 694], scale: 0.64, wears: [37, 41], bubble: 536 },
   },
   scenery: [
     // Each has run to hide behind somebody else.
-    ...[4, 3, 1, 2].map((man, i) => standing(`shade${man}`, spot(SHADOWS[i] ?? 0, 470), { scale: 0.72, z: 0 })),
+    ...[4, 3, 1, 2].map((man, i) => standing(`shade${man}`, spot(SHADOWS[i] ?? 0, 450), { scale: 0.56, z: 0 })),
     standing('shadow=40b', spot(392, 520), { active: false, z: 0 }),
     standing('wardrobe', HOME, { z: 0 }),
     standing('right=leaf', spot(702, 672), { z: 0 }),

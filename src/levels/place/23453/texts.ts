@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '四个人都不怕',
-  task: '影子抱着主人真想要的，可全站错了人，18样给谁',
+  task: '影子吓得站错了人，按各人影子要的，分18样',
   shares: [
     {
       to: '给程诺',
