@@ -51,6 +51,6 @@ export default {
     together(moveBy('doorLeft', { x: -270 }, 0.5), moveBy('doorRight', { x: 270 }, 0.5)),
     hide(['node_1', 'node_2', 'bench', 'cloth', 'plate'], 0),
     show('counts', 0),
-    show('dropped', 0),
+    show(['leads', 'dropped'], 0),
   ],
 } satisfies PlaceListOptions;

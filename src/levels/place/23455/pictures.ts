@@ -13,7 +13,6 @@ import {
   fill,
   type Garment,
   head,
-  headwear,
   LOOKS,
   line,
   locker,
@@ -155,7 +154,7 @@ const door = (handle: number) =>
     },
     rod(roundRect(-146, -218, 292, 436, 6), '#D79A5E', 10, { line: 4 }),
     line('M-90,-150v70M-40,40v90M60,-60v110M104,-170v50', '#FFFFFF', 6),
-    cel(roundRect(handle - 7, -30, 14, 70, 7), '#D79A5E'),
+    cel(roundRect(handle - 7, 78, 14, 62, 7), '#D79A5E'),
   );
 /** What somebody must not forget, written with a finger over his head. */
 const wiped = (notes: readonly string[], x: number) =>
@@ -179,13 +178,15 @@ const stripped = (name: string, dressed: ReturnType<typeof dressUp>): ReturnType
   return { ...dressed, [name]: { parts, figure: { ...figure, looks } } };
 };
 
-const FROM_BEHIND: PersonOptions = {
+/** Whose office it is, and whose signature it bears. */
+const PASSED_OVER: PersonOptions = {
   ...LOOKS.boss,
-  back: true,
   outfit: 'suit',
   colour: '#3F4A7D',
   legs: '#3F4A7D',
-  armsDo: ['shrug', { to: [120, 330] }],
+  mood: 'shock',
+  look: 1,
+  armsDo: ['shrug', { to: [132, 236] }],
 };
 
 export default pictures('f23455', {
@@ -249,7 +250,21 @@ export default pictures('f23455', {
     ),
   ),
   /** He has seen who is in the water. */
-  counts: rigOf(stack(person(FROM_BEHIND), at(headwear('hat', FROM_BEHIND), 34, 2)), { idle: 'breathe' }),
+  counts: rigOf(stack(person({ ...PASSED_OVER, wears: ['moustache', 'hat'] }), at(tie, 0, -226)), { idle: 'breathe' }),
+  /** He leads the dance, with or without an office. */
+  leads: rigOf(
+    person({
+      ...LOOKS.grandpa,
+      outfit: 'hoodie',
+      colour: '#FF5DA8',
+      legs: '#9A6B48',
+      bears: { chest: sequins },
+      mood: 'laugh',
+      pose: 'cheer',
+      holds: [undefined, at(cage(80, prop('bird', 34)), 0, 30)],
+    }),
+    { idle: 'bounce' },
+  ),
   dropped: onFeet(prop('briefcase', 74)),
   45: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
   banner: card.whole(

@@ -18,7 +18,8 @@ export default placeScene({
   ],
   front: [
     actor('counts', spot(300, 776), { scale: 0.98, active: false }),
-    standing('dropped', spot(470, 776), { active: false }),
+    actor('leads', spot(492, 690), { scale: 0.68, active: false }),
+    standing('dropped', spot(440, 776), { active: false }),
   ],
   innocent: [thing('cloth', spot(620, 592)), thing('plate', spot(618, 680), { angle: 14 })],
   owners: {
