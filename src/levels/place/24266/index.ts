@@ -27,9 +27,11 @@ export default {
     // Whatever else she is given has to wait until her head is covered.
     ...itemsOf({ who: 'node_3', needs: ['20'] }, 14, 16),
     3: inside('node_1', '16', '16'),
-    6: inside('node_1', '7', '7'),
+    // What it is made for, nobody needs today: the hair tie was her lace.
+    6: inside('node_2', '7', '7', '8'),
     10: inside('node_2', '1', '1'),
-    11: inside('node_2', '12', '12'),
+    // The bus sounds its horn.
+    11: inside('node_1', '12', '12'),
     15: inside('node_3', '4', '20', '4'),
     17: inside('node_3', '5', '20', '5'),
     18: inside('node_3', '8', '20', '8'),

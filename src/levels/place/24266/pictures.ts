@@ -47,7 +47,12 @@ const cutFringe = (hair: string) =>
     cel('M70,20Q72,-20 62,-34L54,-20L58,8z', hair, { line: 5 }),
     line('M28,-34l4,-7M40,-28l4,-7M46,-40l4,-6M36,-18l4,-6M50,-14l4,-6', hair, 4),
   );
-const KIDS: readonly PersonOptions[] = [{ hair: 'short' }, { sex: 'f', hair: 'twin' }, { hair: 'crew' }];
+/** The third has no cap on, and looks like somebody's sister. */
+const KIDS: readonly PersonOptions[] = [
+  { hair: 'short', mood: 'doubt', wears: [['cap', YELLOW]] },
+  { sex: 'f', hair: 'twin', mood: 'doubt', wears: [['cap', YELLOW]] },
+  { sex: 'f', hair: 'curly', hairColour: 'red', mood: 'laugh', look: -1 },
+];
 const WINDOW = 'M196,56H804V440H196z';
 /** The school bus, as close as it gets; a child at every pane. */
 const bus = stack(
@@ -57,7 +62,7 @@ const bus = stack(
       cel('M90,76H910V470H90z', YELLOW),
       KIDS.map((kid, i) => {
         const x = 302 + i * 198;
-        const look: PersonOptions = { ...kid, age: 'child', outfit: 'school', mood: 'doubt', wears: [['cap', YELLOW]] };
+        const look: PersonOptions = { age: 'child', outfit: 'school', ...kid };
         return stack(
           cel(roundRect(x - 88, 100, 176, 206, 16), '#7FB8D8', { shift: [0, 8] }),
           clipTo(at(bust(look), x, 326, { scale: 0.88 }), roundRect(x - 86, 102, 172, 202, 15)),
@@ -149,6 +154,25 @@ const tube = at(
   0,
   { turn: 14 },
 );
+/** Eight times round, with a bow, and a handle at each end. */
+const laces = (look: PersonOptions) => {
+  const { leftFoot, rightFoot } = anchors(look);
+  return stack(
+    [leftFoot, rightFoot].map(([x], i) =>
+      at(
+        stack(
+          rod('M-16,-8Q0,2 16,-8M-16,2Q0,12 16,2M0,-8Q-30,-34 -22,-10T0,-8Q30,-34 22,-10T0,-8', C.green, 6, {
+            line: 3,
+          }),
+          rod(i ? 'M4,0Q34,24 52,8' : 'M-4,0Q-34,24 -52,8', C.green, 6, { line: 3 }),
+          rod(i ? 'M52,8L76,-2' : 'M-52,8L-76,-2', YELLOW, 11, { line: 4 }),
+        ),
+        x,
+        -2,
+      ),
+    ),
+  );
+};
 const pad = cel(roundRect(-16, -18, 32, 36, 12), C.purple, { line: 5 });
 const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-22 0,-26T-60,44z', '#E8557D', {
   inside: stack(flower(-44, -36, 1), flower(6, -64, 0), flower(54, -34, 1), flower(-70, 20, 0), flower(72, 22, 0)),
@@ -224,6 +248,14 @@ export default pictures('f24266', {
   ),
   whole: flowers(false),
   holed: flowers(true),
+  /** It does not stop. */
+  horn: stack(
+    cel(
+      'M-96,4L-62,-8L-78,-36L-40,-28L-26,-52L0,-30L30,-52L42,-28L80,-38L66,-8L98,2L66,14L80,40L42,30L28,52L0,32L-28,52L-42,30L-80,40L-64,14z',
+      '#FFFFFF',
+    ),
+    at(words('嘀嘀！', 36, { colour: C.red }), 4, 2),
+  ),
   stool: stack(rod('M-44,0L-34,-50M44,0L34,-50', '#B8763A', 10), cel(roundRect(-62, -66, 124, 20, 8), '#F2A24E')),
   dog: onFeet(prop('poodle', 104)),
   bowl: at(bowl, 0, 0, { scale: 0.62, turn: -8 }),
@@ -240,6 +272,7 @@ export default pictures('f24266', {
       3: ['leftHand', held(at(flask, 0, -18), 11)],
       4: ['feet', at(shod(SMALL, boot), 0, 0)],
       5: ['chest', at(badge('三妹'), 0, 12)],
+      11: ['face', stack([-1, 1].map((d) => at(pad, d * 68, 2, { scale: 1.25 })))],
       fringe: ['hair', at(jagged, 0, 36)],
     },
     { 3: ['leftHand', held(prop('water-pistol', 66, { y: -14 }), 11)] },
@@ -254,7 +287,7 @@ export default pictures('f24266', {
       8: ['feet', shod(MIDDLE, runner)],
       9: ['hair', prop('glowing-star', 66, { y: 42 })],
       10: ['leftHand', held(at(cards, 0, 30))],
-      11: ['feet', stack(at(pad, -19, -46), at(pad, 19, -46))],
+      6: ['feet', laces(MIDDLE)],
       12: ['rightHand', held(prop('lunch-box', 56, { y: 30 }))],
       13: ['pocket', prop('key', 34)],
       fringe: ['hair', at(jagged, 0, 44)],
@@ -282,6 +315,7 @@ export default pictures('f24266', {
   4: wellingtons(54),
   8: row([prop('running-shoe', 46), prop('running-shoe', 46)], 4),
   10: cards,
+  11: row([pad, pad], 6),
   12: prop('lunch-box', 52),
   15: stack(
     [-34, 34].map((x) =>
