@@ -1,6 +1,6 @@
-import { actor, placeScene, spot, sprite, standing, thing } from '../../../common/place/index.ts';
+import { actor, bubbleOf, placeScene, spot, sprite, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { places } from './staging.ts';
+import { FRONT, places, ROWS, SPEAKERS } from './staging.ts';
 import texts from './texts.ts';
 
 export default placeScene({
@@ -19,6 +19,16 @@ export default placeScene({
     actor('sleepless', spot(500, 800), { scale: 0.86, z: 8 }),
   ],
   front: [
+    // Among so many one has to see who speaks: over the head of whoever stands there.
+    ...ROWS.flatMap((row) =>
+      row.map((id, i) => {
+        const [x, y, scale] = FRONT[i] ?? FRONT[0];
+        return bubbleOf(SPEAKERS[id] ?? '街坊:man', spot(x < 500 ? x + 50 : x - 50, y - 400 * scale), {
+          tail: x < 500 ? -50 : 50,
+        });
+      }),
+    ),
+    bubbleOf('三楼的:man', spot(500, 430)),
     actor('listens', spot(500, 800), { scale: 0.86, z: 8, active: false }),
     actor('helps', spot(500, 800), { scale: 0.86, z: 8, active: false }),
     sprite('night=night', { at: spot(0, 0), ownOrigin: true, z: 7, active: false }),

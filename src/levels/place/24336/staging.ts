@@ -1,4 +1,5 @@
 /** Who dances when, and where. Four have the front of the record, large; the others wait small by the hedge until it is their row's turn. */
+import type { SpeakerName } from '../../../common/contract.ts';
 import { change, type Place, pause, type Step, sequence, spotOf, swap } from '../../../common/place/index.ts';
 
 /** Row by row, as they come forward. */
@@ -8,8 +9,24 @@ export const ROWS: readonly (readonly number[])[] = [
   [8, 4, 6, 23],
 ];
 
+/** Who they are. */
+export const SPEAKERS: Readonly<Record<number, SpeakerName>> = {
+  18: '面馆老板:man',
+  10: '瑜伽老师:woman',
+  22: '教练:man',
+  20: '护士:woman',
+  12: '快递员:youngMan',
+  14: '双胞胎:girl',
+  2: '豆腐师傅:man',
+  16: '协管:man',
+  8: '卖花姑娘:girl',
+  4: '门卫:man',
+  6: '大爷:grandpa',
+  23: '遛狗的:man',
+};
+
 type Ground = readonly [x: number, y: number, scale: number, z: number];
-export const FRONT: readonly Ground[] = [
+export const FRONT: readonly [Ground, Ground, Ground, Ground] = [
   [268, 704, 1, 5],
   [738, 704, 1, 5],
   [292, 424, 0.76, 3],
