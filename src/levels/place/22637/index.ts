@@ -31,7 +31,9 @@ const PLEASES: Readonly<Record<string, Placed['runs']>> = {
   40: [hide('loud', 0.2), show('notes', 0.2)],
   31: [moveBy('star', { y: 22 }, 0.3)],
   42: [hide('notes', 0.1), moveBy('star', { y: -150 }, 0.3), hide('star')],
-  47: [hide('wants56'), show('wants46', 0.2)],
+  // Indoors it goes on in the same way: out of the walls, then through the floor.
+  45: [show('below', 0.2)],
+  47: [hide(['below', 'wants56']), show('wants46', 0.2)],
   46: [hide('wants46'), show('wants32', 0.2)],
 };
 /** What is drawn on the wall in chalk goes there, everything else anywhere onto the site: indoors nobody has a plan. */
@@ -44,6 +46,8 @@ const inTurn = (ids: readonly string[], after?: string) =>
     id,
     {
       ...(!CHALKED.includes(id) && { onto: 'site' }),
+      // What is said of one thing tells what is wanting next, and stands until somebody has it.
+      hold: 30,
       needs: [LOOSE[id] ?? ids[i - 1] ?? after ?? []].flat(),
       ...(after && { later: after }),
       ...(TOOLS[id] && { first: TOOLS[id] }),
@@ -74,6 +78,7 @@ export default {
       ],
     },
   },
+  opening: [remark('first')],
   rules: [
     {
       on: 'doorNode',

@@ -306,9 +306,10 @@ const pane = stack(
   note(120, 516, 830, 12),
   note(96, 520, 1040, -10, C.pink),
   note(90, 246, 1046, 10),
+  // She stands behind the wall, not before it.
+  fill('M270,1130H500V1170H270z', '#F7B8CE'),
+  fill('M270,1170H500V1251H270z', '#FFE07A'),
   cel('M182,1114H582V1150H182z', '#FFF6E3'),
-  fill('M280,1157H490V1170H280z', '#F7B8CE'),
-  fill('M280,1170H490V1251H280z', '#FFE07A'),
   line(roundRect(192, 756, 380, 374, 26), '#3D2436', 26),
   line(roundRect(192, 756, 380, 374, 26), '#FFF6E3', 14),
   line('M226,860L290,790M232,900L330,792', '#FFFFFF', 10, { opacity: 0.7 }),
@@ -334,6 +335,16 @@ export default pictures('f22637', {
     leak(196, -166, 116, 12),
     fill('M-500,136H500V390H-500z', '#8A7462'),
     line('M-500,136H500M-330,136L-440,390M-110,136L-150,390M110,136L150,390M330,136L440,390', '#75614F', 6),
+  ),
+  /** The walls are shut, and her song has found another way. */
+  below: rigOf(
+    stack(
+      cel('M-150,14L-96,-8L-62,-26L-18,-6L34,-28L76,-6L146,10L96,30L40,24L-6,42L-54,26L-104,32z', '#3D3046'),
+      note(120, -70, -54, -14),
+      note(92, 26, -84, 8, C.pink),
+      note(72, 96, -34, 14),
+    ),
+    { idle: 'bounce' },
   ),
   ...Object.fromEntries(Object.entries(OUTSIDE).map(([id, part]) => [`part${id}`, at(part, 0, 0, { scale: LARGE })])),
   ...Object.fromEntries(Object.entries(INSIDE).map(([id, part]) => [`part${id}`, part])),

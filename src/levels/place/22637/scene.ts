@@ -40,6 +40,7 @@ export default placeScene({
     standing('doorAjar=ajar', spot(546, 646), { z: 20, active: false }),
     actor('pointer=arrow', spot(546, 440), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
+    actor('below', spot(560, 646), { z: 33, active: false }),
     actor('listens', spot(232, 710), { scale: 0.94, z: 48, active: false }),
     ...['wants56', 'wants46', 'wants32'].map((wish) => standing(wish, spot(342, 354), { z: 48, active: false })),
     actor('digger=excavator', spot(546, 660), { z: 50, active: false }),
