@@ -10,6 +10,7 @@ import {
   pause,
   type Rule,
   remark,
+  type Step,
   say,
   show,
   swap,
@@ -19,14 +20,16 @@ import {
 /** Whoever gives up turns round and goes, and his back tells the end of the story. */
 const leaves = (who: number, way: number) =>
   aside(effect('steps'), swap(`node_${who}`, `back${who}`), moveBy(`back${who}`, { x: way }, 1.1), hide(`back${who}`));
-/** There is a queue: who gives up makes room for the next one. */
-const next = (who: number) =>
-  aside(
-    pause(0.9),
-    change(`node_${who}`, (man) => {
-      man.active = !man.data.away;
-    }),
-  );
+/** There is a queue: who gives up makes room for the next one, who clears his throat at once. */
+const comes =
+  (who: string): Step =>
+  (performer, scope, next) => {
+    const man = performer.find(who);
+    if (!man || man.data.away) return next();
+    man.active = true;
+    remark(who)(performer, scope, next);
+  };
+const next = (who: number) => aside(pause(0.9), comes(`node_${who}`));
 /** He has seen enough before it is his turn. */
 const staysAway = (who: number) =>
   change(`node_${who}`, (man) => {
@@ -57,5 +60,7 @@ export default {
     brought('p9', 'rider', [hide('p9'), effect('bolt'), remark('9'), moveBy('rider', { x: -420 }, 1.2), hide('rider')]),
     brought('p3', 'son', [hide('p3'), effect('eat'), say('3')], { needs: ['p1'], locked: true }),
   ],
+  // Whoever hears the first one listens to the others, too.
+  opening: [remark('node_1')],
   closing: [show('last', 0.2), say('paint'), cutTo('stuck')],
 } satisfies PlaceListOptions;
