@@ -253,7 +253,7 @@ const CREW: readonly Drawing[] = [
   master,
   colleague({ outfit: 'shirt', colour: '#BFD3F2' }, headwear(['cap', '#3FA7D6'], {})),
   porter,
-  colleague({ outfit: 'apron', colour: '#F7A8C4' }, headwear(['headband', '#E8455E'], {})),
+  stack(colleague({ outfit: 'shirt' }, headwear(['headband', '#E8455E'], {})), at(asApron(0.9), 0, -190)),
   stack(colleague({ outfit: 'pyjamas', colour: '#E8455E' }, bucket)),
 ];
 const POSTS = [
@@ -417,7 +417,7 @@ const ENDS = {
     put(master, 560, 690, { scale: 1.1 }),
     folk(WAVES, 410, 690, 1.08),
     put(brush, 410 + anchors(WAVES).mouth[0] * 1.08, 700 - anchors(WAVES).mouth[1] * 1.08, { scale: 1.08 }),
-    put(onFeet(prop('toolbox', 120)), 260, 690),
+    put(onFeet(prop('toolbox', 104)), 296, 694),
     put(onFeet(prop('postbox', 190)), 740, 690),
   ),
 };
