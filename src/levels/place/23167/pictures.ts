@@ -107,9 +107,9 @@ const BLUE = '#3F7FF0';
 const INK = '#3D2436';
 /** He chose this one, and the size is his: whatever she has worn out comes to him. */
 const giant = stack(
-  [-92, 92].map((x) =>
-    at(cel(ellipse(0, -70, 34, 96), BLUE, { inside: fill(ellipse(0, -64, 15, 66), '#BFD6FF') }), x, -150, {
-      turn: x < 0 ? -50 : 10,
+  [-128, 128].map((x) =>
+    at(cel(ellipse(0, -60, 32, 84), BLUE, { inside: fill(ellipse(0, -54, 14, 56), '#BFD6FF') }), x, -120, {
+      turn: x < 0 ? -44 : 44,
     }),
   ),
   cel(roundRect(-152, -160, 304, 324, 74), BLUE, { inside: line('M-116,-92Q-112,-122 -84,-126', '#9CC0FF', 12) }),
@@ -159,7 +159,7 @@ export default pictures('f23167', {
           inside: fill(ellipse(-10, -10, 4) + ellipse(10, -10, 4), '#3D2436'),
         }),
       ),
-      214,
+      786,
       420,
     ),
     put(
@@ -183,10 +183,10 @@ export default pictures('f23167', {
       turns: 'right',
       mood: 'shy',
       beams: 'smug',
-      armsDo: [undefined, { to: [92, 116] }],
+      armsDo: [undefined, { to: [112, 124] }],
     },
     {
-      34: ['leftHand', at(watch(C.yellow), 2, -26)],
+      34: ['leftHand', at(watch(C.yellow), -16, -22, { scale: 0.86, turn: 12 })],
       36: ['lap', at(phone([], { height: 62 }), 24, 4)],
       37: { outfit: 'school' },
       40: ['chest', at(satchel, 0, 16, { scale: 1.1 })],
@@ -196,7 +196,7 @@ export default pictures('f23167', {
   ...dressUp(
     'girl',
     '闺女',
-    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-118, 152] }, undefined] },
+    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-104, 136] }, undefined] },
     {
       41: ['chest', at(newBag, 0, 18)],
       43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
@@ -231,8 +231,8 @@ export default pictures('f23167', {
     outfit: 'school',
     back: true,
     turns: 'right',
-    mood: 'smug',
-    armsDo: ['hips', { to: [132, 176] }],
+    mood: 'shy',
+    armsDo: ['hips', { to: [122, 138] }],
   }),
   carries: guest('闺女', {
     ...KID,
@@ -240,10 +240,10 @@ export default pictures('f23167', {
     colour: '#FF9B2E',
     back: true,
     turns: 'left',
-    mood: 'doubt',
+    mood: 'laugh',
   }),
   his: at(satchel, 0, 8, { scale: 1.15 }),
-  hers: at(giant, 0, 70, { scale: 0.88 }),
+  hers: at(giant, 6, 78, { scale: 0.78 }),
   41: fresh(newBag),
   43: fresh(prop('closed-umbrella', 80, { tint: C.red })),
   50: fresh(prop('mobile-phone', 72)),
