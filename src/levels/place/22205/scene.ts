@@ -60,7 +60,7 @@ const scene = pagedScene({
       title: '浴缸：塞子丢了',
       ...sits('qiu'),
       wears: [1, 10],
-      places: { 4: [290, 470, 3], 77: [420, 500, 3], 16: [690, 470, 3] },
+      places: { 4: [290, 470, 3], 77: { at: [420, 462, 3], as: 'plugged' }, 16: [690, 470, 3] },
       innocent: [thing('tap', spot(740, 420), [90, 110])],
       front: [before('tub', 470, 706), gain(3, 400, 432, 1)],
     },
