@@ -322,7 +322,8 @@ export default pictures('f22077', {
     'xuKe',
     { outfit: 'tee', mood: 'happy', beams: 'love', look: -1 },
     {
-      79: { outfit: 'tee', legs: '#3F4A7D', only: 'legs' },
+      // The mountain's, twenty years on.
+      79: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
       // She dressed in the dark.
       80: ['feet', row([prop('running-shoe', 60), prop('womans-flat-shoe', 60, { tint: C.pink })], 0)],
       81: { outfit: 'hoodie', colour: '#5CB8A8', only: 'top' },
@@ -339,9 +340,7 @@ export default pictures('f22077', {
   71: foil,
   77: at(cloth, 0, 0, { scale: 0.26 }),
   76: row([prop('wine-glass', 62), prop('wine-glass', 62)], 0),
-  79: cel('M-30,-40H30L36,44H6L0,-6L-6,44H-36z', '#3F4A7D', {
-    inside: fill(ellipse(-20, 12, 10) + ellipse(20, 12, 10), '#F2C94C'),
-  }),
+  79: at(stoneTrousers, 0, -38, { scale: 0.5 }),
   82: prop('crayon', 66),
   nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
   /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
