@@ -9,6 +9,7 @@ import {
   desk,
   dressUp,
   ellipse,
+  fishingRod,
   type Garment,
   head,
   headwear,
@@ -46,7 +47,7 @@ const BABY: PersonOptions = { age: 'baby', hairColour: '#E6BC96', pose: 'floor',
 /** Before he is dressed, and what he puts on. */
 const AGES: readonly { body: PersonOptions; dress: PersonOptions; mood: PersonOptions['mood']; at: PlaceName }[] = [
   { body: BABY, dress: { outfit: 'kid', colour: '#FFB7CB' }, mood: 'laugh', at: 'bedroom' },
-  { body: { ...cheng, age: 'child' }, dress: { outfit: 'school' }, mood: 'happy', at: 'schoolYard' },
+  { body: { ...cheng, age: 'child', shoes: 'bare' }, dress: { outfit: 'school' }, mood: 'happy', at: 'schoolYard' },
   { body: { ...cheng, hair: 'spiky' }, dress: { outfit: 'sport' }, mood: 'shy', at: 'park' },
   { body: cheng, dress: { outfit: 'shirt', colour: '#BFE0F5' }, mood: 'smug', at: 'office' },
   { body: cheng, dress: { outfit: 'suit', colour: '#F7F5FF', legs: '#F7F5FF' }, mood: 'love', at: 'wedding' },
@@ -102,8 +103,8 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
     15: ['hair', tiger],
   },
   {
-    25: ['feet', row([prop('running-shoe', 52), prop('running-shoe', 52)], 8)],
-    27: ['feet', prop('bucket', 96, { x: 112, y: -34 })],
+    25: ['feet', at(row([prop('running-shoe', 46), prop('running-shoe', 46)], 2), 0, 16)],
+    27: ['feet', prop('bucket', 96, { x: -112, y: -34 })],
     28: ['cap', '#FFD23F'],
     92: AGES[1]?.dress ?? {},
   },
@@ -128,7 +129,17 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   },
   {
     68: AGES[5]?.dress ?? {},
-    69: held('fishing-pole', 190, -126, -190, -6),
+    69: [
+      'leftHand',
+      fishingRod(bare(5), {
+        at: [500, 692],
+        scale: 1.06,
+        tip: [392, 330],
+        end: [392, 640],
+        colour: '#B5713F',
+        thread: '#FFFFFF',
+      }),
+    ],
     71: ['feet', prop('backpack', 108, { x: 118, y: -44 })],
     72: ['rightHand', prop('fish', 82, { turn: -70 })],
     73: 'glasses',
@@ -520,7 +531,7 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
     place(where, { things: i > 1 ? 'furniture' : 'none' }),
     SPOTS[i] ?? put(carpet, 500, 650),
     ...(GUESTS[i] ?? []),
-    ...(i === 1 ? [put(prop('school-backpack', 84), 372, 680)] : []),
+    ...(i === 1 ? [put(prop('school-backpack', 84), 628, 684)] : []),
   ),
   ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
 }));
@@ -529,6 +540,7 @@ export default pictures('f22282', {
   ...Object.assign({}, ...pages),
   ...ENDS,
   ...THOUGHTS,
+  69: prop('fishing-pole', 96),
   abacus: prop('abacus', 104),
   savings: note(['存折'], { width: 110, height: 76, colour: '#F0808E' }),
   manager: prop('cat', 96),
