@@ -16,7 +16,9 @@ import {
 export default {
   items: {
     // What has seeds is her kin; one sits where no nuts fall.
-    ...itemsOf({ onto: 'bride' }, 21, 20, 23),
+    ...itemsOf({ onto: 'bride' }, 20, 23),
+    // Who has fruit has birds; they know this hat.
+    30: { onto: 'bride', runs: [aside(effect('bird'), moveBy('bird', { x: 480, y: 20 }, 1))] },
     // Now that all have looked at the ground, it lies: what counts hangs above.
     27: {
       onto: 'bride',
@@ -24,7 +26,7 @@ export default {
         aside(
           pause(1.6),
           effect('boing'),
-          together(moveBy('nuts', { x: 516, y: -10 }, 1), moveBy('kid', { x: 190 }, 0.9)),
+          together(moveBy('nuts', { x: 576, y: -10 }, 1), moveBy('kid', { x: 190 }, 0.9)),
           remark('rolled'),
           moveBy('kid', { x: -190 }, 0.9),
         ),
@@ -32,7 +34,8 @@ export default {
     },
     // Her eyes shine through the veil.
     31: { onto: 'bride', runs: [show('peeks', 0.2)] },
-    ...itemsOf({ onto: 'groom' }, 28, 30, 29, 25),
+    // He has never been in flower.
+    ...itemsOf({ onto: 'groom' }, 28, 21, 29, 25),
     ...itemsOf({ onto: 'road' }, 32),
     // A wedding has its order.
     22: { onto: 'road', needs: ['27', '28'] },

@@ -217,6 +217,8 @@ export default pictures('f23699', {
     [-50, 122, 78].map((x, i) => at(ripe, x, [-350, -372, -518][i] ?? 0)),
   ),
   he: at(ginkgo('autumn', 'shy'), 0, 0, { flip: true }),
+  // It has found out who is the bride.
+  bird: prop('bird', 92, { flip: true, turn: 24 }),
   nuts,
   peeks: stack(
     [-34, 34].map((x) => at(fill('M0,20C-36,-6 -20,-32 0,-14C20,-32 36,-6 0,20z', '#FF7F92'), x, -16)),
