@@ -36,6 +36,11 @@ const options: PagedOptions = {
     ...after('64', 65, 66, 67),
     ...after('68', 69, 70, 71, 72),
     ...after('84', 73, 74, 75, 76),
+    // Nobody counts sheep without a pillow, spices an empty plate, has a ring glow without a plug, or watches without a cushion.
+    49: ['47', '51'],
+    62: ['58', '61'],
+    66: ['64', '67'],
+    71: ['68', '69'],
   },
   // What she puts on is missing from the shop, and the mirror tells her what she would like to hear.
   does: {
@@ -43,6 +48,7 @@ const options: PagedOptions = {
       ['47', '52', '58', '64', '68'].map((gown, i) => [gown, [hide(`ware${i}`, 0.2), show(`vision${i}`, 0.3)]]),
     ),
     84: [show('vision5', 0.3)],
+    66: [effect('twinkle')],
     73: [say('blind')],
     // Some jewels are still in use.
     ...Object.fromEntries([57, 61, 65, 69].map((id) => [id, [hide(`used${id}`, 0.2)]])),
