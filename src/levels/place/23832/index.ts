@@ -22,17 +22,16 @@ const swells = change('strands', ({ children }) => {
   if (next) next.active = true;
 });
 /** What the bridge still lacks, in the order in which it happens to him; without the ribbon nobody may cross. */
-const LACKS = ['42', '41', '40', '39', '38'] as const;
+const LACKS = ['42', '41', '52', '40', '39', '38'] as const;
 const TRIES = LACKS.map((id) => `try${id}`);
 const lackOf = (performer: Parameters<Step>[0]) => {
   const placed = performer.find('imgNode');
-  return LACKS.find((id) => !placed?.child(id)?.active);
+  return LACKS.find((id) => !placed?.find(id)?.active);
 };
 const complains: Step = (performer, scope, next) => {
   const lack = lackOf(performer);
   const forgotten = lack === '38' && ALL.find((id) => !performer.find('imgNode')?.find(id)?.active);
-  // Only a hat can still be put on.
-  if (forgotten) remark(forgotten === '52' ? 'not52' : 'late')(performer, scope, next);
+  if (forgotten) remark('late')(performer, scope, next);
   else if (lack) remark(`lacks${lack}`)(performer, scope, next);
   else next();
 };
@@ -48,6 +47,11 @@ const ashore: Step = (performer, scope, next) => {
   if (isOut) show('rider')(performer, scope, next);
   else next();
 };
+/** If he is out there, he goes on to what else is missing. */
+const served: Step = (performer, scope, next) => {
+  if (TRIES.some((name) => performer.find(name)?.active)) tries(performer, scope, next);
+  else next();
+};
 const site = (more: Placed = {}): Placed => ({ onto: 'site', runs: [swells], ...more });
 const ALL = ['52', '50', '49', '48', '47', '45', '44', '43', '42', '41', '40', '39'];
 /** What lies in the river when one part was left out. */
@@ -56,7 +60,8 @@ const BUILT = ['part_50', '48', '47', '45', '44', '43', '42', '41', '40', '39', 
 /** A road bridge for one bowl of noodles. What was covered too early stays shut, and the ribbon tells. */
 export default {
   items: {
-    52: { who: 'girl' },
+    // Too large for her head, and just right for what hangs out of the bowl by now.
+    52: { who: 'girl', runs: [served] },
     50: site({
       first: [moveBy('walker', { x: 250, y: 26 }, 0.5), swap('walker', ['rider', 'strands']), ...works('ax', 'hammer')],
     }),

@@ -5,6 +5,7 @@ import {
   bust,
   C,
   cel,
+  centred,
   type Drawing,
   digger,
   dressUp,
@@ -13,6 +14,7 @@ import {
   gradient,
   guest,
   head,
+  headwear,
   INK,
   LOOKS,
   line,
@@ -193,6 +195,9 @@ const across = stack(
   cel('M0,1110H1000V1170H0z', '#E8303F', { inside: line('M0,1124H1000', '#FF8A94', 8) }),
 );
 
+/** A hat upside down holds as much as a bowl. */
+const hatBowl = at(centred(headwear('helmet', KID)), 0, 0, { turn: 180, scale: 0.8 });
+
 export default pictures('f23832', {
   bg: ownScene(
     gorge,
@@ -200,7 +205,12 @@ export default pictures('f23832', {
     cliff(-1),
     cliff(1),
   ),
-  ...dressUp('kid', '小丽', { ...KID, mood: 'sad', beams: 'happy', look: 1 }, { 52: 'helmet' }),
+  ...dressUp(
+    'kid',
+    '小丽',
+    { ...KID, mood: 'sad', beams: 'happy', look: 1 },
+    { 52: ['rightHand', at(hatBowl, 22, -22)] },
+  ),
   rider: live('rider', {
     mood: 'shock',
     look: -1,
@@ -236,6 +246,13 @@ export default pictures('f23832', {
     legsDo: [undefined, { to: [110, 60] }],
     holds: [dripping, undefined],
   }),
+  try52: live('rider', {
+    mood: 'shock',
+    look: -1,
+    leans: -8,
+    armsDo: [{ to: [-140, 170] }, 'up'],
+    holds: [dripping, undefined],
+  }),
   try40: live('rider', {
     mood: 'dizzy',
     pose: 'squat',
@@ -269,7 +286,7 @@ export default pictures('f23832', {
     armsDo: ['wave'],
     holds: [prop('chopsticks', 90), prop('bowl-with-spoon', 70)],
   }),
-  eater: person({ ...KID, wears: ['helmet'], side: 'right', mood: 'happy', pose: 'give' }),
+  eater: person({ ...KID, side: 'right', mood: 'happy', pose: 'give', holds: [undefined, at(hatBowl, 22, -30)] }),
   caller: live('rider', {
     pose: 'phone',
     mood: 'shock',
@@ -279,6 +296,7 @@ export default pictures('f23832', {
   }),
   rope: rope_,
   stumps,
+  52: headwear('helmet', KID),
   50: prop('axe', 92),
   49: digger(122),
   48: cel('M-24,-44H24L34,44H-34z', '#B9B4C8', { inside: line('M-30,-14H30M-34,16H34', '#97919F', 5) }),

@@ -44,7 +44,7 @@ export default placeScene({
       ...Array.from({ length: 12 }, (_, i) => sprite(`strand=strand${i}`, { at: [0, -16 - i * 26], active: i < 2 })),
     ),
     actor('rider', spot(782, 560), { scale: 0.68, z: 10, active: false }),
-    ...['42', '41', '40', '39', '38'].map((id) =>
+    ...['42', '41', '52', '40', '39', '38'].map((id) =>
       actor(`try${id}`, spot(500, 540), { scale: 0.74, z: 10, active: false }),
     ),
     actor('walker', spot(506, 588), { scale: 0.86, z: 10 }),

@@ -4,9 +4,9 @@ import level from './index.ts';
 
 /** A bridge begins with its piers, one thinks. */
 const idea = [pull('48', 'site'), wait(2)];
-const built = giving(level, 52, 50, 49, 48, 47, 45, 44, 43);
+const built = giving(level, 50, 49, 48, 47, 45, 44, 43);
 /** Whoever listens hears what the bridge still lacks. */
-const crossed = [42, 41, 40, 39, 38].flatMap((id) => [wait(2.4), ...giving(level, id)]);
+const crossed = [42, 41, 52, 40, 39, 38].flatMap((id) => [wait(2.4), ...giving(level, id)]);
 
 export default {
   win: [...idea, ...built, ...crossed, wait(2)],
