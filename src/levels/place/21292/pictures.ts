@@ -143,9 +143,21 @@ const spilt = (colour: string, more: Drawing) =>
     ),
     more,
   );
+const noodles = stack(
+  line('M-14,14q-12,14 0,24t2,24M4,14q10,12 0,22t2,16M20,14q8,10 0,20', '#3D2436', 12),
+  line('M-14,14q-12,14 0,24t2,24M4,14q10,12 0,22t2,16M20,14q8,10 0,20', '#FFE08A', 6),
+);
 /** What was carried out in a hurry has left something on the sill: that tells what stood there. Measured from the sill. */
 const TRACES: Readonly<Record<number, Drawing>> = {
-  1: spilt('#F2913A', fill(ellipse(-22, 32, 6, 4) + ellipse(4, 50, 4, 6) + ellipse(20, 30, 6, 4), '#3F9A3A')),
+  // Soup and noodles hang from two sills; at this one the gas is still on.
+  1: stack(
+    at(spilt('#F2913A', fill(ellipse(-22, 32, 6, 4) + ellipse(20, 30, 6, 4), '#3F9A3A')), 0, 0),
+    at(noodles, 2, 8, { scale: 0.72 }),
+    cel(roundRect(-34, -2, 68, 11, 4), '#6A67A0', { line: 4 }),
+    [-22, 0, 22].map((x) =>
+      cel(path`M${x - 9},-3Q${x - 12},-16 ${x},-32Q${x + 12},-16 ${x + 9},-3z`, '#5FC4FF', { line: 3.5 }),
+    ),
+  ),
   2: stack(
     // Two wires that lead to nothing any more.
     line('M-6,24Q-26,2 -14,-26M6,24Q26,4 14,-22', '#3D2436', 13),
@@ -154,26 +166,17 @@ const TRACES: Readonly<Record<number, Drawing>> = {
     line('M-14,-20V-30M14,-16V-26', C.yellow, 6),
   ),
   3: spilt('#6FC4EA', stack(fill(ellipse(-20, 32, 8, 6), '#3D2436'), line('M-14,32q10,-6 18,2', '#3D2436', 4))),
-  // So many days are left.
+  // One for each day that is left.
   4: stack(
-    cel(roundRect(-32, 12, 64, 52, 5), '#FFFFFF', { line: 4, inside: fill('M-40,4H40V26H-40z', C.red) }),
-    line('M-16,34v22M0,34v22M16,34v22', '#3D2436', 7),
+    [-30, 0, 30].map((x) =>
+      cel(ellipse(x, 26, 15), C.yellow, { line: 4, inside: line(path`M${x},20v12`, '#C98A1E', 4) }),
+    ),
   ),
   // She liked what she saw.
   5: at(prop('kiss-mark', 46), 0, 30),
-  8: stack(
-    [
-      [0, -8],
-      [-16, 16],
-      [16, 16],
-    ].map(([x = 0, y = 0]) =>
-      cel(ellipse(x, y, 15), C.yellow, { line: 4, inside: line(path`M${x},${y - 6}v12`, '#C98A1E', 4) }),
-    ),
-  ),
-  9: stack(
-    line('M-14,14q-12,14 0,24t2,24M4,14q10,12 0,22t2,16M20,14q8,10 0,20', '#3D2436', 12),
-    line('M-14,14q-12,14 0,24t2,24M4,14q10,12 0,22t2,16M20,14q8,10 0,20', '#FFE08A', 6),
-  ),
+  // One stroke for each who owes her.
+  8: stack(cel(roundRect(-40, -18, 80, 52, 5), '#FFFFFF', { line: 4 }), at(words('正正', 36, { colour: C.red }), 0, 9)),
+  9: stack(spilt('#F2913A', fill(ellipse(-22, 32, 6, 4), '#3F9A3A')), at(noodles, 2, 4)),
 };
 const trace = (i: number) => at(TRACES[i] ?? stack(), -8, i === 2 || i === 8 ? -16 : -4, { scale: 1.22 });
 
