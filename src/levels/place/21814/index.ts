@@ -7,10 +7,13 @@ export default {
     1: { onto: 'touch_1', runs: [show('node_1'), hide(['rope', 'motto'])] },
     2: { onto: 'touch_2', runs: [show('node_2'), hide(['rope', 'motto'])] },
     3: { onto: 'touch_3', runs: [show('node_3'), hide(['rope', 'motto'])] },
-    ...itemsOf('node_1', 36, 37, 39, 41),
+    ...itemsOf('node_1', 36, 37, 39),
+    // What falls out of his suit and her chair belongs to somebody else.
+    41: { who: 'node_1', needs: ['40'], later: true },
+    45: { who: 'node_3', needs: ['40', '49'], later: true },
     ...itemsOf('node_2', 46, 49),
     // One brings the other about: no speech without a suit, no whistle without a speech, no slides without a chairman.
-    ...itemsOf({ who: 'node_3', needs: ['40'] }, 42, 43, 44, 45),
+    ...itemsOf({ who: 'node_3', needs: ['40'] }, 42, 43, 44),
     ...itemsOf({ who: 'node_2', needs: ['49'] }, 48, 50),
     47: { who: 'node_2', needs: ['43'] },
     38: { who: 'node_1', needs: ['42'] },

@@ -41,7 +41,7 @@ export default placeScene({
     lastScene(
       'clear',
       actor('pine0', screenSpot(240, 990), { scale: 0.7 }),
-      actor('pine2', screenSpot(742, 985), { scale: 0.7 }),
+      actor('pine2', screenSpot(716, 924), { scale: 0.62 }),
       actor('nuoThere', screenSpot(246, 1290), { scale: 0.88 }),
       standing('grill', screenSpot(236, 1330)),
       actor('ladyThere', screenSpot(762, 1310), { scale: 0.92 }),
