@@ -131,7 +131,6 @@ const sprawling = (mood: Mood) =>
       -70,
     ),
     footEnd('#8FB6E8', line('M-300,-40H300M-320,40H320M-340,120H340', '#7CA2D8', 10)),
-    at(prop('foot', 92), 292, 70, { turn: 40 }),
   );
 /** From under the table cloth, from out of the television, from behind the sofa. */
 const sofaBack = stack(
@@ -179,14 +178,18 @@ export default pictures('f21027', {
     fill('M-10,300H10L-60,420H-260z', '#FFE9A0', { opacity: 0.35 }),
   ),
   // As much of him as the dark lets one see.
-  eyes: stack(
-    cel('M-76,150Q-74,62 -26,54H26Q74,62 76,150z', '#3B3674', { line: 5 }),
-    [-58, 58].map((x) => cel(ellipse(x, 8, 13, 15), '#54498A', { line: 5 })),
-    cel(ellipse(0, 0, 60, 56), '#54498A', { line: 5 }),
-    fill('M-60,-2Q-66,-62 0,-64Q66,-62 60,-2Q40,-28 0,-26Q-40,-28 -60,-2z', '#1B1640'),
-    [-22, 22].map((x) => stack(cel(ellipse(x, 6, 15, 17), '#FFFFFF', { line: 4 }), fill(ellipse(x - 3, 8, 6, 7), INK))),
-    line('M-10,36Q0,28 10,36', '#1B1640', 5),
-  ),
+  eyes: person({
+    ...LOOKS.chengNuo,
+    outfit: 'pyjamas',
+    colour: '#4B4390',
+    skin: '#6A5EA8',
+    hairColour: '#1B1640',
+    mood: 'scared',
+    side: 'right',
+    legsDo: [{ to: [70, 90] }, undefined],
+    armsDo: [{ to: [-96, 220] }, { to: [100, 236] }],
+    shadow: false,
+  }),
   bgrule2: scene(
     place('bathroom', { things: 'none' }),
     put(
@@ -373,15 +376,20 @@ export default pictures('f21027', {
   tiptoe: stack([0, 1, 2].map((i) => at(prop('footprints', 60), i * 80 - 80, i * 10 - 10, { turn: 70 }))),
   towel,
   covered: at(towel, 0, 0, { scale: 1.9 }),
+  // On its peg, by the loop of its handle.
   dryer: stack(
+    line('M-4,-30Q-30,-74 0,-82Q30,-74 4,-30', INK, 6),
+    cel(ellipse(0, -84, 13), '#D9A34A', { line: 4 }),
     cel('M-60,-34H30Q60,-34 60,0Q60,34 30,34H-60z', C.pink),
     cel('M-8,30H30L24,92H-6z', C.pink),
     cel(roundRect(-78, -28, 22, 56, 6), '#5B4A72'),
   ),
   exit: stack(
-    cel(roundRect(-70, -120, 140, 240, 12), '#C98A4E'),
-    cel(ellipse(44, 10, 11), C.yellow),
-    at(words('出', 44, { colour: '#FFF6E3' }), 0, -50),
+    cel('M-88,-240H88V240H-88z', '#C98A4E', {
+      inside: line(roundRect(-62, -110, 124, 130, 8) + roundRect(-62, 50, 124, 160, 8), '#A8714C', 7),
+    }),
+    cel(ellipse(-64, 36, 12), C.yellow),
+    at(words('出', 62, { colour: '#FFF6E3' }), 0, -170),
   ),
   slippers: stack(at(slipper(86, C.pink), -38, 0), at(slipper(86, C.pink), 40, 4)),
   heels: stack(prop('high-heeled-shoe', 70, { x: -34 }), prop('high-heeled-shoe', 70, { x: 36 })),

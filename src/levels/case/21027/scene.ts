@@ -23,17 +23,17 @@ export default storyScene({
     rule1: [
       sheet(),
       thing('crack', spot(776, 350)),
-      thing('eyes', spot(660, 440)),
+      standing('eyes', spot(676, 700), { scale: 0.8 }),
       thing('touch_switch', spot(690, 300), 'switch', { active: false }),
-      thing('touch_out', spot(610, 680), 'tiptoe', { active: false }),
+      thing('touch_out', spot(776, 712), 'tiptoe', { active: false }),
     ],
     rule2: [
       sheet(),
       node('mirror', { at: spot(500, 310), size: [368, 408] }),
       thing('covered', spot(500, 330), { active: false }),
       actor('wet', spot(500, 930), { scale: 1.1 }),
-      thing('touch_switch2', spot(772, 330), 'dryer', { active: false }),
-      thing('touch_gate', spot(766, 580), 'exit', { active: false }),
+      thing('touch_switch2', spot(236, 282), 'dryer', { active: false }),
+      thing('touch_gate', spot(784, 420), 'exit', { active: false }),
       thing('move_towel', spot(232, 520), 'towel'),
     ],
     rule3: [

@@ -22,7 +22,7 @@ export default photoScene({
     node('icicles', { at: [0, 286], size: [500, 50] }),
     node('sun', { at: [60, 185], size: [130, 130] }),
     thing('lolly', [214, -262], { angle: -10 }),
-    thing('snowman', [280, -396]),
+    thing('snowman', [110, -400]),
   ],
   people: [
     thing('feet', [257, -86]),

@@ -105,15 +105,33 @@ const box = (number: string, w: number, h: number) =>
     at(plate(number, 120), 0, -h * 0.4, { scale: 1.3 }),
   );
 const FISHER: PersonOptions = { outfit: 'apron', colour: '#3FA7D6', boots: '#3D7FE0' };
-/** The four friends, as they have been dressed for the photo. */
-const DIVERS = (
-  [
-    { ...W, sex: 'f', colour: '#FF86AE', legsDo: [{ to: [-52, 44] }, { to: [22, 0] }] },
-    { ...W, colour: '#4FA8E0', legsDo: [{ to: [-30, -6] }, { to: [30, -6] }] },
-    { ...W, colour: '#5CB86A', legsDo: [{ to: [-30, 0] }, { to: [44, 40] }] },
-    { ...W, sex: 'f', colour: '#F2A24F', legsDo: [{ to: [-46, 0] }, { to: [46, 0] }] },
-  ] satisfies PersonOptions[]
-).map((look): PersonOptions => ({ ...look, shadow: false, hair: 'crew', armsDo: ['cheer', 'cheer'] }));
+/** The four friends, as they have been dressed for the photo: two are head over heels in the ice, two come up with what they have found. */
+const DIVERS: readonly PersonOptions[] = [
+  { ...W, colour: '#5CB86A', hair: 'crew', armsDo: ['cheer', 'cheer'], legsDo: [{ to: [-30, 0] }, { to: [44, 40] }] },
+  { ...W, sex: 'f', colour: '#F2A24F', armsDo: ['cheer', 'cheer'], legsDo: [{ to: [-46, 0] }, { to: [46, 0] }] },
+];
+const lump = cel(ellipse(0, -34, 40, 36), SNOW, { shade: '#CFE0F2' });
+const FINDERS: readonly PersonOptions[] = [
+  {
+    ...W,
+    sex: 'f',
+    hair: 'twin',
+    colour: '#FF86AE',
+    wears: [['beanie', '#E8455E'], ['scarf', '#FFCB3D'], 'goggles'],
+    mood: 'laugh',
+    armsDo: ['cheer', 'cheer'],
+    holds: [lump, undefined],
+  },
+  {
+    ...W,
+    hair: 'crew',
+    colour: '#4FA8E0',
+    wears: [['scarf', '#3D7FE0']],
+    mood: 'laugh',
+    armsDo: ['cheer', 'cheer'],
+    holds: [undefined, lump],
+  },
+];
 const gap = cel('M40,-10Q90,-30 84,20Q60,44 36,24z', '#C9DFF2', { line: 4 });
 const snowman = (eyes: boolean, whole: boolean) =>
   stack(
@@ -160,8 +178,10 @@ export default pictures('f23997', {
     at(box('三号', 150, 200), 860, 1080, { scale: 0.8 }),
     [-1, 1].map((side) => at(cel(ellipse(0, 0, 120, 60), SNOW, { shade: '#CFE0F2' }), 400 + side * 120, 940)),
     DIVERS.map((diver, i) =>
-      at(person(diver), 190 + i * 138, 632 + (i % 2) * 50, { turn: 180 + (i - 1.5) * 7, scale: 1.22 }),
+      at(person({ ...diver, shadow: false }), 416 + i * 246, 640, { turn: 178 + i * 8, scale: 1.1 }),
     ),
+    FINDERS.map((finder, i) => at(person({ ...finder, shadow: false }), 282 + i * 268, 1160, { scale: 1.2 })),
+    at(hat('#F4F1FA', '#3D7FE0'), 550, 1160 - 356 * 1.2, { scale: 1.12 }),
     at(box('二号', 286, 262), 420, 1190),
     [
       [256, 560, 22],

@@ -196,7 +196,14 @@ export default pictures('f21929', {
     }),
   ),
   bgman: room(LILAC, FLOOR, at(rail, 500, 130), at(chest, 620, 540)),
-  bgwoman: room(LILAC, FLOOR, at(lockers({ width: 760, height: 400, columns: 6, colour: '#7FA8C9' }), 560, 800)),
+  bgwoman: room(
+    LILAC,
+    FLOOR,
+    at(lockers({ width: 760, height: 400, columns: 6, colour: '#7FA8C9' }), 560, 800),
+    // She is at work, and stands where the visitors see her.
+    at(chest, 584, 644, { scale: 0.76 }),
+    at(fill(ellipse(0, 0, 96, 9), INK, { opacity: 0.3 }), 584, 658),
+  ),
   bgfree: room(LILAC, FLOOR, at(stall(-1), 286, 620), at(stall(1), 726, 620)),
   bgcubicle: room(
     GREEN,
