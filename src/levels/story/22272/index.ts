@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, type FindOptions, hide, remark } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
 
 const aside = {
   on: '13_moveShowNode',
@@ -31,6 +31,16 @@ export default {
       runs: [hide('tea'), effect('boing'), bump('thing2')],
     },
     ...['2_touchShowNode', 'tea'].map((on) => ({ on, again: true, unless: ['2'], runs: [remark('2?')] })),
+    // Glass tells a stone from a stone.
+    {
+      on: '12_touchShowNode',
+      do: 'drop',
+      onto: '5_moveShowNode',
+      find: '12',
+      uses: true,
+      runs: [effect('glass'), show('scratch')],
+    },
+    { on: '12_touchShowNode', again: true, unless: ['12'], runs: [remark('12?')] },
     { on: 'crack', uses: true, bares: 4, runs: [hide('crack')] },
     { on: '13_moveShowNode', again: true, runs: [remark('curtain')] },
     { ...aside, do: 'left' },
@@ -42,7 +52,7 @@ export default {
       done: 'bath',
       uses: true,
       bares: [5, 6],
-      runs: [effect('creak'), hide('5_moveShowNode', 0.2)],
+      runs: [effect('creak'), hide(['5_moveShowNode', 'scratch'], 0.2)],
     },
   ],
   // It has held the door.

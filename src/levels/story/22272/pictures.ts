@@ -220,6 +220,7 @@ export default pictures('f22272', {
       6,
     ),
   }),
+  scratch: line('M-34,-40L30,-70M-30,-14L20,-38', '#FFFFFF', 7),
   bathDoor: door({ width: 150, height: 296, colour: '#8FC3CF', glass: true }),
   1: stack(
     cel(roundRect(-34, -46, 68, 86, 10), C.red, { inside: line('M-20,-30L20,20M20,-30L-20,20', '#A8242F', 7) }),

@@ -21,7 +21,11 @@ export default findScene({
     11: { at: spot(508, 186), hidden: true },
     12: spot(944, 572),
   },
-  front: [actor('landlady', spot(222, 726), { scale: 0.84 }), actor('god', spot(664, 712), { scale: 0.9 })],
+  front: [
+    standing('scratch', spot(892, 300), { active: false, z: 3 }),
+    actor('landlady', spot(222, 726), { scale: 0.84 }),
+    actor('god', spot(664, 712), { scale: 0.9 }),
+  ],
   innocent: [
     thing('trophy', spot(530, 254), { z: 3 }),
     thing('crown', spot(80, 262), { z: 3 }),
