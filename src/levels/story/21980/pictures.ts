@@ -110,6 +110,17 @@ const message = (who: string, what: string, colour: string, icon: string) =>
     at(words(what, 29, { colour: '#7A6F94' }), 20, 24),
   );
 
+/** Whose ball it is, is written on her shirt. */
+const number = (text: string) =>
+  stack(cel(ellipse(0, 0, 25), '#FFFFFF', { line: 3.5 }), at(words(text, 34, { colour: TEAM }), 0, 0));
+/** They are playing still. */
+const noCalls = stack(
+  rod('M0,50V230', '#C9D3E6', 9),
+  cel(roundRect(-56, -56, 112, 112, 16), '#FFFFFF'),
+  prop('mobile-phone', 70, { line: 3 }),
+  line(ellipse(0, 0, 44), TEAM, 9),
+  line('M-31,-31L31,31', TEAM, 9),
+);
 /** Her photograph through the round lens: nothing around them can be seen. */
 const enlarged = ownScene(
   '#2F2A45',
@@ -119,9 +130,11 @@ const enlarged = ownScene(
         fill('M0,0H1000V420H0z', '#9FDCF2'),
         fill('M0,420H1000V780H0z', '#8FCB5E'),
         line('M0,500H1000', '#FFFFFF', 9),
+        at(noCalls, 292, 300),
         at(
           person({
             ...player,
+            bears: { chest: number('5') },
             pose: 'up',
             armsDo: ['hips', 'up'],
             holds: [undefined, prop('trophy', 150, { y: -50 })],
@@ -132,7 +145,12 @@ const enlarged = ownScene(
             scale: 1.12,
           },
         ),
-        at(person({ ...keeper, look: 1, armsDo: ['hips', { to: [134, 250] }] }), 402, 730, { scale: 1.12 }),
+        at(
+          person({ ...keeper, bears: { chest: number('1') }, look: 1, armsDo: ['hips', { to: [134, 250] }] }),
+          402,
+          730,
+          { scale: 1.12 },
+        ),
       ),
       ellipse(500, 360, 292),
     ),

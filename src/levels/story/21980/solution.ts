@@ -9,7 +9,7 @@ const toCall = [
   ...inTurn(seek('teapot', [drag('teapot', 'touch_3')])),
   wait(1),
   ...inTurn(seek('ball', [drag('ball', 'touch_4')])),
-  wait(6),
+  wait(8),
 ];
 const toDoors = [...toCall, ...seekInTurn('wait'), wait(4), ...seekInTurn('phone'), wait(7)];
 const toBed = [
