@@ -57,7 +57,8 @@ const options: FixSceneOptions = {
   total: 120,
   hasty: true,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
-  opening: [say('1')],
+  // The third of them asks first: whoever listens has time for her riddles.
+  opening: [say('1'), remark('carried')],
   closing: [effect('door'), cutTo('counted')],
   fixes: [
     {
@@ -213,10 +214,10 @@ const options: FixSceneOptions = {
 const HASTE: Readonly<Record<string, readonly Step[]>> = {
   2: [hide('riband'), swap('foxEars', 'foxBow')],
   3: [hide(['fox_tail_unfinish1', 'fox_tail_unfinish2', 'fox_tail_unfinish3']), growStole, growStole, growStole],
-  4: [hide('whiskers')],
-  7: [hide('snake_forehead')],
+  4: [hide('whiskers'), show('catWhiskers')],
+  7: [hide('snake_forehead'), show('catScale')],
   8: [hide('snake_jaw')],
-  9: [swap('snake_tail', 'snake_rFoot')],
+  9: [swap('snake_tail', 'snake_rFoot'), show('catTail')],
   10: [show('cover')],
   12: [swap('carrot', 'flowers')],
   13: [hide(['rabbit_fur1', 'rabbit_fur2'])],
