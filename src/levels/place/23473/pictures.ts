@@ -134,7 +134,8 @@ const tries = (tool: Drawing): PersonOptions => ({
   holds: [bowl, tool],
 });
 /** Three are fishing already; what they do it with stands in the soup. */
-const fishes: PersonOptions = { armsDo: [{ to: [-30, 190] }, { to: [72, 166] }], holds: [bowl, undefined] };
+const fishes: PersonOptions = { armsDo: [{ to: [-30, 190] }, { to: [130, 204] }], holds: [bowl, undefined] };
+const fishesBack: PersonOptions = { armsDo: [{ to: [-76, 196] }, { to: [30, 190] }], holds: [undefined, bowl] };
 /** All of them in the seventh row, and what they came for, on the table that came under a coat. */
 const around = stack(
   seats(900, 150, 7, '#8E3358', -30),
@@ -143,8 +144,8 @@ const around = stack(
       [3, { mood: 'doubt', look: 1, ...tries(prop('scissors', 120, { y: -46, turn: 180 })) }],
       [0, { mood: 'shock', look: 1, ...tries(at(ladle(150, 'skimmer'), 0, 20, { turn: 180 })) }],
       [1, { mood: 'love', ...fishes }],
-      [5, { mood: 'dizzy', ...fishes }],
-      [4, { mood: 'happy', look: -1, ...fishes }],
+      [5, { mood: 'dizzy', ...fishesBack }],
+      [4, { mood: 'happy', look: -1, ...fishesBack }],
       [6, { mood: 'smug', look: -1, ...tries(prop('key', 100, { x: -10, y: -40 })) }],
     ] as const
   )
@@ -194,6 +195,12 @@ const fishing = stack(
     roundRect(-240, -320, 480, 210, 0),
   ),
   [-36, 74, 138].map((x) => line(path`M${x - 22},-114Q${x},-100 ${x + 22},-114`, '#FFB08A', 5)),
+  // Their arms reach over the table.
+  [
+    ['M-126,-222Q-84,-204 -34,-200', '#E8A05C'],
+    ['M128,-246Q114,-212 86,-202', '#9B78F0'],
+    ['M226,-226Q212,-204 188,-200', '#7A8FB5'],
+  ].map(([way = '', sleeve = C.red]) => rod(way, sleeve, 24, { line: 4.5 })),
   [
     [-31, '#FBCBA6'],
     [82, '#C98F66'],

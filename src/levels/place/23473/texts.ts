@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 const words = pageTexts({
   title: '火锅进了电影院',
-  task: '火锅不许进影院：29样东西，各装成他身上缺的啥',
+  task: '影院禁火锅：把29样家当藏到7个人身上，要装得像',
   pages: [
     {
       whose: '程诺',
