@@ -21,7 +21,6 @@ import {
   person,
   pictures,
   plaque,
-  polygon,
   poster,
   prop,
   put,
@@ -100,20 +99,8 @@ const banner = (text: string, goods: string, colour: string, whole = false) => {
       ? at(words('不', 46, { colour: '#FFE45C' }), 0, TOP + gap * LETTER + HOLE / 2)
       : at(cel(HOLE_EDGE, '#FFE9B0', { line: 5 }), 0, TOP + gap * LETTER + HOLE / 2, { scale: 0.84 }),
     [...text].map((letter, k) => letter !== ' ' && at(words(letter, 34, { colour: '#FFFFFF' }), 0, letterAt(k))),
-    // Only a whole banner shows its goods: before, what is missing tells whose it is.
-    whole
-      ? room > 24 && prop(goods, Math.min(room - 8, 46), { y: foot + room / 2 + 2 })
-      : room > 24 &&
-          cel(
-            polygon(
-              [0, foot + room / 2 - 11],
-              [11, foot + room / 2],
-              [0, foot + room / 2 + 11],
-              [-11, foot + room / 2],
-            ),
-            '#FFE08A',
-            { line: 3 },
-          ),
+    // Below the words hangs what is sold here.
+    room > 24 && prop(goods, Math.min(room - 8, 48), { y: foot + room / 2 + 2 }),
   );
 };
 
@@ -151,14 +138,14 @@ export default pictures('f24337', {
   bg: ownScene(
     sky,
     // The lane runs between two rows of houses; the light falls in its middle.
-    cel('M-20,0H408V590H-20z', '#D9A679', { shift: [0, 0] }),
-    cel('M592,0H1020V590H592z', '#D9A679', { shift: [0, 0] }),
-    line('M0,310H406M594,310H1000', '#B57F52', 9),
-    fill('M0,316H405V330H0zM595,316H1000V330H595z', '#C48F62'),
-    fill('M408,600L300,800H700L592,600z', '#FFF0C8'),
-    cel('M408,480L446,444H554L592,480V600H408z', '#FFEBB8', { shift: [0, 0] }),
-    put(tiledRoof(470, 62, '#6F86A8'), 176, 70),
-    put(tiledRoof(470, 62, '#6F86A8'), 824, 70),
+    cel('M-20,0H374V590H-20z', '#D9A679', { shift: [0, 0] }),
+    cel('M626,0H1020V590H626z', '#D9A679', { shift: [0, 0] }),
+    line('M0,290H372M628,290H1000', '#B57F52', 9),
+    fill('M0,294H371V308H0zM629,294H1000V308H629z', '#C48F62'),
+    fill('M374,600L260,800H740L626,600z', '#FFF0C8'),
+    cel('M374,480L424,434H576L626,480V600H374z', '#FFEBB8', { shift: [0, 0] }),
+    put(tiledRoof(470, 62, '#6F86A8'), 142, 70),
+    put(tiledRoof(470, 62, '#6F86A8'), 858, 70),
     cel('M-20,586H1020V800H-20z', '#BFB4C9', {
       inside: line('M0,640H1000M0,708H1000M240,586V640M620,586V640M380,640V708M780,640V708', '#A598B4', 5),
     }),

@@ -22,19 +22,19 @@ export default placeScene({
   ),
   scenery: [
     ...PLACES.map(([x, y], i) => sprite(`s${i + 1}=shop${i + 1}`, { at: spot(x, y), ownOrigin: true })),
-    standing('legs', spot(500, 366)),
-    actor('boy', spot(500, 708), { scale: 1.24 }),
+    standing('legs', spot(500, 340), { scale: 1.08 }),
+    actor('boy', spot(500, 708), { scale: 1.34 }),
     node(
       'tower',
-      { at: spot(500, 366), scale: 0.86 },
+      { at: spot(500, 340), scale: 0.92 },
       sprite('tray=tray', { at: [0, -6] }),
-      ...[34, 86, 134, 184, 230, 280].map((y, i) =>
+      ...[32, 76, 112, 150, 186, 222].map((y, i) =>
         sprite(`load${i + 1}=load${i + 1}`, { at: [i % 2 ? 12 : -12, y], angle: i % 2 ? 5 : -5 }),
       ),
     ),
   ],
   // What he wears on his chest is the twelfth.
-  front: [thing('padding', spot(500, 574), { z: 4, scale: 1.25 })],
+  front: [thing('padding', spot(500, 563), { z: 4, scale: 1.33 })],
   innocent: [thing('cheap', spot(264, 684)), thing('seat', spot(736, 684))],
   above: [
     lastScene(

@@ -20,11 +20,11 @@ export const TOP = 8;
 export const LETTER = 32;
 export const HOLE = 46;
 /** The banners leave the lane to whoever has to carry. */
-export const SCALE = 0.87;
+export const SCALE = 0.78;
 /** Where the word is missing, from the banner's upper end. */
 export const GAPS = SIGNS.map(([text]) => (TOP + text.indexOf(' ') * LETTER + HOLE / 2) * SCALE);
 /** Six hang on each side of the lane. */
 export const PLACES = SIGNS.map((_, i): readonly [x: number, y: number] => {
   const column = i % 6;
-  return [(column < 3 ? 203 : 392) + column * 81, i < 6 ? 84 : 324];
+  return [(column < 3 ? 196 : 454) + column * 70, i < 6 ? 86 : 302];
 });
