@@ -313,6 +313,12 @@ export default pictures('f21813', {
     armsDo: [{ to: [-120, 250] }, 'wave'],
     holds: [prop('mobile-phone', 84), undefined],
   }),
+  /** He has locked her in, and is proud of it. */
+  keyed: guest('先生', {
+    ...wet,
+    armsDo: [{ to: [-120, 250] }, 'wave'],
+    holds: [prop('key', 96, { y: -20 }), undefined],
+  }),
   hat,
   leaf: at(lotusLeaf({ width: 170 }), 0, 6, { turn: 12 }),
   seller: guest('卖气球的', floating),

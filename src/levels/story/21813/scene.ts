@@ -92,10 +92,13 @@ export default storyScene({
     ),
     decision: [
       standing('sunk=sunk4', spot(730, 690), { scale: 0.74 }),
-      actor('outside=a', spot(300, 680), { scale: 0.74 }),
+      actor('keyed=a', spot(300, 680), { scale: 0.74 }),
       actor('seller=b', spot(500, 580), { scale: 0.74 }),
       actor('armed=c', spot(700, 470), { scale: 0.74, by: 'lap' }),
       sprite('frame=frame4'),
+      // What each of them has done to the door.
+      standing('tied=tied4', spot(590, 664), { scale: 0.9 }),
+      standing('leak=leak4', spot(784, 590)),
       sprite('water=movingWater', { at: [0, -840] }),
       choice('touch_button1', spot(300, 640), '相信TA', [170, 92]),
       choice('touch_button2', spot(500, 640), '相信TA', [170, 92]),
