@@ -93,6 +93,9 @@ export default {
         },
         { on: 'touch_wall', do: 'right', way: 228, follows: true, uses: true, runs: away },
         { on: 'touch_wall', again: true, runs: [remark('wheels')] },
+        // Both praise the doors, and are careful with what is between them.
+        { on: 'host', again: true, runs: [remark('host')] },
+        { on: 'hostess', again: true, runs: [remark('hostess')] },
       ],
       choices: {
         touch_button1: { runs: [say('left'), effect('creak')], to: 'stage' },

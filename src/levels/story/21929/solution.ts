@@ -27,6 +27,8 @@ const toFree = [
 ];
 const toWindow = [
   ...toFree,
+  ...seekInTurn('host'),
+  wait(3),
   swipe('touch_wall', -250, 0),
   wait(5),
   ...inTurn(
