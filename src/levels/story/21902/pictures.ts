@@ -171,16 +171,22 @@ const shower = at(
   0,
   -300,
 );
+/** Each hides behind her back what gives her away. */
 const robed = (brings: Drawing) =>
   stack(
-    person({ ...ROBED, back: true, shadow: false, pose: 'hips' }),
+    person({
+      ...ROBED,
+      back: true,
+      shadow: false,
+      armsDo: [{ to: [-16, 138] }, { to: [16, 138] }],
+      holds: [undefined, brings],
+    }),
     shower,
     at(
       stack(cel(roundRect(-52, -21, 104, 42, 10), '#FFE45C', { line: 5 }), words('头一回', 30, { colour: '#3D2436' })),
       0,
-      -172,
+      -226,
     ),
-    brings,
   );
 const bunch = stack(
   [-60, -20, 20, 60].map((turn) => at(prop('key', 66, { y: 44, turn: 45 }), 0, 0, { turn })),
@@ -195,7 +201,7 @@ const redPen = stack(
   note(['59'], { width: 76, height: 80, turn: -8 }),
   at(rod('M0,-44V34', '#FF3B4E', 14), 34, 0, { turn: 18 }),
 );
-const BRINGS = { left: at(bunch, -78, -122), middle: at(handMirror, 92, -196), right: at(redPen, 96, -116) };
+const BRINGS = { left: at(bunch, 0, 10), middle: at(handMirror, 0, -40), right: at(redPen, 0, 42) };
 
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
