@@ -177,8 +177,8 @@ export default pictures('f21663', {
   // What they wait for, they have written down.
   songs: at(
     stack(
-      plaque('等她回头', 29, { width: 150, colour: '#FFF6E3', ink: '#C9303F' }),
-      prop('musical-notes', 62, { x: 96, y: -10 }),
+      plaque('一回头就唱', 27, { width: 160, colour: '#FFF6E3', ink: '#C9303F' }),
+      prop('musical-notes', 62, { x: 66, y: -46 }),
     ),
     0,
     0,
