@@ -8,7 +8,6 @@ import {
   levelScene,
   node,
   type Prefab,
-  say,
   screenSpot,
   sprite,
   standing,
@@ -27,7 +26,7 @@ export default levelScene(
     level,
     texts,
     props: {
-      closing: [say('prize'), hide('bubble'), cutTo('roofs')],
+      closing: [hide('bubble'), cutTo('roofs')],
     },
     above: [
       lastScene(

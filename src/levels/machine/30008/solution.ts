@@ -18,6 +18,9 @@ const ideas = [
   wait(2),
 ];
 
+/** The first time it is only thrown back. */
+const twice = (gear: string) => [1, 2].flatMap(() => [drag(gear, 'containerRoot/peg2'), wait(3)]);
+
 export default {
   win: [
     ...ideas,
@@ -34,8 +37,8 @@ export default {
   ],
   lose: [
     // In the second one it is driven by the first cactus.
-    [place, wait(4.5), place, wait(0.6), drag('gearRoot/loose2', 'containerRoot/peg2'), wait(3)],
-    // In the last corridor the large gear is put straight between the two.
-    [place, wait(4.5), place, wait(0.6), place, wait(4.5), drag('gearRoot/loose0', 'containerRoot/peg2'), wait(3)],
+    [place, wait(4.5), place, wait(0.6), ...twice('gearRoot/loose2')],
+    // In the last corridor the large gear comes first.
+    [place, wait(4.5), place, wait(0.6), place, wait(4.5), ...twice('gearRoot/loose0')],
   ],
 } satisfies Solution;
