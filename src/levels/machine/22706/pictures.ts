@@ -63,12 +63,15 @@ const facing = (eyes: Drawing, coat?: Drawing): Drawing =>
     fill([ellipse(-11, -90, 5, 8), ellipse(11, -90, 5, 8)].join(''), '#7A3A4A'),
   );
 const dots = fill([ellipse(-34, -122, 8, 10), ellipse(34, -122, 8, 10)].join(''), INK);
-/** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl. */
+/** What one sees of a pig, one word after the other. What looks out of the fog says the opposite: a green back, shoes that stand, a cock's comb, a beater, chopsticks in a bowl, eyes. */
 const PIGS: readonly Drawing[] = [
   stack(
     facing(dots),
     cel(ellipse(0, -62, 17, 12), '#7A3A4A', { line: 4 }),
-    prop('leafy-green', 112, { x: 2, y: -168, turn: 64 }),
+    // It has been through a whole field of them.
+    prop('leafy-green', 92, { x: -54, y: -154, turn: 40 }),
+    prop('leafy-green', 126, { x: 22, y: -170, turn: 64 }),
+    [-46, 46].map((x) => prop('leafy-green', 68, { x, y: -20, turn: 50 })),
     prop('musical-notes', 50, { x: -106, y: -148, turn: -12 }),
     prop('microphone', 84, { x: -72, y: -50, turn: 24 }),
   ),
@@ -78,7 +81,7 @@ const PIGS: readonly Drawing[] = [
     cel(roundRect(-76, -84, 62, 38, 14), '#FFFFFF'),
     at(sleeper, -38, -84, { turn: -12 }),
     cel('M-78,-58Q0,-84 80,-54V-18H-78z', '#8FB8F2', { inside: line('M-80,-40Q0,-62 84,-36', '#FFFFFF', 6) }),
-    at(words('Z z', 34, { colour: '#5F8FE0' }), 34, -112),
+    at(words('Z z', 34, { colour: '#5F8FE0' }), 42, -78),
     [-82, 82].map((x) => cel(path`M${x - 12},-20H${x + 10}V-4H${x - 26}Q${x - 28},-14 ${x - 12},-16z`, '#E8503A')),
   ),
   stack(
@@ -112,7 +115,8 @@ const PIGS: readonly Drawing[] = [
     ),
     at(words('咕噜', 32, { colour: '#E8503A', ink: '#FFFFFF', line: 7 }), 44, -46),
   ),
-  stack(facing(dots), at(spectacles, 0, -120, { scale: 1.2 })),
+  // Two eyes look out of the fog; the glasses have slid down into it.
+  stack(facing(dots), at(spectacles, 0, -84, { scale: 1.2 })),
   // Whose it is, one sees by the family likeness.
   stack(
     facing(
