@@ -1,18 +1,15 @@
 import type { DigOptions } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 
-/** One meatball round a date that lies in the straight way, two over an egg that slopes the wrong way until it is turned over, and three over a sausage as wide as the mountain, which somebody has to eat. */
+/** One meatball straight down, once the date over the bowl has rolled aside, two over an egg that slopes the wrong way until it is turned over, and three over a sausage as wide as the mountain, which somebody has to eat. */
 export default {
   rounds: [
     {
       balls: [[0, 306]],
       bowls: [[0, -318]],
-      stones: ['date'],
+      stones: ['plug'],
       way: [
         [0, 300],
         [0, 70],
-        [62, -10],
-        [62, -70],
-        [0, -150],
         [0, -210],
       ],
     },

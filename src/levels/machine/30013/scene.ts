@@ -13,8 +13,8 @@ import {
 } from '../../../common/machine/index.ts';
 import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
-import { FriedEgg } from './FriedEgg.ts';
 import level from './index.ts';
+import { Toppings } from './Toppings.ts';
 import texts from './texts.ts';
 
 export default levelScene(
@@ -22,7 +22,7 @@ export default levelScene(
     id: -30013,
     level,
     texts,
-    type: FriedEgg,
+    type: Toppings,
     props: { guests: ['nuo', 'ke', 'ma'], closing: [cutTo('horizon')] },
     above: [
       lastScene(
@@ -58,6 +58,14 @@ export default levelScene(
       'date',
       { at: [0, -50], size: [44, 44], angle: 45, active: false },
       sprite('datePicture=picture', { angle: -45 }),
+    ),
+    // Right over the bowl, until it is pushed aside.
+    ...['plug', 'rolled'].map((name) =>
+      node(
+        name,
+        { at: [0, -148], size: [56, 56], angle: 45, active: false },
+        sprite('datePicture=picture', { angle: -45, scale: 1.3 }),
+      ),
     ),
   ),
   node('ballRoot'),

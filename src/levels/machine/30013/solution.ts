@@ -12,6 +12,21 @@ const refill = depends((level) => ((level.components[0] as Main_poly_piecewise).
 
 export default {
   win: [
+    // Round the date, and past the bowl.
+    {
+      do: 'path',
+      on: 'game',
+      through: [
+        [0, 300],
+        [0, 0],
+        [76, -70],
+        [76, -210],
+      ],
+      seconds: 1.2,
+    },
+    wait(3),
+    tap('node_dirty', { at: [0, -228] }),
+    wait(1),
     dig,
     wait(4),
     tap('node_dirty', { at: [-70, -120] }),
