@@ -198,7 +198,7 @@ export default pictures('f30006', {
       look: -1,
       armsDo: [{ to: [-132, 250] }, { to: [104, 214] }],
       holds: [
-        stack(rod('M30,-4L-60,8', '#C9D3E4', 7, { line: 4 }), prop('watermelon', 56, { x: -58, y: 18, turn: -20 })),
+        stack(rod('M30,-4L-60,8', '#C9D3E4', 7, { line: 4 }), prop('peach', 56, { x: -58, y: 14, turn: -20 })),
         prop('kitchen-knife', 92, { y: -42, turn: 42 }),
       ],
     }),
@@ -208,13 +208,13 @@ export default pictures('f30006', {
     [
       ['mango', -236, 112, -12, -44],
       ['peach', 226, 110, 12, -44],
-      ['kiwi-fruit', -66, 92, 0, -62],
-      ['grapes', 92, 100, 8, -62],
+      ['tangerine', -66, 92, 0, -62],
+      ['red-apple', 92, 96, 8, -62],
       ['red-apple', -156, 104, 8, -40],
-      ['strawberry', 10, 92, -8, -40],
+      ['peach', 10, 100, -8, -40],
       ['tangerine', 150, 104, 10, -36],
       ['banana', -80, 100, 30, -26],
-      ['pineapple', 76, 108, -24, -26],
+      ['mango', 76, 104, -24, -26],
     ].map(([name, x, size, turn, y]) =>
       prop(String(name), Number(size), { x: Number(x), y: Number(y), turn: Number(turn) }),
     ),
