@@ -70,7 +70,7 @@ export default {
       offers: true,
       choices: {},
       rules: [
-        { on: '地毯', do: 'left', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
+        { on: '地毯', do: 'pull', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
         sends('时钟', 'left', 'd1', 'clock'),
         sends('试卷', 'right', 'd2', 'exam', ['rug']),
         {
