@@ -1,5 +1,6 @@
-import { ShrinkRopeFruitsCustomer } from '../../../common/machine/line/index.ts';
+import { FruitTag, ShrinkRopeFruitsCustomer } from '../../../common/machine/line/index.ts';
 import { type Point, pointInPolygon } from '../../../engine/core/geometry.ts';
+import type { Body } from '../../../engine/physics/World.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** How much larger she is until there is work for her. */
@@ -8,6 +9,7 @@ const ARRIVES = 1.4;
 const CHEST = 70;
 /** Ends nearer than this make a loop. */
 const SHUT = 150;
+const JUICELESS = 0x8a7a5a;
 
 /** Where the line begins, there everything will run: a sign says so as long as it is drawn. */
 export class FruitRun extends ShrinkRopeFruitsCustomer {
@@ -18,6 +20,9 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
   private seat: { x: number; y: number; scale: number } | undefined;
   private isFull = false;
   private paid = 0;
+  /** Rounds in which the turtle was asked to bathe, or fruit pricked: once, that costs no more than the rope. */
+  private readonly warned = new Set<number>();
+  private isPricked = false;
 
   /** She comes back to her corner, and covers neither fruit nor bill. */
   protected override deal(): void {
@@ -27,6 +32,47 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
     // In the last round there is fruit where she waits: she lies lower.
     const aside = this.round === 2 ? 1 : 0;
     if (role && this.home) role.setPosition(this.home.x + aside * 56, this.home.y - aside * 112);
+    for (const fruit of this.afloat) fruit.data.home = fruit.position;
+  }
+  /** All that she has not got yet. */
+  private get afloat(): readonly Node[] {
+    return this.scene?.child('enemyRoot')?.children.filter(({ data }) => !data.isKept) ?? [];
+  }
+  private isFirstSlip(): boolean {
+    if (this.warned.has(this.round)) return false;
+    this.warned.add(this.round);
+    return true;
+  }
+
+  /** What the durian has pricked does not count, and floats back when the rope is in. */
+  override onBeginContact_danger(other: Body): void {
+    if (other.tag !== FruitTag.Enemy) return;
+    if (!this.isPricked && !this.isFirstSlip()) {
+      super.onBeginContact_danger(other);
+      return;
+    }
+    other.node.tint = JUICELESS;
+    if (this.isPricked) return;
+    this.isPricked = true;
+    for (const { data } of this.afloat) data.isTouch = false;
+    this.playSound('bad');
+    this.say('spoilt');
+  }
+  override onBeginContact_role(own: Body, other: Body): void {
+    if (!this.isPricked) super.onBeginContact_role(own, other);
+  }
+  override onBeginContact_enemy(own: Body, other: Body): void {
+    if (!this.isPricked) super.onBeginContact_enemy(own, other);
+  }
+  private floatBack(): void {
+    this.isPricked = false;
+    for (const fruit of this.afloat) {
+      const { x, y } = fruit.data.home as Point;
+      fruit.setPosition(x, y);
+      fruit.tint = 0xffffff;
+      fruit.opacity = 0;
+      fruit.tween().to(0.3, { opacity: 255 }).start();
+    }
   }
 
   /** A loop around the debtor brings the debtor; she sends him back. */
@@ -35,6 +81,13 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
     const way = this.line.drawPoints;
     const [start, end] = [way[0], way.at(-1)];
     const isShut = start && end && Math.hypot(start.x - end.x, start.y - end.y) < SHUT;
+    const turtle = this.scene?.child('turtle');
+    if (isShut && turtle && pointInPolygon(turtle.toWorld(), way) && this.isFirstSlip()) {
+      this.line.wipe();
+      this.playSound('bad');
+      this.say('shy');
+      return;
+    }
     if (!seller || !isShut || !pointInPolygon(seller.toWorld(0, CHEST), way)) {
       super.onFirstDrawEndCallBack();
       return;
@@ -68,6 +121,10 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
 
   /** What was drawn in may be nothing but bath water. */
   override say(...[line, ...rest]: Parameters<ShrinkRopeFruitsCustomer['say']>): number {
+    if (line === 'more' && this.isPricked) {
+      this.floatBack();
+      return 0;
+    }
     const paid = this.scene?.child('enemyRoot')?.children.filter(({ data }) => data.isKept).length ?? 0;
     const isEmpty = line === 'more' && paid === this.paid;
     this.paid = paid;

@@ -2,6 +2,9 @@ import { type Solution, wait } from '../../../common/contract.ts';
 import { untilOver } from '../../../common/level/moves.ts';
 import { drawWay, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
+/** The first time it costs the rope, the second time the level. */
+const twice = (...through: [number, number][]) => [1, 2].flatMap(() => [drawWay(through), wait(6)]);
+
 /** Fruit against a durian, a turtle in the loop, or too much time. */
 export default {
   win: [
@@ -36,18 +39,8 @@ export default {
     [
       drawWay(),
       wait(3),
-      drawWay([
-        [0, 50],
-        [-90, 16],
-        [-126, -60],
-        [-90, -160],
-        [0, -180],
-        [90, -160],
-        [126, -60],
-        [90, 16],
-        [10, 50],
-      ]),
-      wait(6),
+      // The durian lies between the tub and the fruit.
+      ...twice([0, 166], [-96, 120], [-126, -40], [-96, -160], [0, -185], [96, -160], [126, -40], [96, 120], [12, 166]),
     ],
     [
       drawWay(),
@@ -55,16 +48,7 @@ export default {
       drawWay(),
       wait(3),
       // The turtle.
-      drawWay([
-        [0, 60],
-        [-90, 20],
-        [-90, -100],
-        [0, -130],
-        [90, -100],
-        [90, 20],
-        [10, 60],
-      ]),
-      wait(6),
+      ...twice([0, 60], [-90, 20], [-90, -100], [0, -130], [90, -100], [90, 20], [10, 60]),
     ],
     [wait(64)],
   ],
