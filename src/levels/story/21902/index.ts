@@ -46,12 +46,13 @@ export default {
         空调温度: '17',
         面红耳赤: { id: '21', takes: 'thermometer' },
         光盘: { id: '18', onto: 'player' },
-        帅哥照片: '20',
+        帅哥照片: { id: '20', takes: 'lipstick' },
         黄瓜: { id: '23', onto: '面红耳赤' },
       },
       rules: [
         { on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] },
         { on: 'thermometer', again: true, runs: [remark('thermometer')] },
+        { on: 'lipstick', again: true, runs: [remark('lipstick')] },
         // It is no supper.
         {
           on: '黄瓜',

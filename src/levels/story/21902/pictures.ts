@@ -121,7 +121,8 @@ const disc = stack(
 );
 const nephew = (turn: number) =>
   photo(bust({ hair: 'fringe', mood: 'smug', outfit: 'suit' }, 30), { width: 96, height: 112, turn });
-const handsome = stack(nephew(-5), at(nephew(6), 40, 84));
+/** Somebody could not help it. */
+const handsome = stack(nephew(-5), at(nephew(6), 40, 84), prop('kiss-mark', 42, { x: 16, y: 96, turn: -16 }));
 const cool = stack(
   airConditioner(),
   at(words('16°', 38, { colour: '#3F9BE0' }), 10, 2),

@@ -47,9 +47,6 @@ export default storyScene({
   texts,
   mark: [286, -190],
   backs: { search: 'watch', act: 'watch' },
-  innocent: {
-    search: [thing('lipstick', spot(232, 446))],
-  },
   scenes: {
     watch: [
       sprite('17=cold', { at: spot(500, 122) }),
@@ -68,6 +65,7 @@ export default storyScene({
       clue('黄瓜', 790, 478, '23', 130),
       ...each((who, at) => actor(who, at, { scale: 0.8 })),
       thing('thermometer', spot(176, 444)),
+      thing('lipstick', spot(868, 448)),
       standing('slices', spot(500, 262), { active: false }),
       ...clockAndCamera,
       carpet,

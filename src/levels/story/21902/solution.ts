@@ -15,7 +15,7 @@ export default {
     wait(0.3),
     ...seekInTurn('光盘'),
     ...carry('光盘', 'player'),
-    ...seekInTurn('帅哥照片'),
+    ...carry('lipstick', '帅哥照片'),
     ...carry('黄瓜', '面红耳赤'),
     wait(9),
     ...carry('时钟', 'rightGirl'),
