@@ -35,7 +35,7 @@ export default {
       uses: false,
       needs: ['8'],
       id: '5',
-      runs: [mend('face2Box'), show('noseBox')],
+      runs: [mend('face2Box'), wear('p2', 'label', 1), show('noseBox')],
     },
     ...['face2Box', 'noseBox'].map(
       (on): Fix => ({
@@ -46,7 +46,7 @@ export default {
         needs: ['5'],
         unless: ['6'],
         id: '6',
-        runs: [mend('face2Box'), hide('noseBox')],
+        runs: [mend('face2Box'), wear('p2', 'label', 2), hide('noseBox')],
       }),
     ),
     { on: 'noseBox', again: true, runs: [remark('door')] },

@@ -71,9 +71,22 @@ const overall = stack(
 );
 /** A crowbar, with its claw up. */
 const bar = at(stack(rod('M0,46V-40Q0,-68 26,-64L38,-52', '#E0453A', 12)), 0, 0, { turn: 46 });
+/** What is packed gets a sticker, whoever it is: this way up. */
+const thisWay = (turn = 0) =>
+  at(
+    stack(
+      cel(roundRect(-34, -32, 68, 64, 8), '#FFFFFF', { line: 4 }),
+      [-14, 14].map((x) => fill(path`M${x},-24L${x + 13},-4H${x + 5}V14H${x - 5}V-4H${x - 13}z`, '#E0303C')),
+      line('M-24,22H24', '#E0303C', 6),
+    ),
+    0,
+    0,
+    { turn },
+  );
 const lapel = stack(
   cel('M-6,-40L34,-30L22,34L-6,44z', '#7FB4E6', { line: 4 }),
   [-20, 2, 24].map((y) => cel(ellipse(12, y, 5), '#FFFFFF', { line: 2.5 })),
+  at(thisWay(), -30, 2, { scale: 0.56 }),
 );
 const mug = stack(
   cel(roundRect(-24, -28, 48, 50, 8), '#FFFFFF', { inside: line('M-24,-16h48', '#3F6FC8', 6) }),
@@ -189,6 +202,7 @@ export default pictures('f23630', {
     },
     {
       lapel: ['belly', false, lapel],
+      label: ['hair', at(thisWay(), 0, 62), at(thisWay(90), 0, 12, { scale: 0.7 }), false],
       bar: ['leftHand', bar, false],
     },
   ),

@@ -50,8 +50,8 @@ export default photoScene({
     sprite('apron=clothSmall', { at: [-306, -250] }),
     actor('customer', [520, -450], { active: false }),
     bubbleOf('程爷爷', [-170, -282], { tail: -30, under: true }),
-    bubbleOf('施守', [0, 130], { tail: 20 }),
-    bubbleOf('方冬梅', [170, 130]),
+    bubbleOf('施守', [0, -282], { tail: 20, under: true }),
+    bubbleOf('方冬梅', [170, -282], { tail: 20, under: true }),
   ],
   innocent: [standing('strings', [-320, 420]), standing('strings=strings2', [320, 420]), standing('lid', [0, 180])],
   above: [

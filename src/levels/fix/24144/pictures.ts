@@ -57,9 +57,9 @@ const wall = ownScreen(
   }),
 );
 const sign = stack(
-  rod('M-66,-98L0,-130L60,-98', '#E0B070', 6, { line: 4 }),
+  rod('M-66,-98L0,-150L60,-98M0,-150V-340', '#E0B070', 6, { line: 4 }),
   cel(roundRect(-94, -102, 188, 204, 16), '#FFFFFF'),
-  at(words('先救谁？', 39), 0, -66),
+  at(words('先救谁？', 35), -2, -66),
   cel(roundRect(-76, -38, 152, 54, 12), '#FF9AB4'),
   cel(roundRect(-76, 28, 152, 54, 12), '#8FD0F2'),
   at(words('亲妈', 30), 0, -11),
@@ -124,6 +124,7 @@ const tied = (thing: Drawing, cord: string) => stack(rod(cord, '#E0B070', 5, { l
 const sacks = stack(at(sack(-10), -24, 0), at(sack(12), 24, 6));
 const soy = bottle('酱油', { height: 92, colour: '#6B3A2E' });
 const bag = prop('handbag', 96);
+const skirt = prop('dress', 104);
 const curlers = stack(
   [-34, -11, 11, 34].map((x, i) =>
     at(cel(roundRect(-11, -15, 22, 30, 8), i % 2 ? C.pink : C.teal, { line: 3.5 }), x, Math.abs(x) / 4, { turn: x }),
@@ -147,6 +148,7 @@ const bell = stack(
   rod('M-34,0H34', '#B9C0D8', 8),
   [-1, 1].map((s) => cel(roundRect(s * 40 - 13, -26, 26, 52, 7), '#5A6078')),
 );
+const bells = stack(at(bell, 0, -14), at(bell, 10, 22, { turn: 10 }));
 
 const holdsOn = (mood: 'scared' | 'cry', skin: string) =>
   halfHidden(live('chengNuo', { mood, skin, shadow: false, armsDo: [{ to: [-12, 176] }, { to: [12, 176] }] }), 164);
@@ -190,14 +192,14 @@ export default pictures('f24144', {
   ),
   sign,
   bag,
-  bagTied: tied(bag, 'M0,-40Q-20,-50 -62,-14'),
   bottle: bottle('卸妆', { height: 94, colour: '#8FD0E8' }),
   sacks,
-  sacksTied: tied(sacks, 'M-22,-16L62,-56L24,-10'),
+  sacksTied: tied(sacks, 'M-24,-18L8,-118L24,-12'),
   soy,
-  soyTied: tied(soy, 'M0,-36L-44,-44'),
+  soyTied: tied(soy, 'M0,-36L-16,-72'),
   heels: stack(prop('high-heeled-shoe', 62, { x: -22 }), prop('high-heeled-shoe', 62, { x: 22, y: 6 })),
-  skirt: prop('dress', 104),
+  skirt,
+  skirtTied: tied(skirt, 'M0,-44L-54,-92'),
   pomelo,
   curlers,
   apples: stack(
@@ -206,6 +208,7 @@ export default pictures('f24144', {
     prop('red-apple', 50, { y: -16 }),
   ),
   boxed: stack(
+    rod('M4,-40L12,-60', '#E0B070', 5, { line: 4 }),
     cel(roundRect(-36, -16, 72, 40, 6), '#7A2A4E'),
     cel('M-36,-16L-28,-42H28L36,-16z', '#B8405E'),
     cel(ellipse(0, 4, 8), C.yellow, { line: 3 }),
@@ -214,7 +217,8 @@ export default pictures('f24144', {
   jarTied: tied(jar, 'M0,-44Q20,-70 58,-62'),
   keys,
   keysTied: tied(keys, 'M0,-20Q-14,-48 -46,-54'),
-  bells: stack(at(bell, 0, -14), at(bell, 10, 22, { turn: 10 })),
+  bells,
+  bellsTied: tied(bells, 'M0,-20V-158'),
   banner: card.plain(
     card.ground('plain', '#8FD8F2'),
     [line('M151,-10V70M151,60L92,110M151,60L210,110', '#3D2436', 17), 0, 0],
