@@ -35,7 +35,7 @@ export default {
       uses: false,
       needs: ['8'],
       id: '5',
-      runs: [mend('face2Box'), wear('p2', 'label', 1), show('noseBox')],
+      runs: [mend('face2Box'), wear('p2', 'up', 1), wear('p2', 'ahead', 1), show('noseBox')],
     },
     ...['face2Box', 'noseBox'].map(
       (on): Fix => ({
@@ -46,7 +46,7 @@ export default {
         needs: ['5'],
         unless: ['6'],
         id: '6',
-        runs: [mend('face2Box'), wear('p2', 'label', 2), hide('noseBox')],
+        runs: [mend('face2Box'), wear('p2', 'ahead', 0), hide('noseBox')],
       }),
     ),
     { on: 'noseBox', again: true, runs: [remark('door')] },

@@ -202,7 +202,8 @@ export default pictures('f23630', {
     },
     {
       lapel: ['belly', false, lapel],
-      label: ['hair', at(thisWay(), 0, 62), at(thisWay(90), 0, 12, { scale: 0.7 }), false],
+      up: ['hair', at(thisWay(), 0, 62), false],
+      ahead: ['hair', false, at(thisWay(90), 0, 12, { scale: 0.7 })],
       bar: ['leftHand', bar, false],
     },
   ),
