@@ -28,7 +28,7 @@ export default photoScene({
     sprite('pan=trashcanPos', { at: [134, -404] }),
     sprite('shiny=clean', { at: [134, -404], active: false }),
     bubbleOf('临时爸爸:man', [-170, 220]),
-    bubbleOf('临时妈妈:woman', [-150, 150], { tail: -20 }),
+    bubbleOf('临时妈妈:woman', [-196, -330], { size: [340, 96], tail: -60, under: true }),
     bubbleOf('临时女儿:girl', [50, 200], { tail: 20 }),
     bubbleOf('临时儿子:boy', [196, -330], { size: [340, 96], tail: 60, under: true }),
   ],
