@@ -8,12 +8,15 @@ import {
   type FixSceneOptions,
   hide,
   mend,
+  moveBy,
   moveTo,
   pause,
   type Step,
   say,
+  shake,
   show,
   swap,
+  together,
   write,
 } from '../../../common/fix/index.ts';
 
@@ -53,6 +56,18 @@ const turns = change('ring', (ring) => {
 });
 const wired = [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb'), effect('clock')];
 
+/** The half sentence in the notebook fits a second thing as well, and that has an end of its own. */
+const misheard = (n: number, thing: string, ...surprise: Step[]): Fix => ({
+  on: thing,
+  do: 'drop',
+  onto: `person${n}_box`,
+  again: true,
+  unless: [`${n}`],
+  ...(n > 1 && { needs: [`${n - 1}`] }),
+  runs: [...surprise, say(`half${n}`)],
+});
+const queue = ['wait4', 'wait5'];
+
 export default {
   total: 50,
   photo: -60,
@@ -91,6 +106,33 @@ export default {
       'magezine',
       mend('book', 'face4'),
       ...[1, 2, 3].flatMap(() => [show('flashes'), effect('camera'), pause(0.15), hide('flashes', 0.15)]),
+    ),
+    misheard(
+      1,
+      'satellite',
+      effect('magic'),
+      moveTo('satellite', { x: -190, y: 40, angle: 40 }, 0.2),
+      moveTo('satellite', { x: 0, y: -60, angle: 90 }, 0.25),
+      moveTo('satellite', { x: 190, y: 40, angle: 180 }, 0.25),
+      moveTo('satellite', { x: 0, y: 190, angle: 270 }, 0.25),
+      moveTo('satellite', { x: -290, y: 318, angle: 360 }, 0.3),
+    ),
+    misheard(2, 'alarm', effect('alarm'), shake('wait3'), bump('wait4'), bump('wait5')),
+    misheard(
+      3,
+      'bomb',
+      effect('steps'),
+      together(...queue.map((who) => moveBy(who, { x: 130 }, 0.3)), moveBy('had1', { x: -90 }, 0.3)),
+      pause(0.3),
+      together(...queue.map((who) => moveBy(who, { x: -130 }, 0.4)), moveBy('had1', { x: 90 }, 0.4)),
+    ),
+    misheard(
+      4,
+      'bomb',
+      effect('boing'),
+      moveTo('person4', { y: 240, angle: 180 }, 0.3, 'quadOut'),
+      moveTo('person4', { y: -290, angle: 360 }, 0.3, 'quadIn'),
+      moveTo('person4', { angle: 0 }, 0),
     ),
     { on: 'bomb', do: 'drop', onto: 'alarm', runs: wired },
     { on: 'alarm', do: 'drop', onto: 'bomb', runs: wired },

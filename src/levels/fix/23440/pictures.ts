@@ -225,7 +225,7 @@ export default pictures('f23440', {
   fans: stack(
     at(fan('jiaHao', 'left'), -226, 0),
     at(fan('duanAn', 'left'), 100, 10),
-    at(fan('heManyi', 'left'), 262, 0),
+    at(fan('heManyi', 'left', { hair: 'bun' }), 262, 0),
     at(stack(fan('boss', 'left'), prop('shallow-pan-of-food', 110, { y: -170 })), -70, 20),
   ),
   /** What the star has brought along, just in case. */
