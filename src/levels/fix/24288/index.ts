@@ -18,7 +18,10 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Five rescues; the soup of the first takes two. Whatever keeps one of them here would send another one home. */
+/**
+ * Five rescues; the soup of the first takes two. Each one brings the next trouble: who stays leans on the table, the welder
+ * blows the fuse of the stove, warm bosses make speeches, and a warm fish wakes up.
+ */
 export default {
   total: 50,
   pace: 10,
@@ -33,7 +36,7 @@ export default {
   ],
   openings: {
     2: [moveTo('table', { angle: -10 }, 0.2), effect('knock'), bump('area2')],
-    3: [show('draught'), say('cold')],
+    3: [effect('click'), swap('heat2', 'click4'), show('draught'), say('cold')],
     4: [effect('cough'), say('speech')],
     5: [
       effect('splash'),
