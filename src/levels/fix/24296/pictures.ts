@@ -47,6 +47,31 @@ const loose = line(
   9,
 );
 const glasses = prop('glasses', 92);
+/** So low they mirror what the greengrocer sells. */
+const mirroring = stack(
+  glasses,
+  [-21, 21].map((x) => prop('eggplant', 30, { x, y: 1, line: 2 })),
+);
+/** Printed on her cheek, as flat as flour. */
+const stamp = at(
+  stack(
+    fill('M-20,-8Q-10,-24 6,-12Q26,4 20,18Q10,30 -8,16Q-20,6 -20,-8z', '#8E55C8', { opacity: 0.85 }),
+    fill('M-30,-14Q-24,-26 -12,-22Q-6,-18 -10,-10Q-18,-2 -24,-6z', '#5FA83F', { opacity: 0.85 }),
+  ),
+  -36,
+  20,
+);
+/** The wind has put the answer there. */
+const slip = at(
+  stack(
+    cel(roundRect(-34, -42, 68, 84, 5), '#FFF6DC', { line: 4 }),
+    at(words('谜底', 20), 0, -24),
+    at(words('茄', 40, { colour: '#7A45B0' }), 0, 12),
+  ),
+  44,
+  -70,
+  { turn: 16 },
+);
 const rip = stack(
   cel('M-24,-18L-6,-10L4,-22L22,-8L14,18L-8,12L-24,18z', '#9B5FD0', { line: 3.5 }),
   line('M-10,-4h14M-8,5h14', '#6A3FA0', 3),
@@ -162,7 +187,7 @@ export default pictures('f24296', {
     {
       hush: ['rightHand', false, at(money, 0, 6, { scale: 0.8 })],
       tassel: ['face', at(tassel, -62, 26), false],
-      glasses: ['eyes', at(glasses, 0, 50), glasses],
+      glasses: ['eyes', at(mirroring, 0, 50), glasses],
       rip: ['leftFoot', at(rip, 2, -54), at(wrapped, 2, -54)],
       powder: [
         'pocket',
@@ -180,8 +205,8 @@ export default pictures('f24296', {
       whole: [{}, { pose: 'cheer', mood: 'laugh' }],
     },
     {
-      mess: ['hair', loose, false],
-      sticky: ['face', fill(ellipse(-34, 20, 17, 14) + ellipse(36, -6, 11, 9), '#FFFDF4'), false],
+      mess: ['hair', stack(loose, slip), false],
+      sticky: ['face', stamp, false],
     },
   ),
   shi: repaired(
