@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   cutTo,
   effect,
@@ -39,7 +40,18 @@ export default {
     eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }),
     eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: UNSEEN }),
     eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),
-    { on: 'peek', done: 'peek', runs: [effect('cloth'), hide('peek'), bump('plant1'), say('peek')] },
+    {
+      on: 'peek',
+      done: 'peek',
+      runs: [
+        effect('cloth'),
+        hide('peek'),
+        say('peek'),
+        // On tiptoe, as plants do.
+        aside(effect('steps'), ...[8, -8, 8, 0].map((angle) => moveTo('plant1', { angle }, 0.14)), bump('plant1')),
+        aside(moveBy('plant1', { x: 46 }, 0.56)),
+      ],
+    },
     eased('middle', { on: 'nohair_box', do: 'down', id: '5', needs: ['6', '7', '8'] }),
     eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6', needs: ALONE }),
     eased('middle', { on: 'm_finger_box', id: '7', needs: ALONE }),

@@ -60,6 +60,11 @@ const house = stack(
 );
 
 const plant = potted(bush({ width: 176, colour: '#4CA554' }), { width: 116, colour: '#E08E4A' });
+/** This one has come on foot. */
+const walker = stack(
+  [-24, 24].map((x) => cel(path`M${x - 20},8Q${x - 20},-14 ${x},-14T${x + 20},8z`, '#8A5FC8', { line: 4 })),
+  at(plant, 0, -8),
+);
 const tea = prop('bubble-tea', 74);
 /** As wide as the tea house: leaves all round. */
 const hedge = (rx: number, ry: number, count: number) => {
@@ -114,6 +119,7 @@ export default pictures('f23789', {
   bg: ownScreen(house),
   sign,
   plant,
+  walker,
   /** What has stood behind them all the time. */
   party: ownScreen(house, at(staircase, 500, 800)),
   cups: stack(

@@ -25,7 +25,7 @@ export default photoScene({
   people: [
     standing('plant=plant0', [-131, -170]),
     // The larger one is no plant.
-    standing('plant=plant1', [140, -176], { scale: 1.55 }),
+    standing('walker=plant1', [140, -176], { scale: 1.55 }),
     sprite('peek=peek', { at: [150, 22], scale: 1.7 }),
     node(
       'middle',
