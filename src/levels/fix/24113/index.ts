@@ -10,6 +10,7 @@ import {
   pause,
   type Step,
   say,
+  shake,
   show,
   silence,
   sound,
@@ -46,7 +47,7 @@ export default {
   openings: {
     1: [sound('series', true)],
     2: [write('time', '01:00'), show('creak'), sound('creaking', true), bump('creak')],
-    3: [write('time', '02:00'), show('moonlight', 0.5)],
+    3: [write('time', '02:00'), show(['moonlight', 'shadow'], 0.5)],
     4: [write('time', '03:00'), show('cold'), say('cold')],
     // His feet are warm again, and dream of football.
     5: [
@@ -86,6 +87,7 @@ export default {
     { on: 'curtain', do: 'left', again: true, runs: [bump('curtain'), say('dark')] },
     { on: 'curtain', again: true, runs: [bump('curtain'), say('dark')] },
     { on: 'slippers', do: 'drop', onto: 'area4', again: true, runs: [say('shod')] },
+    { on: 'shadow', again: true, runs: [shake('shadow'), say('own')] },
     { on: 'feet', again: true, runs: [say('icy')] },
     { on: 'click2', uses: true, runs: [swap('click2', ['drawer2', 'move2'])] },
     {
@@ -99,7 +101,7 @@ export default {
       on: 'DSlide3',
       do: 'down',
       id: '3',
-      runs: reaches(-170, -70, moveBy('DSlide3', { y: -36 }, 0.2), hide('moonlight', 0.3)),
+      runs: reaches(-170, -70, moveBy('DSlide3', { y: -36 }, 0.2), hide(['moonlight', 'shadow'], 0.3)),
     },
     {
       on: 'move4',

@@ -32,6 +32,8 @@ export default timedScene({
       colour: '#FFF3B0',
       outline: { colour: '#2B2357', width: 8 },
     }),
+    // Moonlight makes her own hand the largest thing on the wall.
+    node('onWall', { opacity: 110 }, standing('shadow', [-84, 222], { angle: 82, scale: 1.9, active: false })),
     node(
       'bedside',
       { at: [-36, -30], scale: 0.86 },

@@ -6,6 +6,7 @@ export default {
     drag('move1', 'area1'),
     tap('click2'),
     drag('move2', 'area2'),
+    tap('shadow', { at: [-40, 0] }),
     tap('curtain'),
     swipe('DSlide3', 0, -50),
     drag('slippers', 'area4'),
