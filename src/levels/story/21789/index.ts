@@ -31,6 +31,7 @@ export default {
   scenes: {
     scene1: {
       enter: [say('claim')],
+      task: 'street',
       clues: {
         touch_stick: '20',
         touch_knee: { id: '23', takes: 'bread' },
@@ -47,13 +48,14 @@ export default {
           onto: 'granny',
           uses: true,
           done: 'shod',
-          runs: [hide(['shoe', 'sock']), show(['worn', 'touch_hold1']), effect('pop'), remark('shod')],
+          runs: [hide(['shoe', 'sock', 'hole']), show(['worn', 'touch_hold1']), effect('pop'), remark('shod')],
         },
       ],
       leave: [say('rich'), say('watch'), look('touch_camera')],
       choices: { touch_camera: { tip: '33', to: 'scene2' } },
     },
     scene2: {
+      task: 'tape',
       enter: [
         remark('replay'),
         moveBy('walkingOld', { x: 150 }, 1.6),

@@ -175,7 +175,19 @@ const light3 = stack(
   cel(ellipse(0, 0, 21), '#6B5A4A', { line: 4 }),
   cel(ellipse(50, 0, 21), '#4A6B4F', { line: 4 }),
 );
-const shoe = (more = false) => at(prop('high-heeled-shoe', more ? 66 : 52), 0, 0);
+/** Its heel has stayed in the pit. */
+const lame = stack(
+  cel(
+    'M-25,-14Q-25,-30 -14,-29Q-4,-28 6,-6Q13,7 27,13Q33,20 26,26Q10,30 2,20Q-6,6 -14,6L-17,11L-20,5L-24,9z',
+    '#F2352F',
+    {
+      line: 4.5,
+    },
+  ),
+  fill('M-14,-23Q-4,-18 2,-4Q6,5 12,10Q2,12 -4,2Q-14,-8 -14,-23z', '#3D2F45'),
+  line('M14,19Q19,21 23,20', '#FF9C94', 3),
+);
+const shoe = (more = false) => at(lame, 0, 0, { scale: more ? 1.15 : 0.9 });
 const walker = at(fromAbove({ ...LOOKS.grandma, holds: [at(cane(), 0, 0, { scale: 0.5, turn: 150 })] }), 0, 0, {
   turn: -90,
   scale: 1.25,
@@ -239,7 +251,7 @@ export default pictures('f21789', {
     look: 1,
     armsDo: [{ to: [-74, 90] }, undefined],
     holds: [cane(), undefined],
-    bears: { leftKnee: jam },
+    bears: { leftKnee: at(jam, 15, -9, { scale: 1.2 }) },
   }),
   rich: halfHidden(
     live('jiaHao', { mood: 'smug', look: -1, armsDo: [{ to: [-128, 250] }, undefined], holds: [fan, undefined] }),
@@ -250,6 +262,7 @@ export default pictures('f21789', {
   /** One foot has lost its shoe. */
   sock: stack(cel(ellipse(0, 0, 28, 17), '#FFFFFF', { line: 5 }), line('M14,-8l8,2M16,2l8,0', C.red, 4)),
   worn: prop('high-heeled-shoe', 58),
+  lame,
   sixSharp: stack(
     rod('M0,0V-240', '#7A7296', 12),
     at(

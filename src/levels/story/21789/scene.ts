@@ -41,8 +41,8 @@ const atTheCar = [
   sprite('carBack=seats', { at: spot(650, 640), ownOrigin: true }),
   actor('rich', spot(640, 608), { scale: 0.84 }),
   sprite('carFront=car', { at: spot(650, 640), ownOrigin: true }),
-  sprite('sticker=sticker', { at: spot(770, 558), ownOrigin: true }),
 ];
+const terms = sprite('sticker=sticker', { at: spot(770, 558), z: 1, ownOrigin: true });
 const granny = (isShod: boolean) =>
   actor(
     'granny',
@@ -54,7 +54,7 @@ const granny = (isShod: boolean) =>
     areaOn(
       'foot',
       'rightFoot',
-      ...(isShod ? [sprite('worn=right')] : [sprite('sock=sock'), sprite('worn=worn', { active: false })]),
+      ...(isShod ? [sprite('lame=right')] : [sprite('sock=sock'), sprite('lame=worn', { active: false })]),
     ),
   );
 
@@ -64,7 +64,10 @@ export default storyScene({
   texts,
   innocent: {
     scene1: [
+      sprite('camera=watches', { at: spot(262, 130) }),
       sprite('hole=hole', { at: spot(420, 680) }),
+      terms,
+      node('money', { at: spot(520, 430), size: [130, 100] }),
       sprite('basket=basket', { at: spot(640, 700), ownOrigin: true }),
       sprite('mirror=mirror', { at: spot(566, 486), z: 2, ownOrigin: true }),
     ],
@@ -97,6 +100,7 @@ export default storyScene({
     ],
     scene3: [
       ...atTheCar,
+      terms,
       sprite('hole=hole', { at: spot(420, 680) }),
       granny(true),
       node('black', { active: false, z: 8 }, sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 110 })),
