@@ -1,6 +1,7 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { FriedRiceLevel } from '../../../common/machine/FriedRiceLevel.ts';
-import { boxContains } from '../../../engine/core/geometry.ts';
+import { boxContains, boxesMeet, type Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What looks right at first: ants know which shaker is sugar, and not all that is old is from yesterday. None of it stays in the pot. */
 const TEMPTING = ['sugar', 'rice_old', 'salad', 'tangerine', 'cat', 'helpless'] as const;
@@ -8,7 +9,7 @@ const TEMPTING = ['sugar', 'rice_old', 'salad', 'tangerine', 'cat', 'helpless'] 
 const TRIED = 1.5;
 const SEATS = { cat: -6, helpless: -40 } as Readonly<Record<string, number>>;
 /** How much her cloud grows with each thing that she does not mind. */
-const SWELLS = 0.045;
+const SWELLS = 0.03;
 
 export default class Level22984 extends FriedRiceLevel {
   /** The fridge has been opened, and all that is in it is seen. */
@@ -17,6 +18,25 @@ export default class Level22984 extends FriedRiceLevel {
   override onLevelReady(): void {
     super.onLevelReady();
     for (const name of TEMPTING) this.refuse(name);
+    const { button, table_on, rice_btn, shallot, knife, pot_box } = this.dict;
+    const intoPot = (at: Point) => pot_box && boxContains(pot_box.worldBox(), at);
+    this.comment(button, 'noGas', () => !table_on?.active);
+    this.comment(rice_btn, 'fresh', intoPot);
+    this.comment(shallot, 'whole', intoPot);
+    // Everybody's first idea is to cut it where it lies.
+    this.comment(knife, 'noBoard', () => {
+      const isThere = knife && shallot?.active && boxesMeet(knife.worldBox(), shallot.worldBox());
+      return isThere && shallot.parent === this.dict.propLayer && shallot.y < 0;
+    });
+  }
+
+  /** What goes wrong without a sound is told at once, not when all is fried. */
+  private comment(thing: Node | undefined, line: string, isWrong: (at: Point) => boolean | undefined): void {
+    LevelUtil.touchEvent(thing, {
+      eFunc: ({ location }) => {
+        if (this.phase.isOpen && isWrong(location)) this.say(line);
+      },
+    });
   }
 
   /** She asks for something with legs, and means ham. */

@@ -214,8 +214,11 @@ export default pictures('f22984', {
     prop('glass-of-milk', 56, { x: -44, y: 12 }),
   ),
   board: stack(
-    cel(roundRect(-86, -2, 172, 22, 8), '#CF8F52'),
-    cel('M-70,-18H70L86,4H-86z', '#E9B57A', { inside: line('M-58,-8H58', '#CF8F52', 4) }),
+    cel('M-70,-22H70L86,0H-86z', '#E9B57A', {
+      inside: line('M-52,-6l16,-12M-20,-6l14,-12M30,-6l-12,-12', '#B87A42', 4),
+    }),
+    cel(roundRect(-86, -2, 172, 30, 8), '#CF8F52'),
+    at(words('案板', 22), 0, 13),
   ),
   stove: stack(
     cel(roundRect(-330, -96, 530, 190, 10), '#D9DEEE', { inside: line('M-340,-26H210', '#B4BCD8', 5) }),
@@ -350,7 +353,7 @@ export default pictures('f22984', {
   rice_bad: stack(dish('#6A5A5A'), prop('skull', 40, { y: -34 })),
   oil: ICON(bottle('油', { height: 84, colour: '#FFCB3D' })),
   egg: ICON(prop('egg', 72)),
-  rice_btn: ICON(stack(prop('cooked-rice', 78), line('M-12,-52q-6,-8 0,-16M10,-52q-6,-8 0,-16', '#FFFFFF', 5))),
+  rice_btn: ICON(stack(prop('cooked-rice', 66), line('M-12,-38q-6,-7 0,-14M10,-38q-6,-7 0,-14', '#FFFFFF', 5))),
   rice_fridge: stack(prop('cooked-rice', 86), at(plaque('昨天', 22, { colour: '#FFF6E3', line: 4 }), 0, 26)),
   /** Its beard tells. */
   rice_old: stack(
@@ -364,7 +367,7 @@ export default pictures('f22984', {
   onion_diced: ICON(heap('#F3EAFA')),
   carrot_diced: ICON(heap('#FF8A2B')),
   ham_diced: ICON(heap('#FF9AA6')),
-  shallot: ICON(at(springOnion(110), 0, 0, { turn: 60 })),
+  shallot: ICON(at(springOnion(86), 0, 0, { turn: 60 })),
   shallot_diced: framed(stack(bits('#5CC94C', 12, [90, 30], 13)), -56, -41, 112, 82),
   pepper: ICON(shaker('#3D2436', '#C9B59A', '椒')),
   salt: ICON(shaker('#3DB4F2', '#FFFFFF', '')),
@@ -378,7 +381,7 @@ export default pictures('f22984', {
     ),
   ),
   knife: ICON(prop('kitchen-knife', 84)),
-  slice: ICON(at(ladle(104, 'spatula'), 0, 0, { turn: 40 })),
+  slice: ICON(at(ladle(86, 'spatula'), 0, 0, { turn: 40 })),
   banner: poster(
     '#8F97C9',
     'rays',
