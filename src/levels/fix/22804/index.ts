@@ -21,7 +21,9 @@ export default {
     // Who wants to take the hat off hears what it is there for.
     { on: 'nv1_mao1', unless: ['cut'], again: true, uses: false, runs: [say('hat')] },
     { on: 'nv1_mao1', do: 'pull', unless: ['cut'], again: true, uses: false, runs: [say('hat')] },
-    { on: 'nv3_shou1', needs: ['cut'], uses: false, id: '1' },
+    { on: 'nv3_shou1', needs: ['cut'], unless: ['1'], uses: false, id: '1' },
+    // Who pulls at the hand that hangs has raised it, and then the sleeve.
+    { on: 'nv3_shou1', do: 'pull', needs: ['cut'], unless: ['1'], uses: false, id: '1' },
     { on: 'nv3_shou1', do: 'up', needs: ['1'], id: '2' },
     { on: 'nv3_tou1sMoveNode', do: 'left', needs: ['2'], id: '3' },
     // She leans away from the hand that collects money.

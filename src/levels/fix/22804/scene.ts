@@ -12,10 +12,10 @@ export default photoScene({
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
     actor(
       'cheng=nan_1',
-      [-236, -156],
+      [-284, -146],
       { scale: 0.8 },
       areaOn('daoCheckNode', 'stick'),
-      sprite('knife=daoNode', { at: [46, 250], scale: 1.24, angle: 90 }),
+      sprite('knife=daoNode', { at: [84, 308], scale: 1.4, angle: 12 }),
     ),
     sprite('drum=drum', { at: [-6, -182], scale: 0.86 }),
     poser('nv4_1moveNode', 'yan', [74, -330], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
