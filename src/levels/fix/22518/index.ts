@@ -15,12 +15,15 @@ export default {
   total: 110,
   photo: 30,
   fixes: [
-    {
-      on: 'm_hair',
-      do: 'up',
-      id: '1',
-      runs: [mend('m_hair'), hide(['leak', 'leaks']), show('stuffed'), bump('stuffed')],
-    },
+    ...(['up', 'pull'] as const).map(
+      (way): Fix => ({
+        on: 'm_hair',
+        do: way,
+        unless: ['1'],
+        id: '1',
+        runs: [mend('m_hair'), hide(['leak', 'leaks']), show('stuffed'), bump('stuffed')],
+      }),
+    ),
     // Both his hands are busy until then; and a foot that is lifted costs the captain his trousers.
     ...(['left', 'right'] as const).map(
       (way): Fix => ({ on: 'r_cap1', do: way, needs: ['3'], unless: ['2'], id: '2' }),
@@ -29,13 +32,17 @@ export default {
     { on: 'r_hand1', needs: ['5'], id: '3' },
     { on: 'r_cloth', do: 'drop', onto: 'l_body_box', needs: ['11'], id: '4' },
     { on: 'glass', do: 'drop', onto: 'r_foot1', id: '5' },
-    {
-      on: 'm_foot_box',
-      do: 'down',
-      needs: ['8'],
-      id: '6',
-      runs: [mend('m_foot_box'), show('navigator'), bump('navigator')],
-    },
+    // Whether the foot is moved or the fish.
+    ...(['down', 'pull', 'tap'] as const).map(
+      (way): Fix => ({
+        on: 'm_foot_box',
+        do: way,
+        needs: ['8'],
+        unless: ['6'],
+        id: '6',
+        runs: [mend('m_foot_box'), show('navigator'), bump('navigator')],
+      }),
+    ),
     // As long as a beak is free, he wants to be able to run.
     { on: 'l_trousers_box', needs: ['5'], id: '7', runs: [mend('l_trousers_box', 'l_trousers')] },
     { on: 'belt', do: 'drop', onto: 'm_cloth_box', id: '8' },

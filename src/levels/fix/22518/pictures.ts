@@ -78,7 +78,7 @@ const breathless = (look: PersonOptions) =>
     cel(ellipse(0, 26, 9, 7), '#D9505A', { line: 3 }),
     line('M-5,26h10', '#8A2A38', 3),
   );
-const MATE: PersonOptions = { hair: 'crew', outfit: 'vest', legs: '#5A6FA8' };
+const MATE: PersonOptions = { hair: 'crew', outfit: 'sailor', legs: '#5A6FA8' };
 const COOK: PersonOptions = { hair: 'bald', outfit: 'trunks', shoes: 'bare', weight: 0.5 };
 const CAPTAIN: PersonOptions = {
   age: 'old',
@@ -173,11 +173,11 @@ const stuffed = stack(
   [-20, -4, 12].map((x, i) => line(path`M0,${i * 7 - 8}Q${-22 + x},${i * 6} ${-34 + x},${26 + i * 8}`, '#4F9A4E', 11)),
   cel(ellipse(0, 0, 15), '#63AE5A', { line: 4 }),
 );
-const vest = stack(
-  cel('M-46,-44H-14L0,-20L14,-44H46V44H-46z', '#FF8A3D', {
-    inside: line('M-44,-6H44M-44,20H44M0,-18V44', '#C85A1E', 6),
-  }),
-);
+const lifeVest = (colour: string, seams: string) =>
+  cel('M-46,-44H-14L0,-20L14,-44H46V44H-46z', colour, {
+    inside: line('M-44,-6H44M-44,20H44M0,-18V44', seams, 6),
+  });
+const vest = lifeVest('#FF8A3D', '#C85A1E');
 /** Sun cream, put on in a hurry: thick here, thin there, and everywhere but where it should be. */
 const cream = stack(
   rod('M-38,-38q9,-14 18,0t18,0t18,0t18,0', '#FFFFFF', 13, { line: 3.5 }),
@@ -261,7 +261,8 @@ export default pictures('f22518', {
   ),
   cook: repaired(
     '厨子',
-    { ...COOK, mood: 'happy' },
+    // And wears another vest below the one that can be given away.
+    { ...COOK, mood: 'happy', bears: { chest: at(lifeVest('#FFD23F', '#D99A1E'), -13, 36, { scale: 1.04 }) } },
     // He holds his nose.
     { rightArm: [{ to: [20, 290], goes: 'over' }] },
     {

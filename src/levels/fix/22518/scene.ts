@@ -39,11 +39,11 @@ export default photoScene({
     node(
       'maskFace',
       { at: [-236, 22], size: [104, 100] },
-      [has(Daub, { raduis: 30 })],
+      [has(Daub, { raduis: 46 })],
       sprite('cream=cream', { scale: 0.86 }),
     ),
     poser('right', 'cook', [244, -404], ['duck=r_foot1', 'rightArm=r_hand1', 'cap=r_cap1'], { scale: 0.96 }),
-    sprite('vest=r_cloth', { at: [244, -200] }),
+    sprite('vest=r_cloth', { at: [250, -208] }),
     sprite('cap=cap', { at: [-96, -436] }),
     sprite('belt=belt', { at: [50, -440] }),
     sprite('goggles=glass', { at: [330, -430] }),
@@ -54,6 +54,7 @@ export default photoScene({
   innocent: [
     node('leaks', { at: [-180, -310], size: [80, 150] }),
     standing('wader', [300, 20]),
+    node('spout', { at: [146, -326], size: [64, 60] }),
     node('depth', { at: [-84, -104], size: [110, 70] }),
   ],
   above: [

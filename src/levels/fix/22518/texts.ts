@@ -48,6 +48,7 @@ export default {
     pecks: ['厨子:man', '哎哟！赶不走，得拿个罩子'],
     leaks: ['艇长:grandpa', '里头先灌满，外头的就进不来了'],
     wader: ['鸭子:cat', '嘎（会游，今天用不上）'],
+    spout: ['艇长:grandpa', '这个只管进水，漏的在那边'],
     depth: ['艇长:grandpa', '100米先画上，万一呢'],
     won: ['艇长:grandpa', '沉得住气，就是塘不够深'],
     lost: ['厨子:man', '天黑了，先拿它煮饭'],
