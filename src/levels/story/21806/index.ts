@@ -3,6 +3,8 @@ import {
   effect,
   fate,
   hide,
+  hit,
+  leadTo,
   look,
   moveBy,
   moveTo,
@@ -42,6 +44,9 @@ const follows = (x: number, ...others: string[]) => [
   together(hide(others, 0.3), moveTo('myHand2', { x, y: -20 }, 1)),
   pause(0.5),
 ];
+const first = { runs: follows(-244, 'b', 'b2', 'c'), to: 'wed' };
+const second = { runs: follows(0, 'a', 'c'), to: 'bus' };
+const third = { runs: follows(244, 'a', 'b', 'b2'), to: 'rent' };
 /** She has something of her own to try each of them with. */
 const one = {
   touch_fiveFinger: { id: '3', takes: 'mine' },
@@ -106,10 +111,21 @@ export default {
       cut: true,
       enter: [say('ask'), moveBy('myHand2', { y: 240 }, 0.5)],
       choices: {
-        touch_button1: { tip: '13', runs: follows(-244, 'b', 'b2', 'c'), to: 'wed' },
-        touch_button2: { runs: follows(0, 'a', 'c'), to: 'bus' },
-        touch_button3: { runs: follows(244, 'a', 'b', 'b2'), to: 'rent' },
+        touch_button1: { tip: '13', ...first },
+        touch_button2: second,
+        touch_button3: third,
+        take1: first,
+        take2: second,
+        take3: third,
       },
+      // Her own hand can be laid into the one she wants.
+      rules: [first, second, third].map(({ runs, to }, i) => ({
+        on: 'myHand2',
+        do: 'drop',
+        onto: `take${i + 1}`,
+        hit: hit.finger,
+        runs: [leadTo(to, ...runs)],
+      })),
     },
     bus: fate('bus'),
     rent: fate('rent'),
