@@ -12,6 +12,7 @@ import {
   flyer,
   ground,
   has,
+  label,
   lastScene,
   levelScene,
   loose,
@@ -127,4 +128,5 @@ export default levelScene(
     flyer('queen', BeeKingItem, { worth: 3 }, { density: 3, shapes: [{ circle: 38 }] }),
   ),
   ...desk(sprite('pen=pen')),
+  label('holdOut', '撑住', { at: [254, 410], size: [100, 50], fontSize: 32, weight: 900, colour: '#3D2436', z: 80 }),
 );

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '蜂王来看房',
-  task: '蜂王想住进花帽，照求租牌给她画3套房',
+  task: '蜂王要租房，照求租牌画3套：用手指画个圈，把她围进去',
   tips: [
     { id: '1', tips: '单间只住一位，照红线把蜂王自己圈起来，收口别留门' },
     { id: '2', tips: '能躺又不沾水的是沙发，照红线把蜂王和沙发圈在一起，澡盆留外面' },
