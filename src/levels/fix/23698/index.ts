@@ -10,6 +10,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   type Step,
   say,
   show,
@@ -43,8 +44,8 @@ const served = (k: number): Step[] => [
     ...QUEUE.slice(0, 7 - k).map((place, i) => moveTo(`ren${k + 1 + i}`, place, 0.35)),
   ),
   ...(k === 6 ? [show('wife')] : []),
-  say(`10${k + 1}`),
-  ...(k > 3 ? [say(`20${k + 1}`)] : []),
+  // What is read out can be put right at once.
+  ...(k > 3 ? [say(`10${k + 1}`), remark(`20${k + 1}`)] : [remark(`10${k + 1}`)]),
 ];
 const whole = (k: number): Step[] => [
   effect('snap'),
@@ -69,13 +70,23 @@ const comes = (who: string, from: { x: number; y: number; scale: number }, line:
   say(line),
   moveTo(who, from, 0.35),
 ];
+/** Whoever taps or pulls there from one parcel to the next hears why not. */
+const answers = (on: string, line: string, from: string, to: string): Fix[] =>
+  (['tap', 'pull'] as const).map((way) => ({
+    on,
+    do: way,
+    needs: [from],
+    unless: [to],
+    again: true,
+    runs: [say(line)],
+  }));
 /** Where he stands while the second one is served. */
 const BOY = { x: 88, y: -46, scale: 0.42 };
 const RETIRED = { x: 62, y: 44, scale: 0.42 };
 
 export default {
   total: 70,
-  opening: [say('101')],
+  opening: [remark('101')],
   fixes: [
     ...joins('1', ['scene1_da', 'up'], ['li', 'down'], [hide('nobody'), ...whole(1), ...served(1)]),
     ...HALVES.flatMap(([half, other, ...pieces]) =>
@@ -92,6 +103,11 @@ export default {
     { on: 'xiao', do: 'down', way: 20, follows: false, again: true, runs: comes('ren6', BOY, 'lamb') },
     { on: 'ri', do: 'up', way: 20, follows: false, again: true, runs: comes('retired', RETIRED, 'day') },
     { on: 'door_close', needs: ['4'], uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'toilet'])] },
+    // Nobody in his state walks.
+    ...answers('ren5', 'stuck', '4', '5'),
+    ...answers('scene5', 'urgent', '4', '5'),
+    ...answers('scene7', 'number', '6', '7'),
+    ...answers('wife', 'look', '6', '7'),
     {
       on: 'toilet',
       do: 'drop',
@@ -114,7 +130,16 @@ export default {
       id: '6',
       runs: [effect('page'), hide('book'), moveBy('fu', { y: -50 }, 0.15), ...served(6)],
     },
-    { on: 'pocket_box', do: 'up', way: 30, needs: ['6'], id: '7', runs: [effect('phone'), mend('pocket_box')] },
+    ...(['up', 'pull', 'tap'] as const).map(
+      (way): Fix => ({
+        on: 'pocket_box',
+        do: way,
+        needs: ['6'],
+        unless: ['7'],
+        id: '7',
+        runs: [effect('phone'), mend('pocket_box')],
+      }),
+    ),
   ],
   // He leaves as the others do, only faster; it does not help.
   closing: [

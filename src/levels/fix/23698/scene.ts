@@ -76,7 +76,7 @@ export default photoScene({
       (who) => bubbleOf(who, [120, 40], { tail: 0 }),
     ),
     bubbleOf('妻子:woman', [160, 60], { tail: 20 }),
-    bubbleOf('退休的:grandpa', [60, 290]),
+    bubbleOf('退休的:grandpa', [60, 350]),
   ],
   above: [
     lastScene(
