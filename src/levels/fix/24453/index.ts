@@ -18,6 +18,8 @@ const waits = (on: string, early: string, more: string, ...first: readonly strin
   { on, again: true, runs: [remark(more)] },
 ];
 
+const straightened = [moveTo('plate', { x: -306, y: -262, angle: 0 }, 0.3)];
+
 /** Whatever he has had so far went back at six. He wants it in writing that this one is real, and the crooked number plate says so; who could tell lies under a car with a flat tyre. */
 export default {
   riddle: true,
@@ -57,7 +59,10 @@ export default {
       id: '9',
       runs: [effect('boing'), hide('broken_box', 0.2)],
     },
-    { on: 'plate', do: 'turn', way: 0, id: '10', runs: [moveTo('plate', { x: -306, y: -262, angle: 0 }, 0.2)] },
+    // Whether it is turned, or shown to him who wants to read it.
+    ...(['tap', 'pull'] as const).map(
+      (way): Fix => ({ on: 'plate', do: way, unless: ['10'], id: '10', runs: straightened }),
+    ),
     { on: 'pump', id: '11', runs: [effect('breeze'), hide('flat', 0.3), bump('car'), hide('pump')] },
     { on: 'hircus', do: 'hold', seconds: 1, needs: ['3'], id: '12' },
   ],

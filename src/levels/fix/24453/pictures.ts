@@ -226,7 +226,17 @@ export default pictures('f24453', {
     '女师傅',
     { ...MECHANIC, holds: [undefined, prop('wrench', 70)] },
     {},
-    { strap: ['pocket', at(line('M-14,-26Q26,-4 20,40', '#3F6FB4', 15), 6, 14), false] },
+    {
+      strap: [
+        'pocket',
+        at(
+          stack(rod('M-16,-30Q44,-20 34,40', '#6FA6F2', 15), cel(roundRect(20, 32, 28, 24, 5), C.yellow, { line: 4 })),
+          6,
+          14,
+        ),
+        false,
+      ],
+    },
   ),
   /** The car is his, and nobody has told his legs. */
   waits: bust({ ...LOOKS.jiaHao, mood: 'shock', armsDo: ['up', 'up'], bears: { chest: flower(84) } }, 90),

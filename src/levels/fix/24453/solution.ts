@@ -1,4 +1,4 @@
-import { drag, inTurn, type Solution, swipe, tap, twist, wait } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(
@@ -13,7 +13,7 @@ export default {
     swipe('p2_right_hand', 0, 50),
     tap('p1_body_lie', { hold: 1.2 }),
     drag('flower_move', 'flower2'),
-    twist('plate'),
+    swipe('yard/plate', 40, -30),
     tap('p2_tag'),
     swipe('p1_shoulder_box', 0, 50),
     tap('hircus', { hold: 1.2 }),
