@@ -39,6 +39,7 @@ import {
   stack,
   stool,
   vapour,
+  words,
 } from '../../../../kit/index.ts';
 import { STAGE } from './staging.ts';
 
@@ -57,7 +58,7 @@ const keepers: readonly PersonOptions[] = [
 /** Whoever keeps a stall, at their work; blue with cold until there is some. */
 const keeper = (i: number, isOpen: boolean, x: number, y: number, does: PersonOptions = {}) => {
   const who = person({ ...keepers[i], shadow: false, mood: isOpen ? 'laugh' : 'sad', ...does });
-  return at(isOpen ? who : graded(who, '#C3CCF6', '#AEB4E4', 0.5), x, y, { scale: 0.44 });
+  return at(isOpen ? who : graded(who, '#C3CCF6', '#AEB4E4', 0.3), x, y, { scale: 0.44 });
 };
 const icon = (name: string, size: number, x = 0, y = 0) => at(onFeet(prop(name, size)), x, y);
 const ring_ = (x: number, y = -6) => rod(ellipse(x, y, 17, 7), '#7FC45A', 5, { line: 3 });
@@ -73,6 +74,13 @@ const arrows = stack(
     stack(rod(path`M${x},-80l${x},-40`, '#D9974A', 4, { line: 3 }), cel(ellipse(x * 2, -122, 6), C.red, { line: 2 })),
   ),
 );
+
+/** A figure of leather behind the screen, with the rod that moves it. */
+const puppet = (x: number, isLit: boolean, flip = false) => {
+  const colour = isLit ? '#43304A' : '#A596BD';
+  const who = person({ outfit: 'scholar', hair: 'topknot', shadow: false, pose: 'run', side: 'right' });
+  return at(silhouette(who, colour), x, -35, { scale: 0.115, flip });
+};
 
 const CUSTOMER: PersonOptions = { age: 'child', outfit: 'winter', colour: '#5FA8C8', pose: 'sit', shadow: false };
 /** Where the customer's feet and neck are when he sits on the stool. */
@@ -118,10 +126,9 @@ const STALLS: Readonly<Record<number, (isOpen: boolean) => Drawing>> = {
       cel(roundRect(-58, -92, 116, 66, 8), '#8A5A3C', {
         inside: fill(roundRect(-48, -84, 96, 50, 4), isOpen ? '#FFF0A8' : '#6A5A78'),
       }),
-      isOpen && [
-        at(silhouette(prop('horse', 44), '#43304A'), -20, -58),
-        at(silhouette(prop('monkey', 40), '#43304A'), 26, -58),
-      ],
+      // The figures are there, only nobody sees them in the dark.
+      puppet(-24, isOpen),
+      puppet(24, isOpen, true),
       cel(roundRect(-62, -30, 124, 30, 7), '#A8703F', { inside: line('M-12,-16H12', '#F2C14E', 8) }),
     ),
   31: (isOpen) =>
@@ -148,9 +155,10 @@ const STALLS: Readonly<Record<number, (isOpen: boolean) => Drawing>> = {
     stack(
       keeper(6, isOpen, -20, 0),
       at(barrel({ colour: '#B5713F' }), -14, 0, { scale: 0.74 }),
-      cel(ellipse(-14, -86, 34, 9), '#FFFFFF', { line: 4 }),
+      cel('M-48,-86Q-40,-112 -14,-112T20,-86Q-14,-74 -48,-86z', '#FFFFFF', { line: 4 }),
       isOpen && at(vapour(46, 2, 18), -14, -96),
-      chest(56, 48, 42, '#7FB8A0'),
+      chest(56, 56, 42, '#7FB8A0'),
+      at(words('甜 咸', 20), 56, -14),
       isOpen ? icon('bowl-with-spoon', 44, 56, -42) : at(turned(icon('bowl-with-spoon', 40)), 56, -42),
     ),
   // The customer is shaved on one side.
