@@ -13,6 +13,8 @@ export class HungryNight extends encircleCoupleThief {
   private readonly comb = new Honeycomb(9, 9);
   private posted = new Set<number>();
   private smell: number | undefined;
+  /** All who were there before have taken their places; what comes now smells of supper. */
+  private isLaid = false;
 
   private get isHungry(): boolean {
     return this.round === HUNGRY;
@@ -21,8 +23,9 @@ export class HungryNight extends encircleCoupleThief {
   override initUi(): void {
     this.posted = new Set();
     this.smell = undefined;
+    this.isLaid = false;
     super.initUi();
-    this.smell = undefined;
+    this.isLaid = true;
     const { wish, hot } = this.dict;
     for (const node of [wish, hot]) if (node) node.active = this.isHungry;
   }
@@ -31,7 +34,7 @@ export class HungryNight extends encircleCoupleThief {
     super.createPolice(cell);
     this.posted.add(cell);
     if (!this.isHungry) return;
-    this.smell = cell;
+    if (this.isLaid) this.smell = cell;
     const [newest] = this.dict.policeRoot?.children.slice(-1) ?? [];
     newest?.children.forEach((one, i) => {
       one.active = i === 0;
