@@ -28,12 +28,13 @@ export class BalloonHall extends RotateRopeSave {
   override onLevelUpdate(): void {
     super.onLevelUpdate();
     if (!this.dict.arms?.active) return;
+    const [next] = this.nextHandle ?? [];
     for (const i of [1, 2]) {
       const above = this.dict.thornRoot?.child(`thorn${i - 1}`)?.child('net');
       const [arm, cover] = [this.dict[`arm${i}`], this.dict[`held${i}`]];
-      if (above?.active || !arm?.active || !cover) continue;
-      arm.active = false;
-      cover.active = false;
+      // Whoever is quick may pull as soon as the upper rope is on its wheel.
+      if (cover && (next?.name === `handle${i}` || !above?.active)) cover.active = false;
+      if (arm && !above?.active) arm.active = false;
     }
   }
 
