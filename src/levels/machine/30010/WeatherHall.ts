@@ -5,19 +5,21 @@ import type { SpeechOptions } from '../../../common/telling/Speech.ts';
 const STARTLING = ['2-1+3', '2-2+3', '2-3+5', '3-1+5', '3-2+5', '3-3+5', '3-4+5'];
 /** He stands where the bottle is missing, so far from the corner in which he works. */
 const ASIDE = 208;
-/** Asked so often, he comes down without any thunder. */
-const PATIENCE = 4;
+/** Seconds in which one sees how frightened he is, before he climbs down. */
+const TREMBLES = 1.5;
+/** Where nobody holds the cloth, it hangs over the pail's rim. */
+const HANGS = { x: -34, y: -34 };
 
 /** Whoever tries to mix two kinds sees in the window what the customer would get. */
 export class WeatherHall extends WaterSortLevel {
-  private asked = 0;
+  private hasRefused = false;
 
   override onLevelReady(): void {
     super.onLevelReady();
     this.dict.brave?.on('end', () => {
       if (!this.phase.isOpen) return;
-      if (++this.asked < PATIENCE) this.say('trainee');
-      else this.frighten();
+      if (this.hasRefused) this.say('afraid');
+      else this.say('trainee');
     });
   }
 
@@ -28,8 +30,13 @@ export class WeatherHall extends WaterSortLevel {
   }
   private pose(name?: 'brave' | 'afraid'): void {
     const { brave, afraid, trainee, sponge } = this.dict;
-    const way = name === 'brave' ? -ASIDE : name ? 0 : ASIDE;
-    for (const node of [trainee, sponge]) if (node) node.x += way;
+    const way = name === 'brave' ? -1 : name ? 0 : 1;
+    if (trainee) trainee.x += way * ASIDE;
+    // The cloth stays in its corner.
+    if (sponge) {
+      sponge.x -= way * HANGS.x;
+      sponge.y -= way * HANGS.y;
+    }
     if (brave) brave.active = name === 'brave';
     if (afraid) afraid.active = name === 'afraid';
     if (trainee) trainee.opacity = name ? 0 : 255;
@@ -44,10 +51,18 @@ export class WeatherHall extends WaterSortLevel {
       mixture.siblingIndex = 99;
       mixture.tween().to(0.2, { opacity: 255 }).delay(2.2).to(0.4, { opacity: 0 }).start();
     }
-    if (STARTLING.includes(line)) this.rouse();
-    if (line === 'stool' && this.dict.afraid?.active) this.pose();
-    const isAfraid = line === 'trainee' && this.dict.afraid?.active;
-    return super.say(isAfraid ? 'afraid' : line, bubble, options);
+    if (line === 'trainee') this.hasRefused = true;
+    if (STARTLING.includes(line) || line === 'afraid') this.rouse();
+    if (line === 'stool') {
+      this.pose();
+      // First one reads what has frightened him.
+      const { left } = this.speech;
+      if (left) {
+        this.node.after(left + 0.02, () => void (this.speech.left || super.say(line)));
+        return 0;
+      }
+    }
+    return super.say(line, bubble, options);
   }
 
   /** Whoever hides the missing bottle jumps, and one sees it. */
@@ -62,7 +77,7 @@ export class WeatherHall extends WaterSortLevel {
     holder.tween().delay(0.2).repeat(jump, 3).start();
   }
 
-  /** Now he would like to come down, if somebody took his hand. */
+  /** One sees the flash, and then he would rather stand on the floor. */
   private frighten(): void {
     if (!this.dict.brave?.active) return;
     this.pose('afraid');
@@ -72,8 +87,14 @@ export class WeatherHall extends WaterSortLevel {
       bolt.opacity = 255;
       bolt.tween().delay(0.5).to(0.3, { opacity: 0 }).start();
     }
-    this.node.after(2.6, () => {
-      if (this.dict.afraid?.active) this.say('afraid');
-    });
+    this.node.after(TREMBLES, () => this.climbDown());
+  }
+
+  /** As soon as nothing flows. */
+  private climbDown(): void {
+    if (!this.dict.afraid?.active) return;
+    // biome-ignore lint/complexity/useLiteralKeys: what a tap on him does is closed to others
+    if (this.phase.isOpen) this['stepDown']();
+    else this.node.after(0.1, () => this.climbDown());
   }
 }

@@ -40,7 +40,7 @@ export default {
         [-80, -402],
         [80, -402],
       ],
-      spare: { by: 'trainee', stool: 'stool', lifts: ['trainee', 'sponge'], up: 74 },
+      spare: { by: 'trainee', stool: 'stool', lifts: ['trainee'], up: 74 },
       colours: ['#F4FAFF', '#9FB0C8', '#FF9ECF', '#FF9A4D', '#5A63B8'],
     },
   ],

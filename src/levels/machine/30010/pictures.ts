@@ -378,8 +378,8 @@ export default pictures('f30010', {
   hao: live('boss', { mood: 'doubt', pose: 'phone', look: 1 }),
   trainee: guest('实习生', { ...TRAINEE, mood: 'shy', armsDo: [CLOTH, { to: [4, 206] }] }),
   /** High up, and in no hurry to come down. */
-  proud: guest('实习生', { ...TRAINEE, mood: 'smug', wears: ['sunglasses'], armsDo: [CLOTH, 'up'] }),
-  afraid: guest('实习生', { ...TRAINEE, hair: 'spiky', mood: 'scared', armsDo: [CLOTH, { to: 'mouth' }] }),
+  proud: guest('实习生', { ...TRAINEE, mood: 'smug', wears: ['sunglasses'], armsDo: ['hips', 'up'] }),
+  afraid: guest('实习生', { ...TRAINEE, hair: 'spiky', mood: 'scared', armsDo: [{ to: 'mouth' }, { to: 'mouth' }] }),
   bolt: cel('M-30,0L40,-10L14,110L62,104L-34,300L-4,160L-58,168z', '#FFE14D', { line: 8 }),
   banner: card.plain(
     card.ground('rays', '#B9D3F2'),

@@ -59,7 +59,8 @@ export default levelScene(
   sprite('napJar=napJar', { at: [66, -358], ownOrigin: true, scale: 0.76, active: false }),
   sprite('stool=stool', { at: [76, -365], active: false }),
   actor('trainee', [306, -402], { scale: 0.64 }),
-  node('brave', { at: [92, -224], size: [190, 300], active: false }, actor('proud', [6, -104], { scale: 0.64 })),
+  // Also over the bottle on which he stands.
+  node('brave', { at: [86, -240], size: [190, 340], active: false }, actor('proud', [12, -88], { scale: 0.64 })),
   actor('afraid', [98, -328], { scale: 0.64, active: false }),
   sprite('bolt=bolt', { at: [98, 20], z: 7, active: false }),
   thing('sponge', [284, -300], { scale: 0.74, z: 6 }),
