@@ -5,6 +5,7 @@ import type { Main_poly_piecewise } from '../../common/machine/physics/Main_poly
 import { solvePouring } from '../../common/machine/pouring.ts';
 import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
 import type { RingPairsLevel } from '../../common/machine/RingPairsLevel.ts';
+import type { RoundsLevel } from '../../common/machine/RoundsLevel.ts';
 import { radicalSolution } from '../../common/machine/radicalSolution.ts';
 import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
 import { reachFor, tighten } from '../../common/machine/rope.ts';
@@ -16,6 +17,7 @@ import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 import { SPELLING } from './22703/texts.ts';
 import weathers from './30010/index.ts';
+import mountains from './30013/index.ts';
 import mountain from './30013/solution.ts';
 
 /** Left halves of characters: no two of them make anything. */
@@ -283,4 +285,41 @@ test('a stone of an earlier round holds no ball up in the next', async () => {
     await g.play([move], () => levels.level);
   }
   expect([...bodies.keys()].sort()).toEqual(['date', 'sausage']);
+});
+
+/** A level whose later round is laid out first. */
+const inRound = (stage: number, round: number) =>
+  openLevel(stage, {}, ({ components: [level] }) => Object.assign(level as RoundsLevel, { round }));
+
+test('an egg is turned over and back, and what is in its bowl stays there', async () => {
+  const { g, level } = await inRound(-30013, 1);
+  const ball = level.find('ballRoot')?.children[0];
+  const [x = 0, y = 0] = mountains.rounds[1]?.bowls[0] ?? [];
+  ball?.setPosition(x, y + 60);
+  await g.run(1);
+  for (const angle of [26, -26, 26]) {
+    await g.tap('node_dirty', { at: [-70, -120] });
+    await g.run(0.5);
+    expect(level.find('egg')?.angle).toBe(angle);
+    expect([ball?.isValid, ball?.x, ball?.y]).toEqual([true, x, y + 8]);
+  }
+});
+
+test('whoever stands on the last bottle comes down at the second tap, or for thunder alone', async () => {
+  const asked = await inRound(-30010, 2);
+  const thunder = await inRound(-30010, 2);
+  const bottles = ({ level }: typeof asked) => level.find('bottles')?.children.length;
+  await asked.g.tap('brave');
+  await asked.g.run(3);
+  expect(bottles(asked)).toBe(6);
+  await asked.g.tap('brave');
+  await asked.g.run(2);
+  expect(bottles(asked)).toBe(7);
+
+  for (const name of ['b1', 'b2']) {
+    await thunder.g.tap(`bottles/${name}`);
+    await thunder.g.run(0.3);
+  }
+  await thunder.g.run(2);
+  expect(bottles(thunder)).toBe(7);
 });

@@ -5,8 +5,6 @@ import type { Node } from '../../../engine/scene/Node.ts';
 
 /** A finger that has moved less than that has touched, and not dug. */
 const STILL = 14;
-/** Who lies in the way, and as whom they lie elsewhere: all the rice falls back then. */
-const MOVED: Readonly<Record<string, string>> = { egg: 'turned', plug: 'rolled' };
 /** How far a date rolls along the rack. */
 const ROLL = 170;
 /** Whatever is lower than that has missed the bowl. */
@@ -14,35 +12,47 @@ const TABLE = -340;
 
 /** What cannot be dug may be asked to move: a date rolls aside, a fried egg is turned over. */
 export class Toppings extends Main_poly_piecewise {
-  private readonly moved = new Set<string>();
+  private hasRolled = false;
   private from: Point | undefined;
-  private touched: string | undefined;
+  private touched: 'egg' | 'plug' | undefined;
+  /** Where a finger may only mean the egg, it does not dig yet. */
+  private free: (() => void) | undefined;
 
   override get now(): DigRound | undefined {
     const round = super.now;
-    return round && { ...round, stones: round.stones?.map((name) => this.nowOf(name)) ?? [] };
-  }
-  private nowOf(name: string): string {
-    return (this.moved.has(name) && MOVED[name]) || name;
+    const stones = round?.stones?.map((name) => (name === 'plug' && this.hasRolled ? 'rolled' : name)) ?? [];
+    return round && { ...round, stones };
   }
 
   override onLevelReady(): void {
-    super.onLevelReady();
+    // Before the digging, which begins with the same touch.
     LevelUtil.touchEvent(this.dict.node_dirty, {
       sFunc: ({ location }) => {
+        this.release();
         this.from = location;
-        this.touched = Object.keys(MOVED).find((name) => this.isOn(this.dict[this.nowOf(name)], location));
+        this.touched = (['egg', 'plug'] as const).find((name) => this.isOn(this.dict[name], location));
+        if (this.touched === 'egg' && this.phase.isOpen) this.free = this.phase.hold();
+      },
+      mFunc: ({ location }) => {
+        if (this.from && distance(this.from, location) >= STILL) this.release();
       },
       eFunc: ({ location }) => {
         const { from, touched } = this;
+        this.release();
         this.from = undefined;
         if (!from || !touched || !this.phase.isOpen) return;
         const isStill = distance(from, location) < STILL;
         const [x, y] = [location.x - from.x, location.y - from.y];
-        if (touched === 'plug' && (isStill || Math.abs(x) > Math.abs(y))) this.roll(x < -STILL ? -1 : 1);
-        else if (isStill) this.move(touched);
+        if (touched === 'egg') {
+          if (isStill) this.turn();
+        } else if (isStill || Math.abs(x) > Math.abs(y)) this.roll(x < -STILL ? -1 : 1);
       },
     });
+    super.onLevelReady();
+  }
+  private release(): void {
+    this.free?.();
+    this.free = undefined;
   }
 
   /** Who dug round the date sees why that is no use. */
@@ -57,12 +67,16 @@ export class Toppings extends Main_poly_piecewise {
     return Math.abs(x) < stone.width / 2 + 10 && Math.abs(y) < stone.height / 2 + 26;
   }
 
-  /** It rolls to the side to which it is pushed, and stays there. */
+  /** It rolls to the side to which it is pushed, and stays there; all the rice falls back. */
   private roll(side: -1 | 1): void {
     const { plug, rolled } = this.dict;
-    if (!plug || !rolled || this.moved.has('plug')) return;
+    if (!plug || !rolled || this.hasRolled) return;
+    this.hasRolled = true;
     rolled.x = plug.x + side * ROLL;
-    const picture = this.move('plug');
+    this.deal();
+    this.playEffect('boing');
+    this.say('rolled');
+    const [picture] = rolled.children;
     if (!picture) return;
     const { x, y } = rolled.toLocal(plug.toWorld());
     const { angle } = picture;
@@ -71,17 +85,27 @@ export class Toppings extends Main_poly_piecewise {
     picture.tween().to(0.7, { x: 0, y: 0, angle }, { ease: 'quadOut' }).start();
   }
 
-  private move(name: string): Node | undefined {
-    if (!this.moved.delete(name)) this.moved.add(name);
-    this.deal();
-    const now = this.nowOf(name);
+  private get isTurned(): boolean {
+    return (this.dict.egg?.angle ?? 0) > 0;
+  }
+  /** Once it slopes the right way, it complains no more. */
+  override sayOnce(line: string): void {
+    if (line !== 'egg' || !this.isTurned) super.sayOnce(line);
+  }
+
+  /** It slopes to the other side; rice, meatballs and bowls stay as they are. */
+  private turn(): void {
+    const { egg } = this.dict;
+    if (!egg) return;
+    egg.angle = -egg.angle;
+    const { isTurned } = this;
     this.playEffect('boing');
-    this.say(now);
-    const picture = this.dict[now]?.children[0];
-    picture?.stopTweens();
-    if (name !== 'egg') return picture;
-    picture?.setPosition(0, 90);
-    picture?.tween().to(0.35, { x: 0, y: 0 }, { ease: 'bounceOut' }).start();
-    return picture;
+    this.say(isTurned ? 'turned' : 'egg');
+    for (const side of egg.children) {
+      side.active = (side.key === 'done') === isTurned;
+      side.stopTweens();
+      side.setPosition(0, 90);
+      side.tween().to(0.35, { x: 0, y: 0 }, { ease: 'bounceOut' }).start();
+    }
   }
 }

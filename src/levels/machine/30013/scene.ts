@@ -50,8 +50,12 @@ export default levelScene(
   node(
     'stoneRoot',
     {},
-    node('egg', { at: [-70, -40], size: [340, 40], angle: -26, active: false }, sprite('eggPicture=picture')),
-    node('turned', { at: [-70, -40], size: [340, 40], angle: 26, active: false }, sprite('turnedPicture=picture')),
+    node(
+      'egg',
+      { at: [-70, -40], size: [340, 40], angle: -26, active: false },
+      sprite('eggPicture=picture'),
+      sprite('turnedPicture=done', { active: false }),
+    ),
     node('sausage', { at: [-16, 24], size: [540, 40], angle: 8, active: false }, sprite('sausagePicture=picture')),
     // On its edge: round things roll off it, and its corners lie within the picture.
     node(
