@@ -15,7 +15,10 @@ import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
+import { watchEnding } from '../../testing/weak/ending.ts';
 import { SPELLING } from './22703/texts.ts';
+import call from './22706/solution.ts';
+import gears from './30008/solution.ts';
 import weathers from './30010/index.ts';
 import mountains from './30013/index.ts';
 import mountain from './30013/solution.ts';
@@ -322,4 +325,16 @@ test('whoever stands on the last bottle comes down at the second tap, or for thu
   }
   await thunder.g.run(2);
   expect(bottles(thunder)).toBe(7);
+});
+
+test.each([
+  [-30008, gears],
+  [-22706, call],
+])('whoever wins %i does not wait long for the popup', async (stage, { win }) => {
+  const played = await openLevel(stage);
+  const { g, levels } = played;
+  const ending = watchEnding(played);
+  await g.play(win, () => levels.level);
+  await g.until(() => g.events('winShown').length > 0);
+  expect(ending()).toEqual([]);
 });

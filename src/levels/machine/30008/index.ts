@@ -75,11 +75,12 @@ export default class Level30008 extends RotateRopeSaveGear {
     const { bubble, role, thornRoot } = this.dict;
     if (!bubble?.active || !role) return;
     bubble.angle = Math.sin(this.fear * 44) * 4;
-    // On the last stretch he hears what he has won.
-    if (this.round === OPTIONS.rounds.length - 1 && role.x > OPTIONS.walk[0][0] + 4) this.sayOnce('prize');
+    // On the last stretch he hears what he has won, as soon as the last cactus goes up.
+    const thorns = thornRoot?.children ?? [];
+    const isFree = thorns.length > 0 && thorns.every(({ y }) => y > OPTIONS.hang + 8);
+    if (isFree && !this.isBetween && this.round === OPTIONS.rounds.length - 1) this.sayOnce('prize');
     // What comes off its rope leaps at it, wherever it hung.
-    for (const thorn of thornRoot?.children ?? [])
-      if (thorn.angle > 0) thorn.x += (role.x + 70 - thorn.x) * Math.min(dt * 9, 1);
+    for (const thorn of thorns) if (thorn.angle > 0) thorn.x += (role.x + 70 - thorn.x) * Math.min(dt * 9, 1);
   }
 
   protected override deal(): void {
