@@ -83,7 +83,7 @@ export class WaterSortLevel extends RoundsLevel {
         .by(0.25, { y: way * up }, { ease: 'quadOut' })
         .start();
   }
-  private stepDown(): void {
+  protected stepDown(): void {
     const { spare } = this;
     if (!this.phase.isOpen || !spare) return;
     this.lift(spare, -1);

@@ -93,8 +93,7 @@ export class WeatherHall extends WaterSortLevel {
   /** As soon as nothing flows. */
   private climbDown(): void {
     if (!this.dict.afraid?.active) return;
-    // biome-ignore lint/complexity/useLiteralKeys: what a tap on him does is closed to others
-    if (this.phase.isOpen) this['stepDown']();
+    if (this.phase.isOpen) this.stepDown();
     else this.node.after(0.1, () => this.climbDown());
   }
 }
