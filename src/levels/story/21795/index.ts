@@ -50,6 +50,8 @@ const wrong = (spine: string, move: string, heard: string): Outcome => ({
   to: 'lost',
 });
 
+const TIED: Step[] = [hide('touch_1_1'), show('tied'), effect('creak'), shake('touch_1_2')];
+
 export default {
   covered: true,
   cuts: true,
@@ -62,6 +64,10 @@ export default {
       clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: { id: '4', onto: 'touch_1_2' } },
       // The key went the same way.
       rules: [
+        // Somebody holds the doors from inside, until they are tied: two handles there, two handles here.
+        { on: 'touch_1_1', do: 'drop', onto: 'touch_1_2', find: 'touch_1_1', uses: true, runs: TIED },
+        { on: 'touch_1_1', find: 'touch_1_1', uses: true, runs: TIED },
+        { on: 'touch_1_2', unless: ['touch_1_1'], again: true, runs: [shake('touch_1_2'), remark('shut')] },
         {
           on: 'touch_1_4',
           do: 'drop',

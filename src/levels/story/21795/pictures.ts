@@ -56,10 +56,8 @@ const knot = (end: Point, share: number): Point => [
   HUB[0] + (end[0] - HUB[0]) * share,
   HUB[1] + (end[1] - HUB[1]) * share,
 ];
-const ring = (share: number, ends = ENDS) => string(ends.map((end) => knot(end, share)));
 const web = stack(
-  ENDS.map((end) => string([HUB, end])),
-  ring(0.74, [...ENDS, ENDS[0] ?? HUB]),
+  ENDS.map((end) => at(string([HUB, end], 5), 0, 0, { opacity: 0.5 })),
   [2, 8].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.74))),
 );
 /** What runs before their shins: the rest of the web leaves people and things alone. */
@@ -142,6 +140,11 @@ const coil = stack(
   [0, 1, 2].map((i) => rod(ellipse(0, 0, 34 - i * 9, 52 - i * 8), '#4FB6E8', 7, { line: 3 })),
   [-1, 1].map((side) => at(cel(roundRect(-9, 0, 18, 52, 8), C.red), side * 24, 36, { turn: side * -14 })),
 );
+/** The skipping rope round both knobs of the cupboard. */
+const tied = stack(
+  rod('M-32,0C-10,-26 12,26 32,0M-32,0C-12,26 10,-26 32,0', '#4FB6E8', 9, { line: 4 }),
+  [-1, 1].map((side) => at(cel(roundRect(-9, 0, 18, 52, 8), C.red), side * 40, 8, { turn: side * -10 })),
+);
 const bucket = stack(
   rod('M-84,-150Q0,-250 84,-150', '#DDE5EF', 6, { line: 3.5 }),
   cel('M-92,-150H92L70,0H-70z', '#4FB6E8', { inside: line('M-90,-122H90', light('#4FB6E8', 0.4), 10) }),
@@ -160,11 +163,24 @@ const plank = stack(
   cel(roundRect(-230, -2, 460, 30, 8), '#C98A4E'),
 );
 
+/** Out of the bowl it comes. */
+const POT: Point = [504, 640];
 const noodle = (d: string, width = 13) => rod(d, '#FFE6A3', width, { line: 4.5 });
 /** His own web again, of noodles, and he is what it has caught. */
 const noodles = stack(
-  ENDS.map(([x, y]) => noodle(path`M${HUB[0]},${HUB[1]}L${x},${y}`)),
-  [0.5, 0.8].map((share) =>
+  // Three strands each, as one lifts them with chopsticks.
+  ENDS.filter(([, y]) => y < 400).map(([x, y]) =>
+    [-16, 0, 16].map((off) => {
+      const [dx, dy] = [x - POT[0], y - POT[1]];
+      const [px, py] = [(-dy / Math.hypot(dx, dy)) * 26, (dx / Math.hypot(dx, dy)) * 26];
+      const way = [0.2, 0.4, 0.6, 0.8, 1].map((share, i) => {
+        const side = i % 2 ? 1 : -1;
+        return path`Q${POT[0] + off + dx * (share - 0.1) + px * side},${POT[1] + dy * (share - 0.1) + py * side} ${POT[0] + off + dx * share},${POT[1] + dy * share}`;
+      });
+      return noodle(path`M${POT[0] + off},${POT[1]}${way.join('')}`, 10);
+    }),
+  ),
+  [0.8].map((share) =>
     noodle(
       [...ENDS, ENDS[0] ?? HUB]
         .map((end, i, all) => {
@@ -318,6 +334,7 @@ export default pictures('f21795', {
   ),
   trap,
   cupboard: cupboard(),
+  tied,
   exit: plaque('出口', 34, { width: 104, height: 48, colour: '#3FA35C' }),
   trapped: live('chengNuo', {
     mood: 'scared',
@@ -379,7 +396,7 @@ export default pictures('f21795', {
   tool3: prop('scissors', 130),
   tool4: prop('magnet', 120),
   book: prop('notebook', 96, { turn: 12 }),
-  page: note(['剧本', '嫂子假装扭脚', '哥肯定会背'], { width: 300 }),
+  page: note(['剧本', '嫂子假庄牛脚', '哥肯定会背'], { width: 340 }),
   pocket: cel('M-30,-18H30L26,26Q0,34 -26,26z', '#5A6A8C', { line: 4 }),
   handbag: prop('handbag', 150),
   rex: prop('t-rex', 120),

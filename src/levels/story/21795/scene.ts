@@ -32,6 +32,7 @@ export default storyScene({
     scene1: [
       thing('touch_1_1', spot(452, 236), '1', {}, highlight(130)),
       thing('touch_1_2', spot(740, 350), 'cupboard', {}, highlight(200, 390)),
+      standing('tied', spot(740, 350), { active: false }),
       thing('touch_1_4', spot(356, 344), '4', {}, highlight(110)),
       thing('touch_1_3', spot(520, 442), '3', { scale: 1.32 }, highlight(190)),
       actor('trapped', spot(262, 706), { scale: 0.78 }),
@@ -74,7 +75,7 @@ export default storyScene({
       actor('leaps', spot(340, 690), { scale: 1.12, active: false }),
       thing('rex', spot(800, 640)),
       thing('touch_3_5', spot(210, 670), 'book'),
-      thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }, highlight(340, 260)),
+      thing('touch_3_5_big', spot(600, 250), 'page', { active: false, z: 9, scale: 1.3 }, highlight(340, 200)),
       choice('touch1', spot(400, 200), '背', [150, 92]),
       choice('touch2', spot(610, 200), '不背', [170, 92]),
       talkBubble('talk', spot(420, 190), -60, [380, 100]),

@@ -3,7 +3,9 @@ import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.
 const clues = (...names: string[]) => names.flatMap((name) => [tap(name), wait(3)]);
 const untilTools = [
   wait(1.2),
-  ...clues('touch_1_1', 'touch_1_2', 'touch_1_3'),
+  drag('touch_1_1', 'touch_1_2'),
+  wait(3),
+  ...clues('touch_1_2', 'touch_1_3'),
   drag('touch_1_4', 'touch_1_2'),
   wait(6),
 ];
