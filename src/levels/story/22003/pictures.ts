@@ -206,20 +206,38 @@ export default pictures('f22003', {
     mood: 'happy',
     pose: 'sit',
     armsDo: [
-      { to: [-34, 178], goes: 'over' },
+      { to: [-34, 148], goes: 'over' },
       // On the chopsticks.
-      { to: [58, 232], goes: 'over' },
+      { to: [58, 202], goes: 'over' },
     ],
     holds: [
       stack(
-        line('M26,-16Q18,-40 28,-74M38,-16Q46,-46 36,-74M48,-16Q42,-40 44,-74', '#3D2436', 10),
-        line('M26,-16Q18,-40 28,-74M38,-16Q46,-46 36,-74M48,-16Q42,-40 44,-74', '#F5C04A', 5),
+        line('M26,-16Q18,-44 28,-84M38,-16Q46,-50 36,-84M48,-16Q42,-44 44,-84', '#3D2436', 10),
+        line('M26,-16Q18,-44 28,-84M38,-16Q46,-50 36,-84M48,-16Q42,-44 44,-84', '#F5C04A', 5),
         prop('steaming-bowl', 124, { x: 34, y: -10 }),
       ),
       undefined,
     ],
     shadow: false,
   }),
+  /** The other two bowls have arrived as well; the lizard still looks for a signal. */
+  queue: stack(
+    [1, 2].map((i) =>
+      at(
+        person({
+          ...TEAM[i],
+          mood: 'happy',
+          armsDo: [{ to: [-20, 176], goes: 'over' }, undefined],
+          holds: [prop('steaming-bowl', 130, { x: 16, y: -14 }), undefined],
+          shadow: false,
+        }),
+        i * 150 - 236,
+        0,
+        { scale: 0.66 },
+      ),
+    ),
+    cel('M260,-30Q120,-16 -150,-8Q-170,20 -120,36Q60,60 260,130z', RED, { line: 7 }),
+  ),
   mobile: prop('mobile-phone', 62, { turn: 80 }),
   big: stack(
     phone([], { height: 520 }),

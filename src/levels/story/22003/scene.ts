@@ -83,6 +83,7 @@ export default storyScene({
     closeUp('touch_1_3_big', sprite('big=big')),
     lastScene(
       'lunch',
+      standing('queue', screenSpot(690, 940)),
       standing('line', screenSpot(316, 850)),
       actor('eats', screenSpot(316, 850), { scale: 1.4, by: 'lap' }),
       actor('free', screenSpot(424, 1430), { scale: 1.24 }, puff()),
