@@ -72,7 +72,7 @@ const step = (top: number, depth: number) =>
     }),
   );
 const room = scene(
-  place('hut.logs', { things: 'none', time: 'night', without: ['window'] }),
+  place('hut.logs', { things: 'none', without: ['window'] }),
   put(
     stack(
       step(372, 34),
@@ -148,6 +148,11 @@ const party = stack(
   }),
   [190, 262, 738, 810].map((x, i) => cel(ellipse(x, i % 3 ? 178 : 100, 15, 18), BULBS[i] ?? C.yellow, { line: 4 })),
 );
+/** What the fridge stands on. */
+const FEET = stack(
+  fill(ellipse(0, 80, 70, 10), INK, { opacity: 0.25 }),
+  [-36, 36].map((x) => cel(roundRect(x - 9, 64, 18, 16, 4), '#5E6C86', { line: 4 })),
+);
 const robes = stack(
   line('M-70,-60H70', '#8A5236', 9),
   cel('M-50,-56H50L62,60Q0,76 -62,60z', '#7FA3D9', {
@@ -216,7 +221,12 @@ export default pictures('f22164', {
     armsDo: [{ to: [-104, 150] }, undefined],
     holds: [at(half(-1), 0, 0, { flip: true }), undefined],
   }),
-  sings5: guest('闺蜜', { ...friend, ...sings, armsDo: [{ to: [-104, 200] }, 'up'] }),
+  sings5: guest('闺蜜', {
+    ...friend,
+    ...sings,
+    armsDo: [{ to: [-104, 200] }, 'up'],
+    holds: [undefined, prop('watermelon', 90, { y: -20 })],
+  }),
   conducts: guest('老婆', {
     ...wife,
     ...sings,
@@ -254,10 +264,23 @@ export default pictures('f22164', {
     line('M-41,-34C-64,-4 -56,40 0,42C56,40 64,-4 41,-34', '#3D2436', 5),
     line('M-20,-32C-32,0 -24,24 -10,36M20,-32C32,0 24,24 10,36', '#D9D3EC', 4),
   ),
-  fridge: cel(roundRect(-54, -70, 108, 140, 10), '#BFE3F2', {
-    inside: stack(line('M34,-30v40', '#8FA9C4', 8), at(words('请勿偷喝', 18, { colour: '#5E82BA' }), -8, -44)),
-  }),
-  opened: stack(cel(roundRect(-54, -70, 108, 140, 10), '#7FA9C4'), fill(roundRect(-44, -60, 88, 120, 6), '#EAF6FF')),
+  fridge: stack(
+    FEET,
+    cel(roundRect(-54, -70, 108, 140, 10), '#BFE3F2', {
+      inside: stack(
+        line('M-54,-22H54', '#8FB6CC', 5),
+        line('M36,-52v20M36,-8v34', '#7C93AE', 8),
+        at(words('请勿偷喝', 18, { colour: '#4A6DA5' }), -10, 12),
+      ),
+    }),
+  ),
+  opened: stack(
+    FEET,
+    cel(path`M-54,-66L-96,-50V84L-54,66z`, '#BFE3F2'),
+    cel(roundRect(-54, -70, 108, 140, 10), '#7FA9C4'),
+    fill(roundRect(-44, -60, 88, 120, 6), '#EAF6FF'),
+    line('M-44,36H44', '#A9C6DA', 5),
+  ),
   robes,
   mobile: stack(prop('mobile-phone', 70), at(burst(5, 46, C.yellow, 200, 340), 0, 0)),
   purse: prop('handbag', 84),
@@ -276,7 +299,7 @@ export default pictures('f22164', {
     at(words('房', 26, { colour: '#FFE08A' }), 0, 0),
   ),
   3: print,
-  4: prop('baby-bottle', 74),
+  4: prop('watermelon', 74),
   5: sheetMusic,
   6: matcha,
   7: rice,

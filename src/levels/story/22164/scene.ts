@@ -38,9 +38,9 @@ export default storyScene({
   scenes: {
     scene1: [
       thing('touch_1_1', spot(262, 210), '1'),
-      sprite('opened=opened', { at: spot(930, 402), active: false }),
-      clue('touch_1_11', 930, 408, '7', 110, { active: false }),
-      thing('touch_1_111', spot(930, 402), 'fridge'),
+      sprite('opened=opened', { at: spot(930, 288), active: false }),
+      clue('touch_1_11', 930, 294, '7', 110, { active: false }),
+      thing('touch_1_111', spot(930, 288), 'fridge'),
       sits('man3=b', 500, 3, 0.7),
       clue('touch_1_5', 552, 300, '5', 90),
       sits('man2=a', 288, 2),
@@ -53,8 +53,8 @@ export default storyScene({
       lies,
       clue('touch_1_3', 410, 519, '3', 80),
       thing('asleep', spot(290, 510), [130, 130]),
-      sprite('bubble=bubble', { at: spot(380, 500), ownOrigin: true, scale: 0.56 }),
-      sprite('tint=tint', { at: spot(380, 500), ownOrigin: true, scale: 0.56, active: false }),
+      sprite('bubble=bubble', { at: spot(380, 500), ownOrigin: true, scale: 0.56, angle: 12 }),
+      sprite('tint=tint', { at: spot(380, 500), ownOrigin: true, scale: 0.56, angle: 12, active: false }),
       thing('prick', spot(462, 442), [80, 80]),
       sprite('hums=hums', { at: spot(512, 404), active: false }),
       sprite('splash=splash', { at: spot(512, 404), active: false }),
