@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  type Rule,
   remark,
   type Step,
   type StoryOptions,
@@ -73,6 +74,17 @@ export default {
     scene2: {
       enter: [effect('wind'), say('alone')],
       rules: [
+        // Whoever packed in a hurry has put the case on his glasses.
+        ...(['tap', 'pull'] as const).map(
+          (how): Rule => ({
+            on: 'touch_case',
+            do: how,
+            follows: false,
+            find: 'touch_case',
+            unless: ['touch_case'],
+            runs: [effect('pick'), moveBy('touch_case', { x: 100 }, 0.3)],
+          }),
+        ),
         { on: 'touch_picture', uses: true, runs: [effect('sting'), hide('touch_picture'), show('touch_badPicture')] },
         {
           on: 'touch_cabinet',
@@ -138,26 +150,19 @@ export default {
       // What the test shows stays to be seen.
       rules: [
         {
-          on: 'sticks',
+          on: 'own',
           do: 'drop',
           onto: 'touch_glasses2',
+          again: true,
           runs: [
-            hide('sticks'),
+            hide('own'),
             show('through'),
             remark('through'),
             pause(2),
             hide('through'),
-            show('sticks'),
-            moveTo('sticks', { x: -20, y: -110 }, 0.2),
+            show('own'),
+            moveTo('own', { x: -20, y: -110 }, 0.2),
           ],
-        },
-        {
-          on: 'sticks',
-          do: 'drop',
-          onto: 'touch_glasses2',
-          find: 'touch_glasses2',
-          unless: ['touch_glasses2'],
-          runs: [hide('sticks'), show('through')],
         },
         {
           on: 'water',

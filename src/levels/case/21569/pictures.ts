@@ -98,7 +98,7 @@ const coats = stack(
 );
 const tag = at(note(['里'], { width: 44, height: 44, turn: 6 }), 0, 0);
 const backHand = stack(
-  at(hand('open', { size: 0.44, skin: CLAY }), 6, 10, { turn: 180 }),
+  at(hand('open', { size: 0.56, skin: CLAY }), 6, 12, { turn: 180 }),
   line('M-20,-22l10,8l10,-8l10,8l10,-8', '#5E3A24', 5),
 );
 /** Fresh, and clay below. */
@@ -310,7 +310,6 @@ export default pictures('f21569', {
   /** Somebody has lent her a bow. */
   pet: stack(prop('camel', 160), prop('ribbon', 54, { x: -50, y: -72 })),
   water: prop('glass-of-water', 76),
-  sticks: prop('chopsticks', 90),
   /** The paint runs, and there is clay below. */
   washed: cel(
     'M-26,-18L12,-24L30,4Q34,22 28,24T18,14Q12,12 10,24Q8,36 2,36T-6,20Q-12,14 -16,20Q-24,24 -26,12z',

@@ -5,8 +5,8 @@ const camp = [
   'touch_stay',
   'touch_cabinet',
   'touch_interphone',
-  'touch_glasses',
   'touch_case',
+  'touch_glasses',
   'touch_picture',
   'touch_badPicture',
   'touch_flower',
@@ -21,7 +21,7 @@ const parents = [
   'touch_foot',
 ];
 const boyfriend = [
-  drag('sticks', 'touch_glasses2'),
+  drag('own', 'touch_glasses2'),
   drag('camel', 'touch_glasses2'),
   drag('water', 'touch_whiteSkin'),
   'touch_head',
