@@ -24,6 +24,8 @@ const room = (
   enter: [remark(line)],
   clues,
   counted: '可疑点：',
+  // Each room has something to say for it and against it.
+  leave: [remark(`weigh${who}`)],
   choices: {
     进入: { tip: `in${who}`, runs: [effect('door'), hide('itemLayer'), show(who, 0.3), ...last], to },
     再想想: { to: 'homeView' },
@@ -47,7 +49,7 @@ export default {
     room1: {
       ...room(
         'spider',
-        { bone: { id: '10', onto: 'pullover' }, liquid: '11', scratch: '12', barefoot: '14' },
+        { bone: { id: '10', onto: 'pullover' }, liquid: { id: '11', onto: 'web' }, scratch: '12', barefoot: '14' },
         '101',
         [say('105'), pause(1)],
         'lost',

@@ -1,7 +1,7 @@
 import { type Solution, swipe } from '../../../common/contract.ts';
 import { depends, drag, inTurn } from '../../../common/level/moves.ts';
 
-const FIRST_ROOM = [drag('bone', 'pullover'), 'liquid', 'scratch', 'barefoot'];
+const FIRST_ROOM = [drag('bone', 'pullover'), drag('liquid', 'web'), 'scratch', 'barefoot'];
 /** Whoever looked behind the first door has to search that room before going back. */
 const outOfFirstRoom = depends((level) => {
   const isSeen = (name: string) => level.find(name)?.activeInTree === true;
