@@ -134,10 +134,11 @@ export default pictures('f30005', {
   ),
   /** They have seen her. */
   volley: stack(
-    line('M240,30Q120,-130 -130,90', '#FFFFFF', 8, { dash: '4 22', opacity: 0.9 }),
-    at(chaser, 150, -40, { scale: 0.62 }),
-    at(chaser, 40, -34, { scale: 0.86, turn: -12 }),
-    at(chaser, -104, 66, { scale: 1.2, turn: -26 }),
+    line('M300,-236Q70,-330 -110,50', '#FFFFFF', 8, { dash: '4 22', opacity: 0.9 }),
+    at(chaser, 196, -236, { scale: 0.66 }),
+    at(chaser, 62, -146, { scale: 1, turn: -14 }),
+    // It has all but landed on her bun.
+    at(chaser, -106, 48, { scale: 1.5, turn: -26 }),
   ),
   school: stack(
     cel('M-120,0V-540H140V0z', '#F7DD95', { inside: line('M-120,-30H140M-120,-500H140', '#E0B765', 5) }),

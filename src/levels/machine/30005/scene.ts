@@ -113,7 +113,7 @@ export default levelScene(
       sprite('school=schoolDoor', { at: [0, (FLOOR - ROOF) / 2], ownOrigin: true }),
     ),
     ground('canopy', { at: [226, BEAM], size: [80, 18] }, {}, sprite('canopy=awning', { ownOrigin: true })),
-    run(1, stand(1, LOW), node('queue', {}, sprite('volley=volley', { at: [40, 130] }))),
+    run(1, stand(1, LOW), node('queue', {}, sprite('volley=volley', { ownOrigin: true }))),
     run(
       2,
       stand(2, BEAM, AHEAD),
