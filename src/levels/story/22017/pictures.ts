@@ -64,8 +64,11 @@ const bed = stack(
 
 /** The room mate: a mop, upside down, in father's pyjamas. */
 const mop = stack(
+  fill(ellipse(0, 4, 74, 12), '#3D2436', { opacity: 0.2 }),
   cel(roundRect(-8, -300, 16, 90, 4), WOOD),
   clothes({ sex: 'm', outfit: 'pyjamas' }),
+  // Father's slippers, too.
+  [-1, 1].map((side) => cel(ellipse(side * 27, -2, 27, 13), '#E8705A', { line: 4 })),
   cel(
     path`M-74,-262Q-92,-330 -64,-384Q-40,-430 0,-430Q40,-430 64,-384Q92,-330 74,-262Q62,-248 52,-266Q42,-246 28,-262Q14,-244 0,-262Q-14,-244 -28,-262Q-42,-246 -52,-266Q-62,-248 -74,-262z`,
     '#FFF6E3',
@@ -184,7 +187,7 @@ export default pictures('f22017', {
   landlady: live('landlady', {
     pose: 'hips',
     mood: 'smug',
-    bears: { chest: at(plaque('房东', 26, { colour: C.red }), 0, -12) },
+    bears: { chest: at(plaque('房东', 17, { colour: C.red }), 0, -8) },
   }),
   // Somebody has rung with a ladle: she comes with a bowl.
   guest: live('landlady', {

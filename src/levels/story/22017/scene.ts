@@ -45,7 +45,7 @@ export default findScene({
     table: { picture: 'table', at: spot(745, 622) },
     brooms: { picture: 'brooms', at: spot(925, 560) },
   },
-  front: [sprite('glass=glass', { at: spot(680, 518) }), actor('chengGuo', spot(535, 716), { scale: 0.85 })],
+  front: [sprite('glass=glass', { at: spot(680, 518) }), actor('chengGuo', spot(538, 730), { scale: 0.93 })],
   above: [
     lastScene(
       'dinner',
