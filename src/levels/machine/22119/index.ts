@@ -38,9 +38,8 @@ const CELLS = [4, 1, 9, 0, 6];
 const TURNED = 2;
 /** How large a drawing is on the sheet that is held up. */
 const HELD = 0.44;
-/** Whose cat it is knows it, however it was drawn; of the others one in three is right, and nobody can tell which. */
-const KNOWS = '第一张';
-const LUCK = 1 / 3;
+/** Who has glasses on sees what it is; who has none, covers her eyes or wears sunglasses has to guess. */
+const SEES = ['第二张', '第十张'];
 
 /** Squares of a drawing, in each direction, by which it is compared. */
 const SQUARES = 4;
@@ -130,7 +129,7 @@ export default class Level22119 extends DrawRecallLevel {
       others.find((name) => name === this.misreadings.get(right)) ??
       this.mostAlike(right, others) ??
       others.find((name) => ALIKE.some((kind) => kind.includes(name) && kind.includes(right)));
-    const isRight = question.text.includes(KNOWS) || game.host.random() < LUCK;
+    const isRight = SEES.some((sheet) => question.text.includes(sheet));
     question.text = question.text.replace('□□', isRight ? right : (like ?? others[0] ?? ''));
     this.holdUp(this.asked++);
   }

@@ -154,10 +154,10 @@ export default pictures('f22119', {
     holds: [undefined, prop('magnifying-glass-tilted-left', 70)],
   }),
   yanLi: live('yanLi', { mood: 'doubt', pose: 'hips', look: -1 }),
-  grandpa: live('grandpa', { mood: 'doubt', pose: 'think', look: -1 }),
+  grandpa: live('grandpa', { mood: 'happy', pose: 'think', look: -1, wears: ['glasses'] }),
   grandma: live('grandma', { mood: 'happy', look: -1 }),
-  xuKe: live('xuKe', { mood: 'shock', pose: 'cheeks', look: -1 }),
-  jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips', look: -1 }),
+  xuKe: live('xuKe', { mood: 'scared', armsDo: ['eyes', 'eyes'], look: -1 }),
+  jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips', look: -1, wears: ['sunglasses'] }),
   banner: poster(
     '#F6B98A',
     'plain',
