@@ -49,6 +49,11 @@ const LARGE = 1.16;
 const box_ = (colour: string, inside?: Drawing): Drawing => cel(roundRect(-W, -230, 2 * W, 250, 5), colour, { inside });
 const posts = [-170, -58, 58, 170];
 
+/** Where she looks out, and where one goes in: the same in chalk, in paint and next morning. */
+const WINDOW = roundRect(-162, -196, 200, 160, 14);
+const DOOR = roundRect(74, -120, 90, 150, 38);
+const NOTE = 'M-26,-50L44,-66V34A22,17 -14 1 1 26,18V-28L-8,-20V50A22,17 -14 1 1 -26,34z';
+
 /** Outside, in the order of building. */
 const OUTSIDE: Readonly<Record<number, Drawing>> = {
   54: cel(path`M${-W - 20},-4H${W + 20}L${W},40H${-W}z`, '#7A5238'),
@@ -81,24 +86,15 @@ const OUTSIDE: Readonly<Record<number, Drawing>> = {
     '#F7B8CE',
     stack(
       fill('M-200,-30H200V40H-200z', '#FFE07A'),
-      [-110, 110].map((x) =>
-        stack(
-          // She looks out, and nobody hears it.
-          cel(ellipse(x, -130, 40), '#FFD95A', {
-            inside:
-              x < 0
-                ? at(bust({ ...LOOKS.heManyi, mood: 'love', look: 1 }, 60), x, -96, { scale: 0.46 })
-                : at(
-                    cel('M-26,-50L44,-66V34A22,17 -14 1 1 26,18V-28L-8,-20V50A22,17 -14 1 1 -26,34z', C.pink),
-                    x,
-                    -130,
-                    { scale: 0.44 },
-                  ),
-          }),
-          line(path`M${x - 27},-140l14,-18`, '#FFFFFF', 6),
+      // She looks out, and nobody hears it.
+      cel(WINDOW, '#FFD95A', {
+        inside: stack(
+          at(bust({ ...LOOKS.heManyi, mood: 'love', look: 1 }, 60), -72, -40, { scale: 0.7 }),
+          at(cel(NOTE, C.pink), 10, -146, { scale: 0.4, turn: 10 }),
         ),
-      ),
-      cel(roundRect(-40, -120, 80, 140, 30), '#C8364A'),
+      }),
+      line('M-150,-136L-120,-172', '#FFFFFF', 6),
+      cel(DOOR, '#C8364A'),
     ),
   ),
   44: stack(
@@ -187,13 +183,7 @@ const openDoor = stack(
 /** Chalk on the wall: what the neighbours want, and for whom. */
 const plan = stack(
   [42, 48, 44].map((id) => traced(OUTSIDE[id] ?? stack(), '#FFFFFF')),
-  line(
-    [-110, 110].map((x) => ellipse(x, -130, 40) + path`M${x - 40},-130h80M${x},-170v80`).join('') +
-      roundRect(-40, -120, 80, 140, 30),
-    '#FFFFFF',
-    5,
-    { opacity: 0.8 },
-  ),
+  line(path`${WINDOW}M-62,-196v160M-162,-116h200${DOOR}`, '#FFFFFF', 5, { opacity: 0.8 }),
 );
 const tools: Readonly<Record<number, Drawing>> = {
   54: digger(122),
@@ -231,7 +221,7 @@ const NEIGHBOURS: readonly Drawing[] = [
 ];
 /** Loud ones are large; `size` is the height. */
 const note = (size: number, x: number, y: number, turn = 0, colour: string = C.yellow) =>
-  at(cel('M-26,-50L44,-66V34A22,17 -14 1 1 26,18V-28L-8,-20V50A22,17 -14 1 1 -26,34z', colour, { line: 8 }), x, y, {
+  at(cel(NOTE, colour, { line: 8 }), x, y, {
     scale: size / 116,
     turn,
   });

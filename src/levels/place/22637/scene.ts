@@ -36,9 +36,9 @@ export default placeScene({
     actor('pots', spot(236, 704), { z: 16 }),
   ],
   front: [
-    standing('door=doorNode', spot(546, 646), { z: 20, active: false }),
-    standing('doorAjar=ajar', spot(546, 646), { z: 20, active: false }),
-    actor('pointer=arrow', spot(546, 440), { z: 21, active: false }),
+    standing('door=doorNode', spot(684, 646), { z: 20, active: false }),
+    standing('doorAjar=ajar', spot(684, 646), { z: 20, active: false }),
+    actor('pointer=arrow', spot(684, 440), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
     actor('below', spot(560, 646), { z: 33, active: false }),
     actor('listens', spot(232, 710), { scale: 0.94, z: 48, active: false }),
