@@ -14,7 +14,9 @@ export default {
     ...itemsOf('node_2', 46, 49),
     // One brings the other about: no speech without a suit, no whistle without a speech, no slides without a chairman.
     ...itemsOf({ who: 'node_3', needs: ['40'] }, 42, 43, 44),
-    ...itemsOf({ who: 'node_2', needs: ['49'] }, 48, 50),
+    // Whoever carries for all carries what they hid in it, too.
+    48: { who: 'node_2', needs: ['49'], later: '38' },
+    50: { who: 'node_2', needs: ['49'], later: '37' },
     47: { who: 'node_2', needs: ['43'] },
     38: { who: 'node_1', needs: ['42'] },
     40: { who: 'node_3', hold: 4 },

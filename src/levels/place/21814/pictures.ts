@@ -45,8 +45,15 @@ const COLLEAGUES: readonly PersonOptions[] = [
   { hair: 'fringe', hairColour: 'brown' },
 ];
 
-const CLAW = 'M0,32V0L-19,-24M0,0V-32M0,0L19,-24M0,6L17,16';
-const chickenFoot = stack(line(CLAW, '#3D2436', 17), line(CLAW, '#C4702F', 10), line('M-2,24V4', '#EBA45C', 3));
+/** Three fat toes with nails, and the bone that one holds it by. */
+const TOES = 'M0,8Q-10,-8 -27,-20M0,8V-34M0,8Q10,-8 27,-20M-2,10Q-14,12 -22,8';
+const chickenFoot = stack(
+  cel(ellipse(-5, 44, 8) + ellipse(6, 44, 8), '#FFF6E3', { line: 4 }),
+  line(`${TOES}M0,8V36`, '#3D2436', 23),
+  line(`${TOES}M0,8V36`, '#E58A2E', 15),
+  fill(ellipse(-14, -8, 6) + ellipse(0, -14, 6) + ellipse(14, -8, 6), '#FFC46B'),
+  cel('M-35,-18L-40,-34L-24,-28zM-7,-36L0,-54L7,-36zM35,-18L40,-34L24,-28z', '#FFF6E3', { line: 3 }),
+);
 const skewer = (turn: number) => prop('meat-skewer', 96, { y: -30, turn });
 /** One of them, both arms up, in a cape of three tiers. */
 const colleague = (i: number, more: PersonOptions = {}): Drawing =>
@@ -66,6 +73,15 @@ const colleague = (i: number, more: PersonOptions = {}): Drawing =>
     cel('M-74,-338Q-40,-372 0,-474Q40,-372 74,-338Q0,-376 -74,-338z', GREEN, { line: 4 }),
   );
 
+/** Found out: the hood has slipped, the office shirt is seen, only the skirt is still a pine. */
+const hood = cel('M-74,34Q-40,0 0,-102Q40,0 74,34Q0,-4 -74,34z', GREEN, { line: 4 });
+const foundOut = (i: number, more: PersonOptions): Drawing =>
+  stack(
+    person({ ...COLLEAGUES[i], outfit: 'shirt', shadow: false, ...more }),
+    cel(hem(-140, -44, 44, 108), GREEN, { line: 4 }),
+    cel(hem(-166, -96, 36, 84), '#5FB074', { line: 4 }),
+  );
+
 /** The rock that smokes is a grill. */
 const grill = stack(
   at(vapour(82, 3, 48), 5, -104),
@@ -75,13 +91,8 @@ const grill = stack(
   [-56, -14, 28, 66].map((x) => prop('meat-skewer', 56, { x, y: -112, turn: 40 })),
 );
 
-/** What is left to sit on, and it has volunteered as well. */
-const stool = stack(
-  rod('M-44,-40L-58,0M44,-40L58,0', C.pink),
-  cel(roundRect(-72, -60, 144, 26, 12), C.pink),
-  cel(hem(-130, -56, 20, 66), '#5FB074'),
-  cel('M-44,-112Q-20,-130 0,-206Q20,-130 44,-112Q0,-134 -44,-112z', GREEN),
-);
+/** All that is left to sit on. */
+const stool = stack(rod('M-44,-40L-58,0M44,-40L58,0', C.pink), cel(roundRect(-72, -60, 144, 26, 12), C.pink));
 const POSTS = [
   [0, 424, 372],
   [1, 524, 392],
@@ -305,6 +316,10 @@ export default pictures('f21814', {
     '老板娘',
     stack(
       at(deck, 0, -110, { scale: 1.16 }),
+      cel('M-116,-118H116L128,-62Q0,-40 -128,-62z', C.pink, {
+        inside: fill('M-70,-130h34V0h-40zM-16,-130h32V0h-32zM36,-130h34l6,130h-36z', '#FFFFFF'),
+      }),
+      rod('M-128,-60L-118,0M128,-60L118,0', '#C98A4E', 9, { line: 4 }),
       person({
         ...LADY,
         outfit: 'sport',
@@ -333,27 +348,36 @@ export default pictures('f21814', {
       ),
     }),
   ),
-  // One eats, one cheers, one hands him the next skewer.
+  // One gives him a wink, one the next skewer.
   pine0: creature(
     '同事0',
-    colleague(0, { mood: 'shy', pose: 'stand', armsDo: [{ to: [-120, 200] }, { to: 'mouth' }], look: 1 }),
+    stack(
+      foundOut(0, { mood: 'laugh', armsDo: [{ to: [-126, 250] }, 'hips'], holds: [skewer(-30), undefined], look: 1 }),
+      at(hood, 46, -352, { turn: 38 }),
+    ),
   ),
   pine2: creature(
     '同事2',
-    colleague(2, { mood: 'wink', look: -1, armsDo: [{ to: [-132, 236] }, 'hips'], holds: [skewer(-50)] }),
+    stack(
+      foundOut(2, { mood: 'wink', look: -1, armsDo: ['hips', { to: [126, 250] }], holds: [undefined, skewer(30)] }),
+      at(hood, -46, -352, { turn: -38 }),
+    ),
   ),
+  /** In a suit, under the hood that was free. */
   joined: creature(
     '郝尚良',
-    colleague(1, {
-      ...LOOKS.boss,
-      outfit: 'tee',
-      colour: GREEN,
-      mood: 'shy',
-      face: { eyes: 'open' },
-      pose: 'stand',
-      armsDo: [undefined, 'up'],
-      holds: [undefined, skewer(-60)],
-    }),
+    stack(
+      person({
+        ...LOOKS.boss,
+        outfit: 'suit',
+        mood: 'shy',
+        face: { eyes: 'open' },
+        shadow: false,
+        armsDo: [{ to: [-112, 176] }, 'up'],
+        holds: [at(pennant, 0, 34, { scale: 0.8 }), skewer(-60)],
+      }),
+      at(hood, 0, -372),
+    ),
   ),
   grill,
   37: tent,

@@ -40,13 +40,13 @@ export default placeScene({
   above: [
     lastScene(
       'clear',
-      actor('pine0', screenSpot(240, 990), { scale: 0.7 }),
-      actor('pine2', screenSpot(716, 924), { scale: 0.62 }),
-      actor('nuoThere', screenSpot(246, 1290), { scale: 0.88 }),
+      actor('pine0', screenSpot(252, 1010), { scale: 0.86 }),
+      actor('pine2', screenSpot(752, 976), { scale: 0.86 }),
+      actor('nuoThere', screenSpot(226, 1306), { scale: 0.74 }),
       standing('grill', screenSpot(236, 1330)),
-      actor('ladyThere', screenSpot(762, 1310), { scale: 0.92 }),
+      actor('ladyThere', screenSpot(772, 1312), { scale: 0.82 }),
       actor('joined', screenSpot(486, 1330), { scale: 1.24 }),
-      standing('stool', screenSpot(640, 1340), { scale: 0.84 }),
+      standing('stool', screenSpot(628, 1338), { scale: 0.7 }),
     ),
   ],
   mark: [214, 330],
