@@ -80,9 +80,10 @@ const plug = cel('M-12,-14H6Q26,-12 26,0Q26,12 6,14H-12Q-20,0 -12,-14z', '#FF9A3
   inside: line('M-4,-16V16', '#FFC98A', 5),
 });
 const plugs = stack(
-  line('M-30,10Q-30,52 0,50T34,10', '#4F8FD8', 5),
-  at(plug, -28, -4, { turn: -70, scale: 1.15 }),
-  at(plug, 32, -4, { turn: -110, scale: 1.15 }),
+  prop('ear', 88, { x: 12, y: 4 }),
+  line('M-10,12Q-22,54 -40,34', '#4F8FD8', 5),
+  at(plug, -8, 8, { turn: 8, scale: 0.9 }),
+  at(plug, -40, 20, { turn: -80, scale: 0.9 }),
 );
 const plugged = stack(
   line('M-74,12Q-70,74 0,76T74,12', '#4F8FD8', 4),
@@ -297,11 +298,11 @@ export default pictures('f23453', {
   }),
   shadow: at(silhouette(person({ ...LOOKS.ghost, pose: 'wave' }), '#251B3C'), 0, 0, { scale: 1.06 }),
   flash: stack(
-    cel(roundRect(-300, -150, 600, 300, 10), '#FFFFFF'),
-    fill(roundRect(-280, -130, 560, 236, 4), '#4A3F78'),
+    cel(roundRect(-300, -100, 600, 206, 10), '#FFFFFF'),
+    fill(roundRect(-284, -84, 568, 174, 4), '#4A3F78'),
     faces
       .map((look, i) => head({ ...look, mood: i === 2 ? 'shy' : 'shock' }))
-      .map((face, i) => at(face, (i - 2) * 112, i === 2 ? -4 : 26, { scale: 0.72 })),
+      .map((face, i) => at(face, (i - 2) * 112, i === 2 ? -4 : 14, { scale: 0.72 })),
   ),
   ghost: live('ghost', { mood: 'shy', armsDo: [undefined, { to: [10, 262] }] }),
   banner: card.plain(

@@ -56,6 +56,6 @@ export default placeScene({
   ],
   front: [
     standing('seat=stool', spot(440, 702), { z: 2 }),
-    sprite('flash=41b', { at: spot(480, 196), active: false, z: 9 }),
+    sprite('flash=41b', { at: spot(396, 318), active: false, z: 9 }),
   ],
 });
