@@ -129,6 +129,13 @@ const runner = cel(SOLE, '#3D8FE0', {
   inside: stack(line('M-30,7H40', '#FFFFFF', 6), line('M-4,-12l10,8', '#FFFFFF', 4)),
 });
 const plimsoll = cel(SOLE, '#FFFFFF', { line: 5, inside: line('M-30,7H40', '#D9CFE6', 5) });
+/** From the side, with laces and a rubber toe. */
+const canvasShoe = stack(
+  cel('M-50,20V-30Q-34,-22 -18,-32L4,-10Q46,-8 48,20z', '#FFFFFF', {
+    inside: stack(fill('M26,-20H60V30H26z', '#E4DDF0'), line('M-14,-16l12,-10M-4,-8l12,-10', '#5C8FC4', 5)),
+  }),
+  cel(roundRect(-53, 14, 106, 13, 6), '#8FC4F0', { line: 4 }),
+);
 const boot = cel('M-18,10V-34H12V-8C32,-7 32,10 27,10z', YELLOW, {
   line: 5,
   inside: line('M-24,-26H20', '#E0962A', 5),
@@ -317,12 +324,7 @@ export default pictures('f24266', {
   10: cards,
   11: row([pad, pad], 6),
   12: prop('lunch-box', 52),
-  15: stack(
-    [-34, 34].map((x) =>
-      at(stack(plimsoll, cel(ellipse(-6, -14, 13, 6), '#5C8FC4', { line: 4 })), x, 0, { scale: 1.15 }),
-    ),
-    prop('sparkles', 30, { x: 66, y: -26, line: 3 }),
-  ),
+  15: stack(at(canvasShoe, 10, -24, { scale: 0.92 }), at(canvasShoe, -8, 18)),
   18: ring,
   19: prop('lipstick', 46),
   6: at(skippingRope(C.green, YELLOW), 0, 0, { scale: 0.66 }),
