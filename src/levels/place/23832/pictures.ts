@@ -85,6 +85,15 @@ const cables = stack(
     ),
   ),
 );
+/** Wound up, with a loose end; a bundle of bars would be steel. */
+const wound = ellipse(0, 24, 38, 15) + ellipse(0, 8, 38, 15) + ellipse(0, -8, 38, 15);
+const LOOSE = 'M30,-16Q44,-44 12,-46Q-12,-46 -20,-34';
+const coil = stack(
+  line(wound + LOOSE, INK, 17),
+  line(wound + LOOSE, '#DDE3F0', 9),
+  line(wound + LOOSE, '#8F94B4', 9, { dash: '3 9' }),
+  cel(roundRect(-34, -40, 20, 14, 4), C.yellow, { line: 4 }),
+);
 const paint = stack(
   deck(6, 18, '#E8303F'),
   [-90, 90].map((x) => cel(roundRect(x - 11, -230, 22, 150, 4), '#E8303F')),
@@ -310,7 +319,7 @@ export default pictures('f23832', {
     line('M-44,-20H44M-44,10H44', '#F7F5FF', 6),
     [-36, 0, 36].map((x) => cel(roundRect(x - 6, -34, 12, 70, 3), '#F7F5FF', { line: 3.5 })),
   ),
-  40: rods('#F7F5FF', 4),
+  40: coil,
   39: pail('#E8303F'),
   38: prop('ribbon', 90),
   part49: pits,
