@@ -102,9 +102,22 @@ const shower = stack(
   line('M-34,46L-44,130M-8,46L-12,140M18,46L20,140M44,46L52,130', '#7FD0F5', 8, { dash: '26 16' }),
 );
 /** What the puddle gives: somebody has been looking for it. */
+const RUBBER = '#F2724E';
 const plug = stack(
-  line('M0,-44V-6', '#8F86A8', 7, { dash: '6 5' }),
-  cel('M-34,-6H34L26,28H-26z', '#4A4763', { inside: fill('M-40,-8h80v12h-80z', '#6B6488') }),
+  line('M0,-24Q-6,-60 24,-58T60,-44T76,-14', '#3D2436', 12),
+  line('M0,-24Q-6,-60 24,-58T60,-44T76,-14', '#E4E0F0', 7, { dash: '1 9' }),
+  cel('M-42,-6L-33,16Q0,30 33,16L42,-6z', RUBBER),
+  cel(ellipse(0, -6, 42, 15), '#FF9E7E'),
+  line(ellipse(0, -16, 9, 10), '#3D2436', 10),
+  line(ellipse(0, -18, 9, 10), '#FFC94A', 5),
+);
+/** Until it is found, the bath runs out at the front. */
+const leak = stack(
+  fill(ellipse(-96, 112, 96, 20), '#7FD0F5'),
+  line('M0,0Q-62,4 -84,106', '#3D2436', 31),
+  line('M0,0Q-62,4 -84,106', '#7FD0F5', 22),
+  line('M-10,0Q-58,6 -78,92', '#FFFFFF', 5, { dash: '20 14' }),
+  cel(ellipse(2, 0, 19, 21), '#4A4763'),
 );
 const chisel = stack(cel(roundRect(-11, -96, 22, 56, 8), C.red), cel('M-9,-42H9L10,-8L0,4L-10,-8z', '#C9C3D6'));
 const lolly = stack(
@@ -231,7 +244,13 @@ export default pictures('f22205', {
   shaft: wideWell('front'),
   ...dressUp('p3', '小邱', qiu, {
     1: ['leftHand', fishingRod(qiu, SEATS.qiu)],
-    10: ['rightHand', prop('umbrella', 210, { x: -40, y: -70 })],
+    10: [
+      'rightHand',
+      stack(
+        at(prop('umbrella', 236, { x: -12, y: -82 }), 0, 0, { turn: -24 }),
+        cel(ellipse(0, 0, 14), '#FBCBA6', { line: 4.5 }),
+      ),
+    ],
   }),
   10: prop('umbrella', 84),
   1: rodCard('reel'),
@@ -257,12 +276,14 @@ export default pictures('f22205', {
   8: deckChair(),
   13: prop('peanuts', 70),
   4: prop('duck', 90),
-  // It is where it belongs; only its chain hangs over the rim.
+  leak,
+  // It is where it belongs, and cannot get lost again.
   plugged: stack(
-    line('M-22,-16Q-6,-44 6,-20V34', '#3D2436', 11),
-    line('M-22,-16Q-6,-44 6,-20V34', '#C9C3D6', 6, { dash: '7 5' }),
-    line(ellipse(6, 48, 13), '#3D2436', 11),
-    line(ellipse(6, 48, 13), '#FFC94A', 5),
+    line('M0,-8Q-10,-64 26,-104', '#3D2436', 12),
+    line('M0,-8Q-10,-64 26,-104', '#E4E0F0', 7, { dash: '1 9' }),
+    cel(ellipse(0, 0, 30), RUBBER),
+    cel(ellipse(0, 0, 19), '#FF9E7E', { line: 3 }),
+    line(ellipse(0, 0, 8), '#FFC94A', 5),
   ),
   77: at(plug, 0, 0, { scale: 1.3 }),
   16: steaming(prop('teacup-without-handle', 70)),
@@ -273,7 +294,7 @@ export default pictures('f22205', {
   price: note(['活鱼', '5元'], { width: 84, height: 84 }),
   catch0: plug,
   catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
-  catch2: prop('zzz', 90),
+  catch2: stack(line('M0,-70V-20', '#6B6488', 5), row([mitt, at(mitt, 0, 0, { flip: true })], 4)),
   catch3: stack(prop('blowfish', 110), at(plug, 20, -62, { turn: 16 })),
   yard: ownScreen(
     '#8FD8FF',

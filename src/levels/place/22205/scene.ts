@@ -60,9 +60,9 @@ const scene = pagedScene({
       title: '浴缸：塞子丢了',
       ...sits('qiu'),
       wears: [1, 10],
-      places: { 4: [290, 470, 3], 77: { at: [420, 462, 3], as: 'plugged' }, 16: [690, 470, 3] },
+      places: { 4: [290, 470, 3], 77: { at: [290, 604, 4], as: 'plugged' }, 16: [690, 470, 3] },
       innocent: [thing('tap', spot(740, 420), [90, 110])],
-      front: [before('tub', 470, 706), gain(3, 400, 432, 1)],
+      front: [before('tub', 470, 706), sprite('leak=leak', { at: spot(290, 604), z: 3, ownOrigin: true }), gain(3, 400, 432, 1)],
     },
     {
       title: '冰柜：洞就一点大',

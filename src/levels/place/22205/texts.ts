@@ -35,7 +35,7 @@ export default pageTexts({
         [13, '花生米'],
         [15, '毛毯'],
       ],
-      lines: [['魏叔:man', '深是真深，鱼上来得爬楼']],
+      lines: [['魏叔:man', '钓到半夜，上来一副手套，还挺暖和']],
     },
     {
       whose: '浴缸边',
@@ -67,7 +67,7 @@ export default pageTexts({
     'not@page1': ['大韩:man', '水老溅我，这儿的鱼还只认钱'],
     'not@page2': ['魏叔:man', '底下黑，上头凉，得熬到半夜'],
     'not@page3': ['小邱:youngMan', '头顶关不上，水凉了，塞子没了，鱼溜进下水道了'],
-    'not@page4': ['孟姐:woman', '冻手！鱼都在冰底下'],
+    'not@page4': ['孟姐:woman', '冻手！手套上礼拜掉井里了，鱼又在冰底下'],
     // Water decides on the rod.
     'not3@page0': ['老顾:grandpa', '这么长，钩子甩到隔壁水坑去了'],
     'not1@page0': ['老顾:grandpa', '线放完，能给这坑织件毛衣'],
