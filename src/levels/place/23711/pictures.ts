@@ -2,7 +2,6 @@
 import {
   anchors,
   at,
-  beforeMirror,
   C,
   cel,
   clipTo,
@@ -54,7 +53,7 @@ const wood = (width: number) =>
   );
 const WARES: readonly { at: readonly [number, number]; whole: Drawing; bare: Drawing }[] = [
   {
-    at: [786, 96],
+    at: [828, 96],
     whole: cel('M0,0Q14,110 76,240L92,530Q40,548 0,530Q-40,548 -92,530L-76,240Q-14,110 0,0z', NET, {
       inside: line(
         'M0,0Q-20,280 -34,560M0,0Q20,280 34,560M-90,300H90M-96,400H96M-60,200H60M-100,490H100',
@@ -299,26 +298,29 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   },
 ];
 
-/** Who was too polite to say it has tried on the doctor's glasses, and now she sees it, too. */
+/** Who sees well sees badly through the doctor's glasses: in curtain and lampshade, and it suits her. */
+const KEEPS: PersonOptions = { sex: 'f', hair: 'bob' };
+const bowTie = stack(
+  cel('M0,0L-30,-17V17zM0,0L30,-17V17z', '#43365C', { line: 4 }),
+  cel(ellipse(0, 0, 8), '#43365C', { line: 4 }),
+);
 const sees = stack(
-  beforeMirror(
-    { sex: 'f', hair: 'bob', outfit: 'gown', colour: '#E8455E', armsDo: ['up', 'up'] },
-    {
-      width: 300,
-      height: 360,
-      shows: {
-        hair: 'bob',
-        outfit: 'gown',
-        colour: '#FF9CC0',
-        wears: ['crown', 'glasses'],
-        mood: 'love',
-        pose: 'hips',
-        armsDo: [],
-      },
-    },
+  at(
+    stack(mirror, vision('#FFC4DC', { ...KEEPS, outfit: 'gown', colour: '#FF9CC0', wears: ['crown', 'glasses'] })),
+    142,
+    -330,
+    { scale: 1.3 },
   ),
-  at(robe('#E8455E', folds), -60, 0),
-  at(WARES[3]?.whole ?? stack(), -60, -440, { scale: 1.6 }),
+  at(
+    stack(
+      person({ ...KEEPS, outfit: 'waiter', wears: ['glasses'], mood: 'love', look: 1, armsDo: ['up', 'up'] }),
+      at(robe('#E8455E', folds), 0, 0, { scale: 0.92 }),
+      at(bowTie, 0, -232, { scale: 0.9 }),
+      at(WARES[3]?.whole ?? stack(), 0, -486, { scale: 1.55, turn: -5 }),
+    ),
+    -84,
+    0,
+  ),
 );
 
 export default pictures('f23711', {

@@ -14,7 +14,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** Where the things hang that she will take for gowns; the sixth is her own. */
-const WARES = [spot(786, 96), spot(226, 180), spot(236, 694), spot(384, 176), spot(412, 616)];
+const WARES = [spot(828, 96), spot(226, 180), spot(236, 694), spot(384, 176), spot(412, 616)];
 
 /** What is on a sill, a table, a lamp or a sofa until she finds that it suits her. */
 const used = (id: number, x: number, y: number) => ({ scenery: [standing(`used${id}`, spot(x, y))] });
@@ -39,7 +39,7 @@ const page = (
       standing(`dream=dream${i}`, spot(640, 420)),
       standing(`vision${i}`, spot(640, 420), { active: false }),
       ...(more.scenery ?? []),
-      actor(`dian${i}`, spot(754, 700), { scale: 0.8 }),
+      actor(`dian${i}`, spot(806, 702), { scale: 0.74 }),
     ],
   };
 };
@@ -71,7 +71,7 @@ const scene = pagedScene({
     lastScene(
       'bare',
       standing('sees', screenSpot(392, 1320), { scale: 1.4 }),
-      actor('advises', screenSpot(742, 1330), { scale: 1.12 }),
+      actor('advises', screenSpot(776, 1334), { scale: 1 }),
     ),
   ],
 });
