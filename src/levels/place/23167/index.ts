@@ -5,7 +5,7 @@ const girl: Placed = { who: 'node_2' };
 /** The screen is looked at first: it shows who had what in hand. */
 const lit = (name: string) => [show(name), pause(2.6), hide(name)];
 
-/** Eight pairs, and the small pink one is never hers: she has grown out of it, he has not. Only of flasks and watches the new one is his: the photos know. */
+/** Eight pairs, and the small pink one is never hers: she has grown out of it, he has not. Only of flasks, watches and umbrellas the new one is his: the photos know, and the hat on the post. */
 export default {
   items: {
     ...itemsOf(dad, 40, 45, 37, 49, 34, 35, 38),

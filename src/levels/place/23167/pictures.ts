@@ -90,6 +90,36 @@ const watch = (colour: string) =>
     line('M0,0V-9M0,0h7', '#3D2436', 3.5),
   );
 
+/** On the post: his, of course. */
+const hat = stack(
+  at(ears('#FF9CBC'), 0, 0, { scale: 1.5 }),
+  cel('M-30,6Q-30,-36 0,-36T30,6z', '#FF9CBC', {
+    inside: fill(ellipse(-10, -10, 4) + ellipse(10, -10, 4), '#3D2436'),
+  }),
+);
+/** Half of it looks out of a patch pocket. */
+const pocketed = (size: number, colour: string) =>
+  stack(
+    at(phone([], { height: size }), 0, -size * 0.28),
+    cel(roundRect(-size * 0.38, -size * 0.12, size * 0.76, size * 0.62, 9), colour, {
+      line: 4,
+      inside: line(path`M${-size * 0.4},${size * 0.04}H${size * 0.4}`, '#FFFFFF', 3, { dash: '6 5' }),
+    }),
+  );
+/** Of the umbrellas, too, the old one stays hers: his has to go with his hat. */
+const patched = (size: number) =>
+  stack(
+    prop('closed-umbrella', size, { tint: C.red }),
+    at(cel(roundRect(-13, -5, 26, 10, 5), '#F6CFA0', { line: 3 }), -size * 0.02, -size * 0.02, {
+      turn: 40,
+      scale: size / 80,
+    }),
+    at(cel(roundRect(-13, -5, 26, 10, 5), '#F6CFA0', { line: 3 }), -size * 0.02, -size * 0.02, {
+      turn: -40,
+      scale: size / 80,
+    }),
+  );
+
 /** Hers has fallen off a jetty or two, and it is his that is new. */
 const wornWatch = stack(
   watch(C.red),
@@ -152,16 +182,7 @@ export default pictures('f23167', {
     }),
     [214, 786].map((x) => put(cel(roundRect(-17, -150, 34, 170, 8), '#9A6440'), x, 560)),
     // All of it was hers once: his chair, his hat on the post, his landing net.
-    put(
-      stack(
-        at(ears('#FF9CBC'), 0, 0, { scale: 1.5 }),
-        cel('M-30,6Q-30,-36 0,-36T30,6z', '#FF9CBC', {
-          inside: fill(ellipse(-10, -10, 4) + ellipse(10, -10, 4), '#3D2436'),
-        }),
-      ),
-      786,
-      420,
-    ),
+    put(hat, 214, 420),
     put(
       stack(
         at(ears('#FF9CBC'), -44, -66, { turn: -16, scale: 1.2 }),
@@ -187,10 +208,9 @@ export default pictures('f23167', {
     },
     {
       34: ['leftHand', at(watch(C.yellow), -16, -22, { scale: 0.86, turn: 12 })],
-      36: ['lap', at(phone([], { height: 62 }), 24, 4)],
+      36: ['lap', at(pocketed(62, '#8FA8D8'), -6, 44)],
       37: { outfit: 'school' },
       40: ['chest', at(satchel, 0, 16, { scale: 1.1 })],
-      49: ['leftHand', at(stack(prop('umbrella', 120, { x: 0, y: -60 }), at(ears('#FF9CBC'), 0, -88)), -24, -16)],
     },
   ),
   ...dressUp(
@@ -199,9 +219,8 @@ export default pictures('f23167', {
     { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-104, 136] }, undefined] },
     {
       41: ['chest', at(newBag, 0, 18)],
-      43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
       48: ['rightHand', at(wornWatch, -2, -18, { scale: 0.8 })],
-      50: ['lap', at(phone([], { height: 50 }), -16, 8)],
+      50: ['lap', at(pocketed(50, '#6F7FD0'), 0, 30)],
       51: { outfit: 'coat', colour: '#FF9B2E' },
     },
   ),
@@ -245,12 +264,19 @@ export default pictures('f23167', {
   his: at(satchel, 0, 8, { scale: 1.15 }),
   hers: at(giant, 6, 78, { scale: 0.78 }),
   41: fresh(newBag),
-  43: fresh(prop('closed-umbrella', 80, { tint: C.red })),
+  43: patched(80),
+  leaning: at(patched(130), 0, 0, { turn: 44 }),
+  shelter: stack(
+    prop('umbrella', 190, { tint: '#FF5D8F', y: -98 }),
+    at(ears('#FF9CBC'), 0, -166, { scale: 1.2 }),
+    at(priceTag('新'), 64, -84, { scale: 0.6, turn: 12 }),
+    hat,
+  ),
   50: fresh(prop('mobile-phone', 72)),
   36: stack(prop('mobile-phone', 72), line('M-16,12L-2,-4L4,6L16,-14', '#FFFFFF', 4)),
   34: fresh(watch(C.yellow)),
   48: wornWatch,
-  49: stack(prop('umbrella', 78), at(ears('#FF9CBC'), 0, -18, { scale: 0.7 })),
+  49: fresh(stack(prop('umbrella', 78, { tint: C.pink }), at(ears('#FF9CBC'), 0, -18, { scale: 0.7 }))),
   35: stack(prop('bicycle', 96, { tint: C.pink }), prop('bell', 26, { x: 30, y: -34 })),
   44: prop('bicycle', 150, { tint: C.blue }),
   45: fresh(hisFlask(72)),
