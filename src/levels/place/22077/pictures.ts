@@ -70,10 +70,6 @@ const disc = stack(
     inside: fill(ellipse(-30, -20, 16) + ellipse(30, 24, 20) + ellipse(26, -40, 10), '#F2D97A'),
   }),
 );
-const tail_ = stack(
-  cel('M6,-30C70,-92 142,-40 128,96C104,70 104,6 62,-4C40,-8 20,-10 6,-12z', '#7A4632'),
-  cel(ellipse(12, -22, 14), C.teal),
-);
 const cue = stack(
   cel(roundRect(-26, -34, 52, 68, 4), '#FFFFFF'),
   at(words('报幕', 22), 0, -14),
@@ -256,7 +252,7 @@ export default pictures('f22077', {
     seatRow(360, [220, 372, 524, 676, 828]),
     // He is in the audience now, and cannot help it.
     at(insideThing(prop('deciduous-tree', 250), { age: 'old', mood: 'happy', wears: ['glasses'] }, 0.3), 226, 600),
-    seatRow(520, [160, 320, 840]),
+    seatRow(500, [160, 292, 428, 622, 840]),
   ),
   ...dressUp(
     'p0',
@@ -276,18 +272,36 @@ export default pictures('f22077', {
   ...dressUp(
     'p1',
     '许可',
-    { ...KE, age: 'teen', hair: 'tail', outfit: 'school', mood: 'calm', beams: 'smug' },
+    // In each act she stands as what she plays: she sweeps, towers, shines, announces, and sits.
+    {
+      ...KE,
+      age: 'teen',
+      hair: 'tail',
+      outfit: 'school',
+      mood: 'calm',
+      beams: 'smug',
+      look: -1,
+      leans: -16,
+      armsDo: [{ to: [-128, 190] }, { to: [-84, 150] }],
+    },
     {
       61: { outfit: 'tang', colour: '#8A9A6A', legs: '#6A7A50' },
       62: ['towel', '#8FB8E8'],
-      64: ['rightHand', prop('broom', 150, { turn: 140, y: -10 })],
+      64: ['leftHand', prop('broom', 190, { turn: -20, x: -6, y: 52 })],
       66: ['feet', prop('straw-sandals', 66)],
     },
   ),
   ...dressUp(
     'p2',
     '许可',
-    { ...KE, hair: 'long', outfit: 'tee', mood: 'doubt', beams: 'smug' },
+    {
+      ...KE,
+      hair: 'long',
+      outfit: 'tee',
+      mood: 'doubt',
+      beams: 'smug',
+      armsDo: ['bar', 'hips'],
+    },
     {
       67: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
       68: ['feet', at(moss, 0, -50)],
@@ -298,7 +312,15 @@ export default pictures('f22077', {
   ...dressUp(
     'p3',
     '许可',
-    { ...KE, hair: 'long', outfit: 'tee', colour: '#3F4A7D', mood: 'calm', beams: 'sleep' },
+    {
+      ...KE,
+      hair: 'long',
+      outfit: 'tee',
+      colour: '#3F4A7D',
+      mood: 'calm',
+      beams: 'sleep',
+      armsDo: ['up', 'up'],
+    },
     {
       71: ['feet', row([foilShoe, foilShoe], 4)],
       72: ['belly', disc],
@@ -308,7 +330,7 @@ export default pictures('f22077', {
   ...dressUp(
     'p4',
     'xuKe',
-    { outfit: 'tee', mood: 'calm', beams: 'laugh' },
+    { outfit: 'tee', mood: 'talk', beams: 'laugh', armsDo: [{ to: [-124, 236] }, { to: [56, 262] }] },
     {
       74: ['leftHand', cue],
       75: ['rightHand', prop('soft-ice-cream', 62, { y: -20 })],
@@ -320,14 +342,14 @@ export default pictures('f22077', {
   ...dressUp(
     'p5',
     'xuKe',
-    { outfit: 'tee', mood: 'happy', beams: 'love', look: -1 },
+    { outfit: 'tee', hair: 'bun', mood: 'happy', beams: 'love', look: -1, pose: 'sit' },
     {
       // The mountain's, twenty years on.
       79: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
       // She dressed in the dark.
       80: ['feet', row([prop('running-shoe', 60), prop('womans-flat-shoe', 60, { tint: C.pink })], 0)],
       81: { outfit: 'hoodie', colour: '#5CB8A8', only: 'top' },
-      82: ['hair', at(stack(tail_, prop('crayon', 62, { x: 16, y: -26, turn: 30 })), 0, 14)],
+      82: ['hair', prop('crayon', 96, { y: -18, turn: 66 })],
     },
   ),
   60: folded('#8FD06A', '#6CB048'),
@@ -342,7 +364,7 @@ export default pictures('f22077', {
   76: row([prop('wine-glass', 62), prop('wine-glass', 62)], 0),
   79: at(stoneTrousers, 0, -38, { scale: 0.5 }),
   82: prop('crayon', 66),
-  nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
+  nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1, pose: 'sit' }),
   /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
   lead: ownScreen(
     fill('M0,0H1000V1750H0z', '#9CC9E8'),
@@ -382,7 +404,7 @@ export default pictures('f22077', {
     ...LOOKS.xuKe,
     outfit: 'hoodie',
     colour: '#5CB8A8',
-    hair: 'tail',
+    hair: 'bun',
     back: true,
     turns: 'right',
     mood: 'laugh',

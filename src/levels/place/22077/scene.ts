@@ -33,10 +33,10 @@ const scene = pagedScene({
     {
       title: '初中\n演扫落叶的',
       wears: [61, 62, 66],
-      at: BESIDE,
+      at: [496, 680],
       scale: LARGE,
       front: [
-        node('hands', { at: spot(466, 520), size: [200, 280] }),
+        node('hands', { at: spot(466, 520), size: [240, 300] }),
         sprite('broom=broom', { at: spot(290, 280), z: 5, active: false }),
         sprite('cloth=leftClothNode', { at: spot(236, 330), z: 6 }),
       ],

@@ -62,7 +62,11 @@ const scene = pagedScene({
       wears: [1, 10],
       places: { 4: [290, 470, 3], 77: { at: [290, 604, 4], as: 'plugged' }, 16: [690, 470, 3] },
       innocent: [thing('tap', spot(740, 420), [90, 110])],
-      front: [before('tub', 470, 706), sprite('leak=leak', { at: spot(290, 604), z: 3, ownOrigin: true }), gain(3, 400, 432, 1)],
+      front: [
+        before('tub', 470, 706),
+        sprite('leak=leak', { at: spot(290, 604), z: 3, ownOrigin: true }),
+        gain(3, 400, 432, 1),
+      ],
     },
     {
       title: '冰柜：洞就一点大',
