@@ -36,6 +36,7 @@ import {
   rubble,
   scene,
   sheets,
+  silhouette,
   sofa,
   stack,
   tooling,
@@ -354,6 +355,31 @@ export default pictures('f22637', {
   notes: rigOf(stack(note(130, -160, 40, -16), note(96, -40, -40, 4, C.pink), note(110, 140, 30, 14)), {
     idle: 'bounce',
   }),
+  // Too early: she is a statue, has a hat, sings through the flowers, and sits before nothing.
+  tried31: person({
+    ...LOOKS.heManyi,
+    skin: '#C9C4D6',
+    hairColour: '#9F99B0',
+    colour: '#B4AEC4',
+    legs: '#B4AEC4',
+    wears: [],
+    mood: 'shock',
+    pose: 'cheer',
+    shadow: false,
+    holds: [undefined, silhouette(prop('microphone', 60), '#8F89A3')],
+  }),
+  tried42: at(OUTSIDE[42] ?? stack(), 0, -150, { scale: 0.86 }),
+  tried56: stack(
+    INSIDE[56] ?? stack(),
+    leak(-170, -320, 150, -10),
+    leak(40, -170, 130, 8, C.pink),
+    leak(230, -330, 170, 12),
+  ),
+  tried46: stack(
+    cel(roundRect(-190, -60, 380, 150, 34), C.pink, { inside: line('M-150,-60V90M150,-60V90', '#C23A62', 7) }),
+    line('M-120,90V112M120,90V112', '#3D2436', 14),
+    at(plaque('背面', 34, { colour: '#FFF6E3' }), 0, 14, { turn: -5 }),
+  ),
   letter: stack(
     cel(roundRect(-34, -24, 68, 48, 4), '#FFF6E3', { inside: line('M-34,-24L0,6L34,-24', '#C9B48A', 4) }),
     prop('pushpin', 26, { y: -24 }),

@@ -36,6 +36,10 @@ export default placeScene({
     actor('pots', spot(236, 704), { z: 16 }),
   ],
   front: [
+    standing('tried31', spot(546, 690), { scale: 1.12, z: 15, active: false }),
+    standing('tried42', spot(546, 690), { scale: 1.12, z: 15, active: false }),
+    standing('tried56', spot(500, 582), { z: 45, active: false }),
+    standing('tried46', spot(500, 582), { z: 45, active: false }),
     standing('door=doorNode', spot(684, 646), { z: 20, active: false }),
     standing('doorAjar=ajar', spot(684, 646), { z: 20, active: false }),
     actor('pointer=arrow', spot(684, 440), { z: 21, active: false }),
