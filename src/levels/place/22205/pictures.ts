@@ -295,7 +295,7 @@ export default pictures('f22205', {
   catch0: plug,
   catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
   catch2: stack(line('M0,-70V-20', '#6B6488', 5), row([mitt, at(mitt, 0, 0, { flip: true })], 4)),
-  catch3: stack(prop('blowfish', 110), at(plug, 20, -62, { turn: 16 })),
+  catch3: prop('blowfish', 110),
   yard: ownScreen(
     '#8FD8FF',
     fill(ellipse(430, 720, 90, 34) + ellipse(490, 696, 70, 40) + ellipse(560, 724, 80, 30), '#FFFFFF'),
