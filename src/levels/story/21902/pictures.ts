@@ -74,6 +74,10 @@ const chest = stack(
   at(words('非礼勿视', 40, { colour: '#FFF6E3' }), 0, -122),
   cel(roundRect(-147, -92, 294, 72, 14), '#FFF0A8', { shade: '#FFD968' }),
   cel(roundRect(-176, -22, 352, 34, 12), '#C93D68'),
+  // A disc fits in here.
+  fill(path`M-30,-12A30,30 0 0 1 30,-12z`, '#DDE6F7'),
+  fill(path`M-9,-12A9,9 0 0 1 9,-12z`, '#8C9CC4'),
+  cel(roundRect(-62, -14, 124, 13, 6), '#3D2436', { line: 4 }),
 );
 
 /** The machine itself has come from a treatment: a towel round its head, and cucumber on its eyes. */
@@ -172,8 +176,14 @@ const shower = at(
   0,
   -300,
 );
+/** One looks round whether anybody has seen her, over her glasses. */
+const peeping = stack(
+  STEAM,
+  head({ ...ROBED, skin: '#FFB09C', bears: { face: GLOW }, mood: 'shock', look: 1 }),
+  at(headwear('sunglasses'), 0, 330),
+);
 /** Each hides behind her back what gives her away. */
-const robed = (brings: Drawing) =>
+const robed = (brings: Drawing, peeps = false) =>
   stack(
     person({
       ...ROBED,
@@ -182,11 +192,11 @@ const robed = (brings: Drawing) =>
       armsDo: [{ to: [-16, 138] }, { to: [16, 138] }],
       holds: [undefined, brings],
     }),
-    shower,
+    peeps ? at(peeping, 0, -300) : shower,
     at(
       stack(cel(roundRect(-52, -21, 104, 42, 10), '#FFE45C', { line: 5 }), words('头一回', 30, { colour: '#3D2436' })),
       0,
-      -226,
+      peeps ? -186 : -226,
     ),
   );
 const bunch = stack(
@@ -202,12 +212,12 @@ const redPen = stack(
   note(['59'], { width: 76, height: 80, turn: -8 }),
   at(rod('M0,-44V34', '#FF3B4E', 14), 34, 0, { turn: 18 }),
 );
-const BRINGS = { left: at(bunch, 0, 10), middle: at(handMirror, 0, -40), right: at(redPen, 0, 42) };
+const BRINGS = { left: at(bunch, 0, 10), middle: at(handMirror, 22, 4, { turn: 118 }), right: at(redPen, 0, 42) };
 
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
   ...awaited(who, name, { ...LADIES[who], back: true, ...more }),
-  [`${who}Shadow`]: robed(BRINGS[who]),
+  [`${who}Shadow`]: robed(BRINGS[who], who === 'middle'),
   [`${who}Icon`]: awaited(who, name, LADIES[who])[`${who}Icon`] as Drawing,
 });
 
@@ -228,6 +238,8 @@ export default pictures('f21902', {
   }),
   chest,
   firstTimer,
+  /** She has turned round to us. */
+  turned: stack(cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', '#FFFFFF', { shade: '#DDE9F7' }), at(shower, 0, 300)),
   leftFace: inMirror(LADIES.left, '#56C23F', { mood: 'shy', look: 1 }),
   middleFace: inMirror(LADIES.middle, '#E0343F', { mood: 'love' }),
   rightFace: inMirror(LADIES.right, '#F6D5E4', { mood: 'shock', look: -1 }),

@@ -29,7 +29,7 @@ const faces = (active = true) => [
 ];
 /** Three alike, until somebody calls them by their names. */
 const firstTimers = Object.entries(PLACES).map(([who, { face }]) =>
-  standing(`firstTimer=${who}Cap`, face, { scale: 0.8 }),
+  standing(`${who === 'middle' ? 'turned' : 'firstTimer'}=${who}Cap`, face, { scale: 0.8 }),
 );
 /** What lies about from the beginning, until it is needed. */
 const clockAndCamera = [sprite('clock=时钟', { at: spot(212, 150) }), sprite('camera=相机', { at: spot(796, 196) })];
