@@ -54,8 +54,9 @@ test('who knocks goes on until the door is opened, and not a moment longer', asy
   };
   await g.run(7);
   await tap('touch_leave', 7);
-  for (const clue of ['touch_medicine', 'touch_ribbon', 'touch_sack', 'bell', 'touch_card', 'touch_card_big'])
-    await tap(clue, 4);
+  await g.drag('touch_medicine', 'hoarse');
+  await g.run(4);
+  for (const clue of ['touch_ribbon', 'touch_sack', 'bell', 'touch_card', 'touch_card_big']) await tap(clue, 4);
   await tap('touch_near', 14);
   const before = knocks();
   await g.run(20);

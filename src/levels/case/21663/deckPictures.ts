@@ -24,7 +24,7 @@ const LOOK = [{ hair: 'crew' }, { hair: 'spiky' }, { sex: 'f', hair: 'bob' }, { 
 const face = (i: number, mood: PersonOptions['mood'], scale: number): Drawing =>
   at(head({ ...CREW, ...LOOK[i % 4], mood, look: 1 }), 0, 0, { scale });
 
-const sailor = (i: number, mood: PersonOptions['mood']): Drawing =>
+export const sailor = (i: number, mood: PersonOptions['mood']): Drawing =>
   bust({ ...CREW, ...LOOK[i % 4], mood, look: 1 }, 20);
 
 /** River, far bank and planks, `tall` for a whole screen. */
@@ -60,7 +60,7 @@ const boat = stack(
   }),
   cel(roundRect(-222, -22, 444, 22, 10), '#F2A33A'),
 );
-const cask = (i: number, colour: string) =>
+export const cask = (i: number, colour: string) =>
   stack(
     at(sailor(i, 'scared'), 0, -110, { scale: 0.56 }),
     at(barrel({ colour }), 0, 0),

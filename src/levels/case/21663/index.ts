@@ -47,7 +47,7 @@ export default {
         { on: 'touch_card', uses: true, runs: [hide('touch_card'), show('touch_card_big')] },
       ],
       clues: {
-        touch_medicine: '40',
+        touch_medicine: { id: '40', onto: 'hoarse', hides: 1 },
         touch_ribbon: '21',
         touch_sack: '20',
         touch_card_big: clue('17', 2),

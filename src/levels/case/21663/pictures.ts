@@ -35,7 +35,7 @@ import {
   wig,
   words,
 } from '../../../../kit/index.ts';
-import { bedBack, bedFront, CREW, hidden, night, toes } from './deckPictures.ts';
+import { bedBack, bedFront, CREW, cask, hidden, night, sailor, toes } from './deckPictures.ts';
 
 const cabinDoor = stack(
   cel(roundRect(-150, -270, 300, 560, 20), '#8A5A3C', {
@@ -53,6 +53,18 @@ const wall = ownScene(
     put(cel(ellipse(0, 0, 44, 52), '#FFE9A0'), x, 240),
     put(cel(roundRect(-34, 46, 68, 16, 6), '#D9A34A'), x, 240),
   ]),
+  // Two hang out of the ceiling, and one has the laundry for himself.
+  put(
+    stack(
+      fill('M-130,-20H130V60H-130z', '#5E3622'),
+      at(sailor(1, 'shock'), -56, 34, { scale: 0.62, turn: 180 }),
+      at(sailor(2, 'shy'), 62, 34, { scale: 0.62, turn: 180 }),
+      cel(roundRect(-146, -20, 292, 66, 8), '#8A5236'),
+    ),
+    660,
+    20,
+  ),
+  put(cask(0, '#E8EDF8'), 772, 740),
 );
 const shower = ownScene(
   '#A8DDE8',
@@ -117,7 +129,10 @@ const cabin = stack(
   cel(roundRect(470, 440, 400, 70, 10), '#6FA6E8'),
   cel(roundRect(450, 496, 440, 34, 8), '#8A5A3C'),
   cel('M470,530h26v60h-26zM840,530h26v60h-26z', '#6B4028'),
-  at(stool({ width: 86 }), 240, 620, { scale: 0.7 }),
+  at(stool({ width: 86 }), 400, 620, { scale: 0.7 }),
+  // Where luggage should lie.
+  [0, 1].map((i) => at(sailor(i + 2, i ? 'scared' : 'shy'), 706 + i * 116, 366, { scale: 0.56 })),
+  cel(roundRect(636, 356, 260, 22, 8), '#D9A34A'),
 );
 const underBed = stack(
   cel('M-20,-20H1020V190H-20z', '#7A4A30', {
@@ -158,7 +173,7 @@ const sum = (result: string, ink: string) =>
 
 export default pictures('f21663', {
   bg1: ownScene(night(560, 780), hidden),
-  bg2: ownScene(night(560, 780), at(prop('ring-buoy', 120), 216, 470)),
+  bg2: ownScene(night(560, 780)),
   bg3: shower,
   bg4: wall,
   bg4b: ownScene(mirrorGlass),
@@ -253,9 +268,15 @@ export default pictures('f21663', {
     legsDo: [{ to: [-30, 26] }, { to: [40, 16] }],
     armsDo: [{ to: [60, 210] }, { to: [96, 190] }],
   }),
-  npc: guest('船员', { ...CREW, mood: 'scared', armsDo: ['give', 'hips'], holds: [sweets, undefined] }),
+  npc: guest('船员', { ...CREW, mood: 'scared', armsDo: ['give', 'hips'] }),
+  /** Somebody has practised too much. */
+  hoarse: stack(
+    cask(0, '#4F9BC4'),
+    prop('musical-notes', 66, { x: 84, y: -262 }),
+    at(words('咳', 40, { colour: '#FFFFFF' }), 0, -92),
+  ),
   /** A bell has rung, and twelve years are gone. */
-  upright: guest('船员', { ...CREW, mood: 'shock', armsDo: ['give', 'up'], holds: [sweets, undefined] }),
+  upright: guest('船员', { ...CREW, mood: 'shock', armsDo: ['give', 'up'] }),
   bell: stack(line('M0,-90V-40', '#3D2436', 12), prop('bell', 120)),
   butler: guest('管家', { ...BUTLER, armsDo: ['hips', 'give'] }),
   corrects: guest('管家', {

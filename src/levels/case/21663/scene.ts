@@ -30,7 +30,7 @@ export default storyScene({
   holder: 'scene',
   innocent: {
     1: [thing('songs', spot(274, 400))],
-    2: [standing('gull', spot(716, 364))],
+    2: [standing('gull', spot(634, 326))],
     '4b': [thing('refrain', spot(356, 288))],
   },
   scenes: {
@@ -43,7 +43,8 @@ export default storyScene({
       thing('touch_sack', spot(628, 474), 'sackBig'),
       actor('npc', spot(420, 700), { scale: 0.94 }),
       actor('upright', spot(420, 700), { scale: 0.94, active: false }),
-      thing('touch_medicine', spot(302, 505), [120, 90]),
+      standing('hoarse', spot(222, 764), { scale: 0.9 }),
+      thing('touch_medicine', spot(302, 505), '40', { z: 5 }),
       thing('touch_ribbon', spot(424, 516), '21'),
       thing('touch_card', spot(560, 652), 'folded', { active: false }),
       thing('bell', spot(236, 250)),
@@ -79,8 +80,8 @@ export default storyScene({
     5: [
       thing('touch_window', spot(330, 372), [190, 190]),
       thing('touch_pillow', spot(560, 404), '36'),
-      thing('touch_brokencup', spot(240, 520), '34'),
-      thing('touch_footprint', spot(500, 650), '35'),
+      thing('touch_brokencup', spot(400, 520), '34'),
+      thing('touch_footprint', spot(570, 660), '35'),
       actor('hider1', spot(196, 900), { scale: 0.9 }),
       actor('hider2', spot(806, 910), { scale: 0.9 }),
       standing('underBed=slats', spot(0, 0)),
