@@ -6,7 +6,6 @@ import {
   C,
   cel,
   clipTo,
-  clothes,
   cloud,
   convertible,
   cutOut,
@@ -417,7 +416,7 @@ export default pictures('f21813', {
   patched,
   9: popped,
   10: bottle('氧气', { height: 92, colour: '#5FB6E8' }),
-  11: at(clothes({ outfit: 'chef' }), 0, 120, { scale: 0.5 }),
+  11: at(apron, 0, 0, { scale: 0.56 }),
   12: stack(cel(ellipse(0, 0, 40), '#FBCBA6'), line('M-26,-12H22M-24,2H26M-20,16H18', '#E08A7A', 5)),
   13: at(mallet, 0, 10, { scale: 0.5 }),
   banner: poster(

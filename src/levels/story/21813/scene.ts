@@ -98,7 +98,7 @@ export default storyScene({
       sprite('frame=frame4'),
       // What each of them has done to the door.
       standing('tied=tied4', spot(590, 664), { scale: 0.9 }),
-      standing('leak=leak4', spot(784, 590)),
+      standing('plug=plug4', spot(800, 600), { scale: 0.8 }),
       sprite('water=movingWater', { at: [0, -840] }),
       choice('touch_button1', spot(300, 640), '相信TA', [170, 92]),
       choice('touch_button2', spot(500, 640), '相信TA', [170, 92]),
