@@ -1,5 +1,6 @@
 import {
   actor,
+  bubbleOf,
   clue,
   lastScene,
   node,
@@ -33,6 +34,10 @@ const firstTimers = Object.entries(PLACES).map(([who, { face }]) =>
 );
 /** What lies about from the beginning, until it is needed. */
 const clockAndCamera = [sprite('clock=时钟', { at: spot(212, 150) }), sprite('camera=相机', { at: spot(796, 196) })];
+/** They stand with their backs to us: a tail tells who speaks. */
+const speeches = (['方冬梅', '何曼仪', '宋芬'] as const).map((who) =>
+  bubbleOf(who, spot(530, 694), { size: [560, 104], under: true }),
+);
 const carpet = sprite('rug=地毯', { at: spot(240, 684) });
 const clues = [
   sprite('17=cool', { at: spot(500, 122) }),
@@ -69,6 +74,7 @@ export default storyScene({
       standing('slices', spot(500, 262), { active: false }),
       ...clockAndCamera,
       carpet,
+      ...speeches,
     ],
     act: [
       ...clues,
@@ -78,6 +84,7 @@ export default storyScene({
       thing('相机', spot(796, 196), 'camera', { z: 5 }),
       thing('试卷', spot(240, 676), 'exam', { z: 4 }),
       thing('地毯', spot(240, 684), 'rug', { z: 6 }),
+      ...speeches,
     ],
     alone: [
       standing('dozing', spot(500, 440)),
