@@ -81,8 +81,8 @@ export default {
         },
         { on: 'sum', again: true, needs: ['sum'], runs: [bump('corrects')] },
       ],
-      clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
-      leave: [say('offer')],
+      clues: { touch_hair: { id: '18', takes: 'ruler' }, touch_borken: '23', touch_wine: '22', touch_paint: '19' },
+      leave: [hide('ruler', 0.2), say('offer')],
       choices: {
         touch_yes: { runs: [effect('drink'), say('sipped')], to: 'choir' },
         touch_no: { tip: 'no', runs: [say('refuse')], to: '5' },

@@ -57,11 +57,11 @@ const wall = ownScene(
   put(
     stack(
       fill('M-130,-20H130V60H-130z', '#5E3622'),
-      at(sailor(1, 'shock'), -56, 34, { scale: 0.62, turn: 180 }),
-      at(sailor(2, 'shy'), 62, 34, { scale: 0.62, turn: 180 }),
+      at(sailor(1, 'shock'), -46, 34, { scale: 0.62, turn: 180 }),
+      at(sailor(2, 'shy'), 48, 34, { scale: 0.62, turn: 180 }),
       cel(roundRect(-146, -20, 292, 66, 8), '#8A5236'),
     ),
-    660,
+    744,
     20,
   ),
   put(cask(0, '#E8EDF8'), 772, 740),
@@ -173,7 +173,7 @@ const sum = (result: string, ink: string) =>
 
 export default pictures('f21663', {
   bg1: ownScene(night(560, 780), hidden),
-  bg2: ownScene(night(560, 780)),
+  bg2: ownScene(night(560, 780), line('M236,0V200', '#3D2436', 12)),
   bg3: shower,
   bg4: wall,
   bg4b: ownScene(mirrorGlass),
@@ -272,7 +272,7 @@ export default pictures('f21663', {
   /** Somebody has practised too much. */
   hoarse: stack(
     cask(0, '#4F9BC4'),
-    prop('musical-notes', 66, { x: 84, y: -262 }),
+    prop('musical-notes', 66, { x: -34, y: -266 }),
     at(words('咳', 40, { colour: '#FFFFFF' }), 0, -92),
   ),
   /** A bell has rung, and twelve years are gone. */
@@ -292,6 +292,8 @@ export default pictures('f21663', {
   singer3: guest('厨师', { as: 'cook', mood: 'laugh', pose: 'up' }),
   cabinDoor,
   thud: thud(),
+  /** She takes it along on every holiday. */
+  ruler: prop('straight-ruler', 100),
   folded: note([], { width: 62, height: 76, turn: 10 }),
   cardBig: medal,
   17: note(['六一'], { width: 90, height: 100, ink: '#C23A3A' }),

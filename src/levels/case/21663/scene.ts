@@ -74,6 +74,7 @@ export default storyScene({
         sprite('right=right', { at: [0, 0], inner: true, active: false }),
       ),
       actor('bather', spot(276, 960), { scale: 1.1 }),
+      thing('ruler', spot(490, 660)),
       talks('管家:man'),
       ...two(['touch_yes', '喝'], ['touch_no', '不喝']),
     ],

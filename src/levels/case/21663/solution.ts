@@ -10,7 +10,7 @@ const sailor = [
   'touch_card',
   'touch_card_big',
 ];
-const butler = ['touch_door', 'touch_hair', 'touch_borken', 'touch_wine', 'sum', 'touch_paint'];
+const butler = ['touch_door', drag('ruler', 'touch_hair'), 'touch_borken', 'touch_wine', 'sum', 'touch_paint'];
 const cabin = ['touch_window', drag('touch_pillow', 'hider2'), drag('touch_brokencup', 'hider1'), 'touch_footprint'];
 
 export default {
