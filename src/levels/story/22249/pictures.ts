@@ -70,8 +70,8 @@ const box = stack(
   fill('M224,612H900V800H224z', '#675AA0'),
   // Somebody has made a home of it.
   line('M228,120L190,196M228,120L266,196', '#1E1936', 5),
-  at(plaque('还书箱', 28, { colour: '#FFE9BF', ink: '#3D2436' }), 228, 214, { turn: -3 }),
-  at(plaque('有人住', 22, { colour: '#F58FB0' }), 230, 262, { turn: 4 }),
+  at(plaque('租书店', 31, { colour: '#FFE9BF', ink: '#3D2436' }), 228, 212, { turn: -3 }),
+  at(plaque('还书箱有人住', 18, { colour: '#F58FB0' }), 228, 264, { turn: 3 }),
   // What comes through the slot is her bed.
   [0, 1, 2, 3].map((i) =>
     cel(
@@ -116,7 +116,7 @@ const chest = stack(
   cel(roundRect(-250, -440, 500, 830, 16), '#A8683C', {
     inside: stack(fill(roundRect(-250, -440, 500, 30, 0), '#C98A4E'), line('M-216,60H216V340H-216z', '#8A5230', 8)),
   }),
-  at(plaque('还书口', 52, { colour: '#FFE9BF' }), 24, -350),
+  at(plaque('租书店 还书口', 42, { colour: '#FFE9BF' }), 24, -350),
   cel(roundRect(-156, -292, 356, 316, 16), '#241F3D', { line: 8 }),
 );
 /** What a book costs that is twenty years late. */

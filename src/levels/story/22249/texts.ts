@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '只记得是蓝色的',
-  task: '客人忘了书名，只记得是蓝的，看清人，卖对5本书',
+  task: '客人忘了书名，只记得是蓝的，看清人，给对5本书',
   tips: [
     { id: '1', tips: '眼镜腿上贴着东西，点眼镜' },
     { id: '2', tips: '公文包露着条尾巴，点它' },
@@ -85,6 +85,6 @@ export default {
     no4: ['古装客:youngMan', '头发够了，缺的是车'],
     no5: ['客人:man', '上册……我肚子上就有一本'],
     wrong: ['客人:man', '这本不对，我念给你听。第……一……章'],
-    won: ['客人:man', '上册八岁借的，罚款我攒了二十年'],
+    won: ['客人:man', '上册八岁租的，罚款我攒了二十年'],
   },
 } satisfies LevelTexts;
