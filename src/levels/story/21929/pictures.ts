@@ -292,13 +292,13 @@ export default pictures('f21929', {
       inside: line('M0,-30V54', '#C9782A', 5),
     }),
   ),
-  sleeve: cel('M-15,-66Q4,-78 19,-62L27,24Q2,38 -25,26z', '#F4F2FF', {
+  sleeve: cel('M-6,-86Q14,-96 27,-80L29,24Q2,38 -27,26z', '#F4F2FF', {
     line: 4,
     inside: line('M-40,14Q2,30 40,12', '#F2A9BE', 6),
   }),
   dragon: prop('dragon-face', 32),
   feet: stack(
-    [-30, 30].map((x) => cel(roundRect(x - 14, -30, 28, 120, 12), '#E3E6FA', { line: 4 })),
+    [-30, 30].map((x) => cel(roundRect(x - 14, 0, 28, 90, 12), '#E3E6FA', { line: 4 })),
     cel('M-50,70Q-30,58 -12,72L-8,96Q-30,106 -52,96z', '#8FD0F2', {
       line: 4,
       inside: line('M-50,84H-10', '#FFFFFF', 4),

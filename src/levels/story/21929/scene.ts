@@ -69,7 +69,7 @@ export default storyScene({
         areaOn(
           'under',
           'lap',
-          thing('feet', [0, -130], { inner: true }),
+          thing('feet', [0, -145], { inner: true }),
           thing('touch_brokenFoot', [-32, -182], [60, 60], { active: false }, highlight(80)),
           thing('touch_barefoot', [34, -182], [60, 60], { active: false }, highlight(80)),
           thing('touch_broken', [0, -86], '31', { active: false }, highlight(150)),
@@ -80,6 +80,7 @@ export default storyScene({
           thing('touch_bloodSteak', [0, 0], '29', { active: false }, highlight(90)),
           thing('clothes2', [0, 0], 'sleeve', { active: false }),
         ),
+        areaOn('otherArm', 'rightArm', sprite('sleeve=otherSleeve', { at: [0, 0], scale: [-1, 1] })),
       ),
       thing('tissue', spot(770, 660)),
       thing('charm', spot(760, 500), '25', { scale: 1.1 }),
