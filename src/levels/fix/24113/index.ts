@@ -4,6 +4,7 @@ import {
   complain,
   cutTo,
   effect,
+  type Fix,
   hide,
   moveBy,
   moveTo,
@@ -86,6 +87,13 @@ export default {
     { on: 'move1', again: true, runs: [say('lit')] },
     { on: 'curtain', do: 'left', again: true, runs: [bump('curtain'), say('dark')] },
     { on: 'curtain', again: true, runs: [bump('curtain'), say('dark')] },
+    // What lies nearest each hour is the reason, and no help.
+    { on: 'area2', needs: ['1'], unless: ['2'], again: true, runs: [bump('creak'), say('shut')] },
+    { on: 'slippers', do: 'drop', onto: 'area2', needs: ['1'], unless: ['2'], again: true, runs: [say('wedge')] },
+    { on: 'move5', do: 'drop', onto: 'area4', again: true, runs: [shake('warmFeet'), say('again')] },
+    { on: 'warmFeet', again: true, runs: [shake('warmFeet'), say('boots')] },
+    { on: 'curtainBlown', again: true, runs: [bump('curtainBlown'), say('blown')] },
+    { on: 'curtainBlown', do: 'left', again: true, runs: [bump('curtainBlown'), say('blown')] },
     { on: 'slippers', do: 'drop', onto: 'area4', again: true, runs: [say('shod')] },
     { on: 'shadow', again: true, runs: [shake('shadow'), say('own')] },
     { on: 'feet', again: true, runs: [say('icy')] },
@@ -117,12 +125,15 @@ export default {
       id: '5',
       runs: reaches(-170, -210, hide('move5'), show('onKe', 0.2)),
     },
-    {
-      on: 'DSlide5',
-      do: 'down',
-      id: '6',
-      runs: reaches(120, 190, silence('draught'), swap(['DSlide5', 'curtainBlown'], ['window2', 'curtain'])),
-    },
+    // The curtain flies before half of the window.
+    ...['DSlide5', 'curtainBlown'].map(
+      (on): Fix => ({
+        on,
+        do: 'down',
+        id: '6',
+        runs: reaches(120, 190, silence('draught'), swap(['DSlide5', 'curtainBlown'], ['window2', 'curtain'])),
+      }),
+    ),
     {
       on: 'RSlide6',
       do: 'right',

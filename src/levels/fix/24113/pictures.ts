@@ -60,10 +60,8 @@ const eyeMask = cel('M-62,-14Q0,-26 62,-14L58,16Q30,26 0,12Q-30,26 -58,16z', '#9
 });
 const soles = (colour: string) =>
   stack(
-    // The blanket has slid up: sheet below, its lining folded back above.
-    fill('M-88,26Q-94,-44 -54,-62Q0,-84 54,-62Q94,-44 88,26z', '#F1EDF8'),
-    line('M-88,26Q-94,-44 -54,-62Q0,-84 54,-62Q94,-44 88,26', '#3D2436', 23),
-    line('M-88,24Q-94,-44 -54,-62Q0,-84 54,-62Q94,-44 88,24', '#A9BBF2', 14),
+    // They have grown out of the blanket: its hem lies over the ankles, behind them.
+    fill('M-92,34Q-80,-16 -40,-20H40Q80,-16 92,34z', '#4F62AE'),
     [-34, 34].map((x) =>
       stack(
         cel(roundRect(x - 26, -40, 52, 86, 24), colour),
@@ -76,10 +74,11 @@ const pane = (open: boolean) =>
   stack(
     cel(roundRect(-76, -110, 152, 220, 8), '#F4F1FA'),
     fill(roundRect(-62, -96, 124, 192, 4), '#3A3A8E'),
-    cel(ellipse(26, -54, 21), '#FFF3B0', { line: 3.5 }),
     open
       ? cel(roundRect(-66, -104, 132, 92, 5), '#9AB8D8')
       : [cel(roundRect(-66, -4, 132, 100, 5), '#7FA0D0', { line: 4 }), line('M0,0V92', '#F4F1FA', 8)],
+    // Seen through the glass, wherever that is.
+    cel(ellipse(-24, -56, 24), '#FFF3B0', { line: 3.5 }),
   );
 const CURTAIN = '#9B8FD8';
 /** Over the whole window, so that there is something to draw. */
@@ -209,6 +208,8 @@ export default pictures('f24113', {
     [-1, 1].map((side) => at(hand('fist', { size: 0.62, skin: '#DDE3FA' }), side * 46, 12, { flip: side > 0 })),
   ),
   lamp: stack(groundShadow(130, 22), tableLamp({ colour: C.yellow })),
+  /** It is she who looks out between the coats. */
+  watcher: at(centred(headOf({ ...LOOKS.ghost, turns: 'right', mood: 'scared' })), 0, 0, { scale: 1.5 }),
   hand: arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.8, length: 900 }),
   shadow: onSurface(arm('open', { size: 0.8, length: 200 }), fill('M-500,-300H500V300H-500z', '#3A2F78')),
   drawer: drawerPic(false),
@@ -216,7 +217,7 @@ export default pictures('f24113', {
   phone: at(phone(['第八集', '剩1%'], { height: 124 }), 0, 0, { turn: 24 }),
   charging: phone(['充电中'], { height: 96 }),
   tape: tapeRoll(76),
-  taped: at(cel(roundRect(-60, -15, 120, 30, 4), '#E8C48A'), 0, 0, { turn: -20 }),
+  taped: at(cel(roundRect(-64, -16, 128, 32, 4), '#E8C48A'), 0, 0, { turn: 82 }),
   bottle: hotWaterBottle(92),
   quilt: quilt(150, { colour: '#F0808E' }),
   onKe: cel('M-150,-40Q-60,-74 0,-50T150,-46V100Q0,124 -150,100z', '#F0808E'),

@@ -63,8 +63,10 @@ export default timedScene({
     standing('door', [360, -20]),
     node('area2', { at: [334, 40], size: [110, 420] }),
     thing('creak', [262, 80], { active: false }),
-    thing('taped', [308, 60], { active: false }),
     standing('inside', [0, 0]),
+    // Door and rail.
+    thing('taped', [338, 352], { active: false }),
+    thing('watcher', [-318, -150]),
     sprite('bottle=move4', { at: [142, -420] }),
     standing('hand', [-136, -316], { angle: 38, scale: 1.5 }),
     standing('lids', [0, 0], { active: false, z: 19 }),
