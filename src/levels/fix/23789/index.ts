@@ -9,8 +9,10 @@ import {
   mend,
   moveBy,
   moveTo,
+  remark,
   type Step,
   say,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Shy people do not move while somebody looks at them: nobody sees the one who stares, so she comes first, and whoever turns round comes last. */
@@ -37,8 +39,10 @@ export default {
     ...(['left', 'right'] as const).map((way) =>
       eased('left', { on: 'gl_face_box', do: way, id: '1', needs: SEATED, unless: ['1'] }),
     ),
-    eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }),
-    eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: UNSEEN }),
+    eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }, mend('gl_finger_box'), wear('gl', 'rightArm', 1)),
+    // Nobody puts a bare foot down on this floor.
+    { on: 'gl_foot_box', do: 'down', needs: UNSEEN, unless: ['4'], again: true, points: 0, runs: [remark('bare')] },
+    eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: [...UNSEEN, '4'] }),
     eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),
     {
       on: 'peek',
@@ -57,9 +61,14 @@ export default {
     eased('middle', { on: 'm_finger_box', id: '7', needs: ALONE }),
     eased('middle', { on: 'm_foot_box', do: 'down', id: '8', needs: ALONE }),
     eased('right', { on: 'gr_bad_face', id: '9' }),
-    eased('right', { on: 'gr_hand', do: 'down', id: '10' }),
+    // She holds on to herself for want of a shawl, and leans away from what breathes beside her.
+    eased('right', { on: 'gr_hand', do: 'down', id: '10', needs: ['12'] }),
     ...(['left', 'right'] as const).map((way) =>
-      eased('right', { on: 'gr_body', do: way, id: '11', unless: ['11'] }, moveTo('gr', { angle: 0 }, 0.3)),
+      eased(
+        'right',
+        { on: 'gr_body', do: way, id: '11', needs: ['peek'], unless: ['11'] },
+        moveTo('gr', { angle: 0 }, 0.3),
+      ),
     ),
     eased(
       'right',

@@ -104,6 +104,10 @@ const staircase = stack(
     [300, -130, -8],
   ].map(([x = 0, y = 0, look = 0, closed = 0]) => at(eyes(look, closed > 0), x, y, { scale: 1.3 })),
 );
+/** The other one of the pair that she wears. */
+const redShoe = cel('M-44,-20Q-32,-20 -26,-6Q-8,8 12,-6Q44,0 46,22H-44z', '#E8455E', {
+  inside: line('M-44,17H46', '#A82E42', 8),
+});
 const bare = at(cel(ellipse(0, 0, 24, 12), '#FBCBA6'), 2, 2);
 const flatCup = stack(
   cel('M-22,-26L20,-18L10,-2L22,8L14,30H-14L-18,6L-8,-4z', '#F7EFE0', { inside: line('M-10,-12L12,10', '#C98A5A', 5) }),
@@ -112,7 +116,6 @@ const flatCup = stack(
 const hood = stack(
   cel('M-80,18C-96,-126 96,-126 80,18Q40,4 0,10Q-40,4 -80,18z', '#7A8FD6'),
   line('M-74,8Q-38,-8 0,-2Q38,-8 74,8', '#5E70B8', 5),
-  line('M-22,4V44M22,4V38', '#FFF6E3', 5),
 );
 
 export default pictures('f23789', {
@@ -156,9 +159,9 @@ export default pictures('f23789', {
     {
       head: [{ turns: 'left' }, {}, { turns: 'right', mood: 'laugh' }],
       leftLeg: ['run'],
-      rightArm: [{}, { to: [76, 200], holds: tea }],
+      rightArm: [{ to: [100, 190] }],
     },
-    { thumb: ['rightHand', prop('thumbs-up', 66, { y: -14 }), false], shoe: ['rightFoot', bare, false] },
+    { thumb: ['rightHand', at(prop('thumbs-up', 84), 0, 4, { turn: -14 }), false], shoe: ['rightFoot', bare, false] },
   ),
   hood: repaired(
     '戴帽衫的',
@@ -203,7 +206,7 @@ export default pictures('f23789', {
     ),
   ),
   /** By its strap. */
-  shoe: stack(line('M-12,-30Q-16,-64 0,-66Q16,-64 12,-30', '#1F6FB0', 7), prop('flat-shoe', 88, { turn: 80 })),
+  shoe: stack(line('M-12,-30Q-16,-64 0,-66Q16,-64 12,-30', '#A82E42', 7), at(redShoe, 0, 4, { turn: 80 })),
   shawl: stack(
     line('M-78,14l-8,16M-50,22l-6,16M-20,28l-2,15M10,28l2,15M42,22l6,15M72,12l10,14', '#E0608C', 6),
     cel('M-84,12L-26,-24Q4,-12 34,-26L82,8Q44,30 0,32Q-46,32 -84,12z', '#FF86AE', { shift: [-4, -6] }),

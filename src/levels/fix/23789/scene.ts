@@ -47,7 +47,7 @@ export default photoScene({
       'right',
       { at: [232, -400] },
       seat('chair3'),
-      poser('gr', 'blue', lap, ['head=gr_bad_face', 'leftArm=gr_hand', 'belly=gr_body', 'body=gr_cloth_san_box'], {
+      poser('gr', 'blue', lap, ['head=gr_bad_face', 'belly=gr_body', 'leftArm=gr_hand', 'body=gr_cloth_san_box'], {
         by: 'lap',
         angle: -13,
       }),
