@@ -63,7 +63,7 @@ const sunFace = stack(
 );
 const sun = stack(line('M0,-110V-62', INK, 4), sunFace);
 const parasol = stack(
-  rod('M0,-10V330', '#FFFFFF', 10, { line: 5 }),
+  rod('M0,-10V270', '#FFFFFF', 10, { line: 5 }),
   cel(
     'M-170,30Q-160,-110 0,-116Q160,-110 170,30Q140,8 113,30Q85,8 57,30Q28,8 0,30Q-28,8 -57,30Q-85,8 -113,30Q-140,8 -170,30z',
     C.red,
