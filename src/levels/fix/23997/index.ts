@@ -49,7 +49,7 @@ const onSnow = (on: string, id: string, from: string, to: string, when: Partial<
   ...when,
 });
 
-/** Nobody dresses for the cold, and nothing sticks to the snowman, as long as the thermometer says twelve degrees; nobody has said where it has to stand. Eyes and the missing piece come in either order: four states of one snowman. */
+/** Nobody dresses for the cold as long as the thermometer says twelve degrees, and nobody has said where it has to stand; nothing sticks to the snowman while the lamp shines on him. Eyes and the missing piece come in either order: four states of one snowman. */
 export default {
   total: 120,
   riddle: true,
@@ -62,7 +62,7 @@ export default {
         onto,
         done: 'cold',
         uses: true,
-        runs: [effect('glass'), swap(['thermo', 'drips'], 'thermo2'), bump('thermo2'), say('cold')],
+        runs: [effect('glass'), swap('thermo', 'thermo2'), bump('thermo2'), say('cold')],
       }),
     ),
     ...part('lg_glasses_box', '1', 'cold'),
@@ -71,11 +71,30 @@ export default {
         on: 'lg_pocket',
         do: how,
         uses: true,
+        done: 'pocket',
         runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')],
       }),
     ),
     { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2', runs: [hide('cream_box'), mend('lg_red'), thaw] },
-    ...part('lg_scarf_box', '3', 'cold'),
+    ...part('lg_scarf_box', '3', 'cold', 'pocket'),
+    // Its end hung into the pocket, and takes along what was in there.
+    ...(['pull', 'tap'] as const).map(
+      (how): Fix => ({
+        on: 'lg_scarf_box',
+        do: how,
+        needs: ['cold'],
+        unless: ['3', 'pocket'],
+        id: '3',
+        runs: [mend('lg_scarf_box', 'lg_pocket'), show('cream_box'), bump('cream_box'), thaw],
+      }),
+    ),
+    // Two warm things in here: the thermometer for those who dress, and the lamp for him.
+    {
+      on: 'light',
+      uses: true,
+      done: 'dark',
+      runs: [effect('click'), hide(['glow', 'lit', 'drips'], 0.2), bump('snow'), say('light')],
+    },
     ...part('lb_scarf_white', '4'),
     ...exchange('lb_cap_wrong', 'rb_cap_wrong', {
       id: '5',
@@ -91,12 +110,12 @@ export default {
     }),
     ...part('rg_hand_right', '8'),
     ...part('rg_hand_left', '9'),
-    onSnow('button_move', '10', 'snow1', 'snow2', { unless: ['11'], needs: ['cold'] }),
-    onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11', 'cold'] }),
-    onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'], needs: ['cold'] }),
-    onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10', 'cold'] }),
+    onSnow('button_move', '10', 'snow1', 'snow2', { unless: ['11'], needs: ['dark'] }),
+    onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11', 'dark'] }),
+    onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'], needs: ['dark'] }),
+    onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10', 'dark'] }),
     ...part('rg_black_box', '12', 'cold'),
-    { on: 'snow', again: true, unless: ['cold'], runs: [say('runs')] },
+    { on: 'snow', again: true, unless: ['dark'], runs: [say('runs')] },
     { on: 'snow', again: true, runs: [say('nose')] },
     { on: 'left_right', again: true, unless: ['7'], runs: [say('middle')] },
     { on: 'right', again: true, unless: ['7'], runs: [say('hold')] },

@@ -40,6 +40,14 @@ const frost = (i: number) =>
     fill(`${ellipse(-40, -24, 7)}${ellipse(20, -30, 5)}${ellipse(52, -16, 6)}`, '#D6EAF8'),
   );
 const LINING = '#DCE8F2';
+/** The same that she wears in the end. */
+const goggles = stack(
+  cel(roundRect(-56, -25, 112, 50, 22), '#E8455E'),
+  cel(roundRect(-43, -14, 86, 28, 13), '#BDE9F2', {
+    line: 3.5,
+    inside: line('M-28,12L-10,-12M8,12L26,-12', '#FFFFFF', 6),
+  }),
+);
 /** Warm snow runs. */
 const drips = stack(
   fill(ellipse(0, -2, 124, 13), '#8FD0F2', { opacity: 0.8 }),
@@ -59,12 +67,14 @@ const chest = stack(
     shade: '#B9CBDD',
     inside: line('M-340,420V-264Q-340,-340 -264,-340H264Q340,-340 340,-264V420', '#8797B4', 9),
   }),
-  fill('M-96,-350H96L170,-250H-170z', '#FFF6B8', { opacity: 0.35 }),
-  cel(roundRect(-108, -374, 216, 26, 12), '#FFF3A8', { line: 4 }),
+  cel(roundRect(-108, -374, 216, 26, 12), '#9AA6BE', { line: 4 }),
   cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
   // What is written on its glass, read from inside
   at(words('海鲜冰柜', 74, { colour: '#3D7FE0' }), -30, -226, { flip: true }),
 );
+/** On since three years, and it warms. */
+const glow = fill('M-100,-350H100L130,440H-230z', '#FFE14D', { opacity: 0.42 });
+const lit = cel(roundRect(-108, -374, 216, 26, 12), '#FFE14D', { line: 4 });
 const HIDDEN_FISH = stack(
   prop('fish', 84, { x: -176, y: -36, turn: -62 }),
   prop('squid', 80, { x: 250, y: -34, turn: 160 }),
@@ -163,6 +173,8 @@ export default pictures('f23997', {
     put(fill('M-500,-875H500V875H-500z', '#E4F4FF', { opacity: 0.7 }), 500, 875, { lit: true }),
   ),
   chest,
+  glow,
+  lit,
   drips,
   ...Object.fromEntries([0, 1].map((i) => [`frost${i}`, frost(i)])),
   fish: HIDDEN_FISH,
@@ -204,7 +216,7 @@ export default pictures('f23997', {
     { ...W, sex: 'f', hair: 'twin', colour: '#FF86AE', wears: [['beanie', '#E8455E']], mood: 'laugh' },
     {},
     {
-      goggles: ['eyes', at(prop('goggles', 104), -58, -30, { turn: -52 }), prop('goggles', 104)],
+      goggles: ['eyes', at(goggles, -54, -34, { turn: -52 }), goggles],
       red: ['face', fill(ellipse(-34, 24, 20, 13) + ellipse(34, 24, 20, 13), '#FF3F55', { opacity: 0.85 }), false],
       scarf: ['neck', scarf('#FFCB3D', 34), scarf('#FFCB3D', 0)],
       pocket: [

@@ -36,8 +36,9 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [node('sign', { at: [-26, 226], size: [300, 86] }), node('light', { at: [0, 346], size: [210, 66] })],
+  innocent: [node('sign', { at: [-26, 226], size: [300, 86] })],
   people: [
+    standing('glow', [0, 0]),
     thing('thermo', [166, 112]),
     poser('left_right', 'rb', [224, -356], [], { scale }),
     sprite('white=rb_cap_wrong', { at: [224, -356 + CROWN], scale: HAT }),
@@ -56,7 +57,7 @@ export default photoScene({
       'leftGirl',
       'lg',
       [-226, -356],
-      ['red=lg_red', 'goggles=lg_glasses_box', 'scarf=lg_scarf_box', 'pocket=lg_pocket'],
+      ['red=lg_red', 'goggles=lg_glasses_box', 'pocket=lg_pocket', 'scarf=lg_scarf_box'],
       { scale },
     ),
     node(
@@ -66,6 +67,8 @@ export default photoScene({
     ),
     standing('drips', [-44, -430]),
     standing('chest', [0, 0]),
+    standing('lit', [0, 0]),
+    node('light', { at: [0, 346], size: [230, 80] }),
     thing('thermo2', [90, -346], { active: false, angle: 14 }),
     standing('fish', [0, -446]),
     thing('plate', [-32, -444]),
