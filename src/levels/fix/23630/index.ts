@@ -79,7 +79,18 @@ export default {
       { on: 'emptyHand', do: how, again: true, points: 0, runs: [remark('empty')] },
       { on: 'face3Box', do: how, again: true, points: 0, runs: [remark('bun')] },
     ]),
-    { on: 'cloth3Box', do: 'up', way: 30, needs: ['8'], id: '13', runs: [wear('p2', 'lapel', 0)] },
+    // No arrow on this one: the lid shows how it is worn.
+    ...(['up', 'left', 'right'] as const).map(
+      (how): Fix => ({
+        on: 'cloth3Box',
+        do: how,
+        way: 30,
+        needs: ['8'],
+        unless: ['13'],
+        id: '13',
+        runs: [wear('p2', 'lapel', 0)],
+      }),
+    ),
   ],
   closing: [
     effect('boom'),

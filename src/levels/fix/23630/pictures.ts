@@ -86,7 +86,6 @@ const thisWay = (turn = 0) =>
 const lapel = stack(
   cel('M-6,-40L34,-30L22,34L-6,44z', '#7FB4E6', { line: 4 }),
   [-20, 2, 24].map((y) => cel(ellipse(12, y, 5), '#FFFFFF', { line: 2.5 })),
-  at(thisWay(), -30, 2, { scale: 0.56 }),
 );
 const mug = stack(
   cel(roundRect(-24, -28, 48, 50, 8), '#FFFFFF', { inside: line('M-24,-16h48', '#3F6FC8', 6) }),
@@ -114,6 +113,7 @@ const former = stack(
       mood: 'happy',
       shadow: false,
       gloves: '#FFFFFF',
+      armsDo: [{ to: [-42, 238] }, { to: [42, 238] }],
     }),
     person({
       hair: 'receding',
@@ -127,9 +127,9 @@ const former = stack(
       armsDo: [undefined, { to: [60, 250] }],
       holds: [undefined, iron],
     }),
-  ].map((master, i) => at(small(master, 0.64), (i - 1) * 160, 138)),
-  at(cake(0.86), -160, -28),
-  fill(roundRect(-252, -142, 504, 420, 12), '#F3DDB4', { opacity: 0.22 }),
+  ].map((master, i) => at(small(master, 0.82), (i - 1) * 158 - 4, 222)),
+  at(cake(1.1), -162, 10),
+  fill(roundRect(-252, -142, 504, 420, 12), '#F3DDB4', { opacity: 0.12 }),
 );
 const RED = '#D9434B';
 const inside = stack(
