@@ -89,6 +89,8 @@ const options: FixSceneOptions = {
     {
       on: 'fox_body_box',
       do: 'double',
+      // Who steps forward with three tails is seen with three tails.
+      needs: ['3'],
       id: '5',
       runs: [hide('fox_body_box'), foxToFront, moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
     },

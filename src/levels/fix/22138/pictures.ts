@@ -31,7 +31,6 @@ import {
   stack,
   stillCat,
   stoneLion,
-  washingLine,
 } from '../../../../kit/index.ts';
 
 const FOX: PersonOptions = { sex: 'f', hair: 'wavy', hairColour: '#E8743B', outfit: 'dress', colour: '#FFB54A' };
@@ -105,10 +104,9 @@ const gate = (width: number, height: number): Drawing => {
       },
     ),
     fill(roundRect(-half, -height, width, height, 0), '#3A2432'),
-    // The yard behind, with somebody's washing.
+    // The yard behind, plain: a gold pin is to be seen before it.
     fill(path`M${-half + 40},0L${-half + 110},${-height + 60}H${half - 110}L${half - 40},0z`, '#F2B76A'),
     fill(path`M${-half + 40},0L${-half + 66},-130H${half - 66}L${half - 40},0z`, '#D9925A'),
-    at(washingLine(half * 2 - 210), 0, -height + 96),
     at(onFeet(prop('potted-plant', 96)), -half + 150, -70),
     at(onFeet(prop('potted-plant', 96)), half - 150, -70),
     [-1, 1].map((side) =>
@@ -262,9 +260,9 @@ export default pictures('f22138', {
   tongue: line('M0,0v22M0,22l-10,14M0,22l10,14', C.red, 6),
   pin: centred(
     stack(
-      line('M50,0H-40', '#B5893C', 12),
-      line('M50,0H-40', C.yellow, 6),
-      cel(ellipse(-44, 0, 12), C.red, { line: 4 }),
+      line('M50,0H-40', '#3D2436', 16),
+      line('M48,0H-40', C.yellow, 9),
+      cel(ellipse(-46, 0, 16), C.red, { line: 4 }),
     ),
   ),
   bun: cel('M-38,22Q-46,-30 0,-34Q46,-30 38,22z', '#3F7F5C', { inside: line('M-24,8Q0,-18 26,4', '#2F5F46', 5) }),
