@@ -256,7 +256,15 @@ export default pictures('f22801', {
     cel(roundRect(-42, -10, 84, 42, 6), '#7FC7E8', { inside: cel(ellipse(0, -4, 24, 6), '#4A8FB4', { line: 2 }) }),
   ),
   bag: bag({ width: 110, colour: '#6B4FA8' }),
-  prop: stack(line('M-18,-26L0,20L18,-26', '#C9CEDF', 11), cel(ellipse(0, 24, 16, 10), '#FF9AB4', { line: 4 })),
+  /** Her own for tonight: on a band like the other, with her sticker. */
+  prop: stack(
+    line('M-28,0Q-66,-70 0,-74Q66,-70 28,0', '#3D2436', 11),
+    line('M-28,0Q-66,-70 0,-74Q66,-70 28,0', '#F4F1FA', 5),
+    cel('M-9,-48Q-9,-22 -28,-8Q-38,14 -16,15Q0,24 16,15Q38,14 28,-8Q9,-22 9,-48Q0,-58 -9,-48z', '#FBCBA6', {
+      inside: fill(`${ellipse(-12, 7, 6, 4.5)}${ellipse(12, 7, 6, 4.5)}`, '#A8604A'),
+    }),
+    at(tag('妈'), 0, 44, { scale: 0.86 }),
+  ),
   pan: pan(false),
   shiny: pan(true),
 
