@@ -88,6 +88,24 @@ export default {
       id: '5',
       runs: [effect('glass'), hide('move7'), show('dong'), wear('ren4', 'whole', 1)],
     },
+    // What lies nearer to the trouble than its cure makes it worse.
+    {
+      on: 'move2',
+      do: 'drop',
+      onto: 'area1',
+      unless: ['1'],
+      again: true,
+      runs: [effect('zap'), shake('area1'), say('grilled')],
+    },
+    {
+      on: 'move1',
+      do: 'drop',
+      onto: 'area2',
+      needs: ['1'],
+      unless: ['2'],
+      again: true,
+      runs: [effect('knock'), moveTo('table', { angle: -12 }, 0.2), say('splint')],
+    },
     // Every tool that has helped once stays, and tempts.
     {
       on: 'move2',

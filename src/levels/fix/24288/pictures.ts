@@ -297,7 +297,7 @@ export default pictures('f24288', {
       mood: 'smug',
       shadow: false,
       pose: 'up',
-      holds: [at(lid, -anchors({ ...LOOKS.chengNuo, pose: 'up' }).leftHand[0], -62)],
+      holds: [at(lid, -anchors({ ...LOOKS.chengNuo, pose: 'up' }).leftHand[0], -14, { scale: 1.4 })],
     }),
     120,
   ),

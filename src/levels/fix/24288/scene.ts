@@ -29,8 +29,8 @@ export default timedScene({
     sprite('shiver=draught', { at: [-156, 30], active: false }),
     actor('b4=ren4', [156, -230], { scale: 0.92 }),
     poser('ren3', 'b3', [0, -210], ['tape=area4'], { scale: 0.94 }),
-    actor('b1=ren1', [-290, -290], { scale: 0.96 }),
-    actor('hao=ren5', [290, -290], { scale: 0.96 }),
+    actor('b1=ren1', [-262, -278], { scale: 0.96 }),
+    actor('hao=ren5', [264, -290], { scale: 0.96 }),
     node(
       'table',
       { at: [0, -140], angle: -6 },

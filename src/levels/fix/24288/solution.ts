@@ -2,9 +2,10 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('move2', 'area1'),
     drag('move1', 'area1'),
     drag('move1', 'area1'),
-    tap('kongtiao'),
+    drag('move1', 'area2'),
     drag('move2', 'area2'),
     drag('move2', 'ren2', { at: [0, 250] }),
     swipe('USlide3', 0, 50),
