@@ -16,6 +16,7 @@ import {
   remark,
   type Step,
   say,
+  shake,
   show,
   sound,
   swap,
@@ -131,6 +132,10 @@ const options: FixSceneOptions = {
     },
     { on: 'lotus', unless: ['rabbit'], again: true, points: 0, runs: [remark('free')] },
     { on: 'rabbit', again: true, points: 0, runs: [bump('rabbit'), remark('carried')] },
+    // A snake slips out of its skin from the head down: so long the tail is not to be had.
+    ...(['tap', 'pull'] as const).map(
+      (how): Fix => ({ on: 'skin', do: how, again: true, points: 0, runs: [shake('snake_tail'), remark('skin')] }),
+    ),
     // Under the hem, however it gets there.
     ...([{ do: 'turn', way: -30 }, { do: 'up' }, { do: 'left' }] as const).map(
       (how): Fix => ({
@@ -141,7 +146,7 @@ const options: FixSceneOptions = {
         runs: [toCat('catTail'), hide('line'), swap('snake_tail', 'snake_rFoot')],
       }),
     ),
-    { on: 'snake_cover', do: 'up', uses: false, id: '10', runs: [show('cover')] },
+    { on: 'snake_cover', do: 'up', uses: false, needs: ['7'], id: '10', runs: [hide('skin'), show('cover')] },
     {
       on: 'rabbit',
       do: 'drop',
@@ -220,7 +225,7 @@ const HASTE: Readonly<Record<string, readonly Step[]>> = {
   7: [hide('snake_forehead'), show('catScale')],
   8: [hide('snake_jaw')],
   9: [swap('snake_tail', 'snake_rFoot'), show('catTail')],
-  10: [show('cover')],
+  10: [hide('skin'), show('cover')],
   12: [swap('carrot', 'flowers')],
   13: [hide(['rabbit_fur1', 'rabbit_fur2'])],
   14: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.1), hide('rabbitEars')],

@@ -52,6 +52,7 @@ const snake = node(
   part('snake_tail', [34, 4], 'snakeTail'),
   own('snake', 'snakeBody'),
   own('cover', 'cover', { active: false }),
+  part('skin', [40, 0], undefined, { size: [180, 100] }),
   part('snake_cover', [0, 246], undefined, { size: [110, 70] }),
   sprite('shoe=snake_rFoot', { at: [24, 8], active: false }),
   sprite('scale=snake_forehead', { at: [0, 366], size: [64, 52] }),
