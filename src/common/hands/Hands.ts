@@ -295,7 +295,8 @@ export class Hands {
     if (grip.drag) this.options.onCarry?.(thing);
     if (grip.drag) for (const [node, z] of held.order) node.zIndex = z;
     if (held.slid) {
-      this.release(thing);
+      if (held.isAnswered) this.release(thing);
+      else this.putBack(held);
       return;
     }
     const gestures = this.gesturesOf(held, event);
@@ -335,6 +336,12 @@ export class Hands {
   private isInReach(thing: Node): boolean {
     const window = this.options.zoom?.node ?? thing.stage?.root;
     return !window || boxContains(window.worldBox(), thing.toWorld());
+  }
+
+  /** What was pushed or turned before its time can be done again. */
+  private putBack({ thing, grip, home }: Held): void {
+    const start = grip.turn === undefined ? { x: home.x, y: home.y } : { angle: Number(thing.data.startAngle) };
+    thing.tween().to(RETURN, start, { ease: 'quadOut' }).start();
   }
 
   private sendHome({ thing, grip, home, isLifted }: Held): void {

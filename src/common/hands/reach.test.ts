@@ -7,6 +7,7 @@ import { openGame, type Played } from '../../testing/play.ts';
 import type { FindLevel } from '../find/FindLevel.ts';
 import { change, effect, type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
+import { seek } from './seek.ts';
 
 /** A room with a cup far to the right, and a box and its lid that rules may move. */
 async function openRoom(rules: FindOptions['rules']) {
@@ -124,6 +125,28 @@ test('what was wound the wrong way need not be unwound', async () => {
   expect(box.angle).toBeLessThan(0);
   await finger(...round(1));
   expect(box.angle).toBeGreaterThanOrEqual(60);
+});
+
+test.each([
+  [{ do: 'slide', way: 60 } as const, [0, 40, 80]],
+  [{ do: 'turn', way: 60 } as const, [0, 0.6, 1.2]],
+])('what is done before its time goes back, and can be done again: %j', async (gesture, way) => {
+  const { g, level, box, finger } = await openRoom([
+    { on: 'box', ...gesture, needs: ['cup'], runs: [hide('box')] },
+    { on: '1_touchShowNode', done: 'cup' },
+  ]);
+  const { x, angle } = box;
+  const push = () =>
+    finger(
+      ...way.map((at) =>
+        gesture.do === 'slide' ? ([at, 0] as const) : ([40 * Math.cos(at), 40 * Math.sin(at)] as const),
+      ),
+    );
+  await push();
+  expect([box.active, box.x, box.angle]).toEqual([true, x, angle]);
+  await g.play([seek('1_touchShowNode')], () => level.node);
+  await push();
+  expect(box.active).toBe(false);
 });
 
 test('what is pushed the wrong way shows the right one once it is home', async () => {
