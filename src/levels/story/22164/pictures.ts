@@ -66,9 +66,9 @@ const PLANKS = '#D99A5B';
 const step = (top: number, depth: number) =>
   stack(
     cel(`M-20,${top - depth}H1020V${top}H-20z`, '#F0BE82', { line: 4 }),
-    cel(`M-20,${top}H1020V${top + 100}H-20z`, PLANKS, {
+    cel(`M-20,${top}H1020V${top + 130}H-20z`, PLANKS, {
       line: 4,
-      inside: line([170, 340, 510, 680, 850].map((x) => `M${x},${top}V${top + 100}`).join(''), '#B5763F', 4),
+      inside: line([170, 340, 510, 680, 850].map((x) => `M${x},${top}V${top + 130}`).join(''), '#B5763F', 4),
     }),
   );
 const room = scene(
@@ -76,8 +76,12 @@ const room = scene(
   put(
     stack(
       step(372, 34),
-      step(472, 34),
-      step(577, 36),
+      step(446, 34),
+      // Behind the sleeper it is dim, and the lamp shines on nobody else.
+      fill('M-20,0H1020V560H-20z', '#5A2E3C', { opacity: 0.3 }),
+      step(596, 40),
+      fill('M430,0H530L860,596H100z', '#FFE9A8', { opacity: 0.3 }),
+      fill(ellipse(480, 580, 380, 30), '#FFF3C4', { opacity: 0.6 }),
       cel('M-20,650H1020V800H-20z', '#8A6A5C', { line: 4 }),
       at(steam(280), 250, 330),
       at(steam(260), 780, 330),

@@ -13,9 +13,9 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const lies = actor('husband=item_2_1', spot(480, 577));
+const lies = actor('husband=item_2_1', spot(480, 596));
 /** On the steps of the sauna: the lowest is 1. */
-const STEPS = [0, 577, 472, 372];
+const STEPS = [0, 596, 446, 372];
 const sits = (name: string, x: number, step: number, scale = 0.78): Prefab =>
   actor(name, spot(x, STEPS[step] ?? 0), { scale, by: 'lap' });
 
@@ -37,27 +37,27 @@ export default storyScene({
   backs: { scene2: 'scene1', verdict: 'scene1', true: 'scene1', false: 'scene1', wrong: 'scene1' },
   scenes: {
     scene1: [
-      thing('touch_1_1', spot(262, 210), '1'),
+      thing('touch_1_1', spot(378, 190), '1'),
       sprite('opened=opened', { at: spot(930, 288), active: false }),
       clue('touch_1_11', 930, 294, '7', 110, { active: false }),
       thing('touch_1_111', spot(930, 288), 'fridge'),
       sits('man3=b', 500, 3, 0.7),
       clue('touch_1_5', 552, 300, '5', 90),
       sits('man2=a', 288, 2),
-      clue('touch_1_8', 374, 398, 'palm', 90),
+      clue('touch_1_8', 374, 372, 'palm', 90),
       sits('man5=c', 700, 2),
-      sprite('belly=belly', { at: spot(700, 432) }),
-      clue('touch_1_9', 700, 300, [100, 70], 120),
-      clue('touch_1_4', 700, 430, [70, 66], 100),
-      clue('touch_1_2', 762, 440, '2', 100),
+      sprite('belly=belly', { at: spot(700, 406) }),
+      clue('touch_1_9', 700, 274, [100, 70], 120),
+      clue('touch_1_4', 700, 404, [70, 66], 100),
+      clue('touch_1_2', 762, 414, '2', 100),
       lies,
-      clue('touch_1_3', 410, 519, '3', 80),
-      thing('asleep', spot(290, 510), [130, 130]),
-      sprite('bubble=bubble', { at: spot(380, 500), ownOrigin: true, scale: 0.56, angle: 12 }),
-      sprite('tint=tint', { at: spot(380, 500), ownOrigin: true, scale: 0.56, angle: 12, active: false }),
-      thing('prick', spot(462, 442), [80, 80]),
-      sprite('hums=hums', { at: spot(512, 404), active: false }),
-      sprite('splash=splash', { at: spot(512, 404), active: false }),
+      clue('touch_1_3', 410, 538, '3', 80),
+      thing('asleep', spot(290, 529), [130, 130]),
+      sprite('bubble=bubble', { at: spot(380, 519), ownOrigin: true, scale: 0.56, angle: 12 }),
+      sprite('tint=tint', { at: spot(380, 519), ownOrigin: true, scale: 0.56, angle: 12, active: false }),
+      thing('prick', spot(462, 461), [80, 80]),
+      sprite('hums=hums', { at: spot(512, 423), active: false }),
+      sprite('splash=splash', { at: spot(512, 423), active: false }),
       actor('man4=22', spot(850, 742), { scale: 0.88, active: false }),
       thing('touch_1_12', spot(910, 634), '12', { active: false }, highlight(100)),
       thing('move_1_12', spot(910, 634), 'purse', { active: false }),
@@ -72,9 +72,9 @@ export default storyScene({
     scene2: [
       sits('man3=item_2_3', 500, 3),
       sits('man2=item_2_2', 310, 2),
-      sprite('palm=palm', { at: spot(396, 398) }),
+      sprite('palm=palm', { at: spot(396, 372) }),
       sits('man5=item_2_5', 690, 2),
-      sprite('belly=belly', { at: spot(690, 432) }),
+      sprite('belly=belly', { at: spot(690, 406) }),
       lies,
       actor('man4=item_2_4', spot(770, 742), { scale: 0.88 }),
       ...[3, 5, 1, 2, 4].map((i, k) => thing(`card_${i}`, spot(250 + k * 125, 106), `tag${i}`, { z: 5 })),
@@ -93,7 +93,7 @@ export default storyScene({
     false: [
       verdictNamed('假结局'),
       sits('man3', 660, 3),
-      sits('kneads', 480, 2),
+      actor('kneads', spot(480, 492), { scale: 0.78, by: 'lap' }),
       sits('kneaded', 480, 1),
       sits('sings5', 330, 1),
     ],
@@ -101,7 +101,7 @@ export default storyScene({
       sits('gasps3', 500, 3),
       sits('gasps2', 310, 2),
       sits('gasps5', 690, 2),
-      actor('turned', spot(480, 577)),
+      actor('turned', spot(480, 596)),
       actor('gasps4', spot(760, 742), { scale: 0.88 }),
     ],
   },
