@@ -36,7 +36,7 @@ export default {
     notMine: ['蟑螂:boy', '这不是我奶奶。谁在想她，问谁'],
     landlord: ['旅馆老板:man', '我没睡，我在等各位自己走'],
     targets: ['蟑螂:boy', '光点我不走，总得有个理由'],
-    won: ['蟑螂:boy', '早餐很好，灯太突然'],
+    won: ['蟑螂:boy', '我们八位先到，表哥那八百位，赶早餐'],
     lost: ['旅馆老板:man', '那就再续一晚，早餐几位？……八百位'],
   },
 } satisfies LevelTexts;
