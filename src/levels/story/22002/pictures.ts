@@ -135,7 +135,7 @@ export default pictures('f22002', {
     ),
     put(stack(at(onFeet(prop('dog', 150)), 0, 0)), 720, 500),
   ),
-  bgq3: scene(gate()),
+  bgq3: scene(gate(), put(stack(rod('M338,640V252', '#8F9BB8', 13), cel(ellipse(338, 246, 13), '#CFE3F2')), 0, 0)),
   bgq4: scene(
     gate(),
     put(boxBehind, 0, 0),
@@ -180,12 +180,19 @@ export default pictures('f22002', {
   wall: stack(
     fill('M-20,-20H600V800H-20z', '#FFE08A'),
     fill('M-20,600H600V800H-20z', '#EBBB5E'),
+    at(boxBehind, -324, 0),
+    // Where he comes in at night.
+    at(stack(ladder(470)), 812, 740, { turn: -7 }),
     line('M600,-20V800', '#3D2436', 6),
   ),
   both: creature('施守', both),
   front: boxFront,
   ladder: stack(ladder(410)),
   sack,
+  lectern: stack(
+    rod('M-56,14V84M56,14V84', '#8A5236', 12),
+    cel(roundRect(-104, -4, 208, 20, 7), '#C98A4E'),
+  ),
   /** Three days old. */
   dirty: stack(
     onFeet(prop('bowl-with-spoon', 84)),

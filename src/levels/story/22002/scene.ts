@@ -44,6 +44,7 @@ export default storyScene({
       actor('girl1', spot(-80, 700), { scale: 1.02 }),
       thing('boom', spot(500, 590)),
       actor('stops', spot(226, 736), { scale: 0.95 }),
+      standing('lectern', spot(430, 706)),
       thing('touch_2', spot(430, 650), 'book', { active: false }),
       sprite('pen=signs', { at: spot(486, 604), z: 2, active: false }),
       thing('pen', spot(252, 560), { z: 2 }),
