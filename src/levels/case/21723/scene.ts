@@ -38,7 +38,7 @@ export default storyScene({
       ),
       standing('bed', spot(0, 0), { inner: true }),
       standIn('女士', 'lady', spot(500, 572)),
-      actor('duanAn', spot(226, 800), { scale: 0.95 }),
+      actor('duanAn', spot(238, 700), { scale: 0.78 }),
       // What she fell with is seen at once.
       thing('hanging', spot(420, 336)),
       broughtAlong(
