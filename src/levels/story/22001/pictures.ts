@@ -217,7 +217,7 @@ const fromThePot = ownScene(
 const me: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'pyjamas', colour: '#F2A65A' };
 
 export default pictures('f22001', {
-  bgkitchen: scene(kitchen(), put(note(['停电', '别慌'], { width: 90, height: 70 }), 250, 200)),
+  bgkitchen: scene(kitchen()),
   bggroup: landing(flat(250, '401', '#5F7A6A'), flat(690, '402', '#8A5B4A'), gap),
   dark,
   second: guest('第二个', {
@@ -275,6 +275,7 @@ export default pictures('f22001', {
     mood: 'shy',
     look: -1,
     wears: ['flour'],
+    gloves: '#FFFFFF',
     bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
     armsDo: [{ to: [-62, 138] }, { to: [62, 300] }],
     holds: [at(full, 0, -16, { scale: 1.15 }), undefined],

@@ -115,6 +115,7 @@ export default storyScene({
       choice('none', spot(650, 660), '没有', [180, 92]),
     ],
     last: [
+      standing('dark', spot(0, 0)),
       thing('pin', spot(330, 430), 'pin'),
       standing('cupboard', spot(330, 590)),
       node('time', { at: spot(250, 164) }, sprite('bar=bar', { ownOrigin: true })),
@@ -122,9 +123,11 @@ export default storyScene({
       choice('out', spot(650, 670), '出门', [220, 92]),
     ],
     dawn: [
+      // Who pushed the cupboard and baked all night? The white feet lead to her.
+      sprite('flour=steps', { at: spot(624, 752), scale: 0.9 }),
       actor('sated2', spot(768, 344), { scale: 0.8, by: 'lap' }),
       actor('sated1', spot(840, 566), { scale: 0.8, by: 'lap' }),
-      thing('bag', spot(622, 738)),
+      thing('bag', spot(412, 742)),
       actor('cook', spot(738, 768), { scale: 0.94 }),
       actor('granny', spot(504, 766), { scale: 1.2 }),
     ],
