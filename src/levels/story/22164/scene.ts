@@ -37,7 +37,7 @@ export default storyScene({
   backs: { scene2: 'scene1', verdict: 'scene1', true: 'scene1', false: 'scene1', wrong: 'scene1' },
   scenes: {
     scene1: [
-      thing('touch_1_1', spot(378, 190), '1'),
+      thing('touch_1_1', spot(378, 214), '1'),
       sprite('opened=opened', { at: spot(930, 288), active: false }),
       clue('touch_1_11', 930, 294, '7', 110, { active: false }),
       thing('touch_1_111', spot(930, 288), 'fridge'),
