@@ -99,11 +99,11 @@ const menu = stack(
 );
 const panel = at(
   stack(
-    cel(roundRect(0, 0, 690, 300, 10), '#F0A45C', { inside: line(roundRect(24, 20, 750, 260, 12), '#D07F38', 6) }),
-    at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 226, 66),
+    cel(roundRect(0, 0, 690, 240, 10), '#F0A45C', { inside: line(roundRect(24, 20, 750, 200, 12), '#D07F38', 6) }),
+    at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 200, 62),
   ),
   396,
-  176,
+  236,
 );
 /** Cardboard, and the last shred. */
 const emptyHolder = stack(
@@ -123,7 +123,7 @@ const stall: Plan = {
       at(
         stack(
           fill('M0,0H1000V500H0z', '#7FB3C9'),
-          fill('M396,0H1000V200H396z', '#5F8FA8'),
+          fill('M396,0H1000V250H396z', '#5F8FA8'),
           line('M396,60H1000', '#3D2436', 17),
           line('M396,60H1000', '#B9C9D6', 9),
           at(lantern({ size: 66, label: '福' }), 930, 58),
@@ -173,7 +173,7 @@ const both: Plan = {
 /** Of whoever is next door, the feet are seen below the wall, and the hat above it. */
 const legs = (colour: string, shoes: Drawing, hat: Drawing, more: Drawing = NOTHING) =>
   stack(
-    clipTo(at(centred(hat), 0, -512), 'M-160,-660H160V-477H-160z'),
+    clipTo(at(centred(hat), 0, -456), 'M-160,-640H160V-417H-160z'),
     [-52, 52].map((x) => cel(roundRect(x - 30, -160, 60, 154, 14), colour)),
     more,
     shoes,

@@ -15,7 +15,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** It hit the partition once. */
-const PRINT = spot(722, 336);
+const PRINT = spot(768, 346);
 const buttons = [
   choice('touch_button1', spot(540, 424), '给', [150, 92]),
   choice('touch_button2', spot(716, 424), '不给', [170, 92]),
@@ -53,11 +53,11 @@ const visitor = (i: number, jewel: string, at: XY) => [
     highlight(150),
     thing(`touch_${i}_3`, at, jewel, { active: i === 1 }, highlight(100)),
   ),
-  sprite(`knock=knockEffect${i}`, { at: spot(640, 330), active: false, z: 8 }),
+  sprite(`knock=knockEffect${i}`, { at: spot(640, 350), active: false, z: 8 }),
   ...(i < 3
     ? [
-        sprite(`crack=crack${i}`, { at: spot(710, 300), active: false, z: 6 }),
-        sprite(`face${i}=hole${i}`, { at: spot(710, 300), active: false, z: 6 }),
+        sprite(`crack=crack${i}`, { at: spot(710, 356), scale: 0.8, active: false, z: 6 }),
+        sprite(`face${i}=hole${i}`, { at: spot(710, 356), scale: 0.84, active: false, z: 6 }),
       ]
     : []),
   sprite('strip=strip', { at: spot(410, 612), active: false, z: 7 }),
