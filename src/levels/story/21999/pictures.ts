@@ -296,6 +296,8 @@ const alike = (name: string, look: PersonOptions) => {
   const shadow = `${name}Shadow`;
   return { [shadow]: awaited(name, '', { ...LOOKS.chengNuo, ...look })[shadow] };
 };
+/** The cake has left it. */
+const TRAY = at(cel(ellipse(0, 0, 66, 13), '#DCE6F2', { line: 4.5 }), 16, -16, { turn: 12 });
 const nuo = (name: string, more: PersonOptions) => awaited(name, '程诺', { ...LOOKS.chengNuo, ...more });
 const ke = (name: string, more: PersonOptions) => awaited(name, '许可', { ...LOOKS.xuKe, ...more });
 const li = (name: string, more: PersonOptions) => awaited(name, '钟立', { ...LOOKS.zhongLi, ...more });
@@ -338,9 +340,12 @@ export default pictures('f21999', {
   snow,
   flat,
   cherries: stack(at(berry(1.3), -128, -62), at(berry(1.3), 132, -66)),
-  ...nuo('him1', { mood: 'scared', pose: 'shrug' }),
+  ...nuo('him1', { mood: 'scared', pose: 'shrug', holds: [undefined, TRAY] }),
   ...ke('her1', { mood: 'angry', pose: 'point', look: 1 }),
   ...li('pal1', { mood: 'smug', pose: 'think' }),
+  // Who let go still holds the tray.
+  ...alike('him1', { pose: 'shrug', holds: [undefined, TRAY] }),
+  ...alike('pal1', { pose: 'think' }),
   ...nuo('him2', {
     mood: 'shy',
     look: 1,
