@@ -36,7 +36,7 @@ import {
 
 const JAR = '#8A5A3C';
 const foreign: PersonOptions = {
-  hair: 'wavy',
+  hair: 'short',
   hairColour: 'blonde',
   outfit: 'coat',
   colour: '#C9A86A',
@@ -77,11 +77,11 @@ const drips = [-276, -206, -150, -64, 10, 92, 148, 226, 280]
   .join('');
 const crust = stack(
   line(drips, '#3D2436', 26),
-  cel(BOARD, '#74493A'),
-  line(drips, '#74493A', 16),
+  cel(BOARD, '#A06A45'),
+  line(drips, '#A06A45', 16),
   // Who looks closely could have read it all the time.
-  ...recipe('#7C5040', 0),
-  line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#96644E', 6),
+  ...recipe('#AD7851', 0),
+  line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#D09A68', 7),
   // The lantern swings, and where it rubs, the end of a stroke shines.
   clipTo(stack(...recipe(GOLD, 8)), 'M160,156H260V188H160z'),
 );
