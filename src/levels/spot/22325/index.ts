@@ -56,6 +56,7 @@ const peeks = sequence(
   effect('clock'),
   becomes('wardrobe', 1),
   becomes('door', 1),
+  shake('phoneBox'),
   remark('eight'),
   pause(1.4),
   becomes('wardrobe', 0),
@@ -87,6 +88,8 @@ export default {
     waits('tags', 'cooler'),
     waits('bedBox', 'bedBox'),
     { on: 'bedBox', do: 'left', way: 20, unless: ['eight'], again: true, runs: [shake('bedBox'), remark('bedBox')] },
+    waits('phoneBox', 'dial'),
+    { on: 'phoneBox', do: 'up', way: 20, unless: ['eight'], again: true, runs: [shake('phoneBox'), remark('dial')] },
     { on: 'cloth1', do: 'drop', onto: 'rider', again: true, runs: [remark('suits')] },
     { on: 'cloth2', do: 'drop', onto: 'rider', again: true, runs: [remark('suits')] },
     {
