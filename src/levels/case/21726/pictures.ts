@@ -76,6 +76,10 @@ const pumpkin = stack(
   lobes,
   line('M-54,-78l24,22M-30,-78l-24,22M30,-78l24,22M54,-78l-24,22', INK, 8),
   cel(MOUTH, '#8A3F14', { inside: fill('M-100,22Q0,2 100,22V90H-100z', '#FFD66B') }),
+  // A drumstick floats in it, and it steams.
+  at(vapour(44, 3, 26), 0, 4),
+  prop('poultry-leg', 50, { x: -34, y: 14, turn: -24, line: 3 }),
+  prop('carrot', 30, { x: 34, y: 22, turn: 40, line: 3 }),
   cel(
     'M-44,50Q0,66 44,48C34,74 50,86 44,100C58,112 100,106 122,120Q70,140 0,137Q-76,140 -124,119C-98,106 -58,114 -48,100C-56,84 -34,74 -44,50z',
     '#FFD66B',
@@ -188,6 +192,21 @@ const lastNight = (name: string, who: string, look: PersonOptions, did: PersonOp
     ...did,
     wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
   }),
+  // As thin as mist: what burst is seen through them.
+  [`${name}Shadow`]: at(
+    silhouette(
+      person({
+        ...look,
+        ...did,
+        wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
+        shadow: false,
+      }),
+      '#5C4A8C',
+    ),
+    0,
+    0,
+    { opacity: 0.86 },
+  ),
   [`${name}Icon`]: awaited(name, who, {
     ...look,
     mood: did.mood,

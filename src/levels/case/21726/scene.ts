@@ -15,7 +15,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const behind = { scale: 0.7 };
+const behind = { scale: 0.64 };
 /** Whoever is questioned stands in the middle, large. */
 const heard = (figure: string, speaker: Parameters<typeof bubbleOf>[0], x = 480): Prefab[] => [
   actor(figure, spot(x, 694), { scale: 1.04 }),
@@ -27,7 +27,7 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    1: [standing('scarecrow', spot(870, 560))],
+    1: [standing('scarecrow', spot(940, 560))],
     2: [
       thing('boots', spot(230, 580)),
       node('leather', { at: spot(371, 632), size: [130, 70] }),
@@ -38,8 +38,8 @@ export default storyScene({
     1: [
       standIn('people2', 'rival', spot(352, 404), behind),
       standIn('people4', 'lad', spot(652, 404), behind),
-      standIn('people1', 'auntie', spot(232, 706), { scale: 0.76 }),
-      standIn('people3', 'judge', spot(766, 706), { scale: 0.76 }),
+      standIn('people1', 'auntie', spot(226, 706), { scale: 0.7 }),
+      standIn('people3', 'judge', spot(772, 706), { scale: 0.7 }),
       broughtAlong(
         thing('touch_1_2', spot(500, 590), 'broth'),
         thing('taste', spot(528, 690), { z: 3 }),
