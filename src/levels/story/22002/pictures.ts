@@ -189,10 +189,7 @@ export default pictures('f22002', {
   front: boxFront,
   ladder: stack(ladder(410)),
   sack,
-  lectern: stack(
-    rod('M-56,14V84M56,14V84', '#8A5236', 12),
-    cel(roundRect(-104, -4, 208, 20, 7), '#C98A4E'),
-  ),
+  lectern: stack(rod('M-56,14V84M56,14V84', '#8A5236', 12), cel(roundRect(-104, -4, 208, 20, 7), '#C98A4E')),
   /** Three days old. */
   dirty: stack(
     onFeet(prop('bowl-with-spoon', 84)),
