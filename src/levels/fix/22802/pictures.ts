@@ -37,10 +37,10 @@ const TROUSERS = '#3B3350';
 const MAGE: PersonOptions = {
   sex: 'f',
   hair: 'bob',
-  outfit: 'suit',
+  // Her neck is bare.
+  outfit: 'tee',
   colour: '#3B3350',
   legs: '#3B3350',
-  wears: ['bowTie'],
   mood: 'smug',
   shadow: false,
 };
@@ -238,9 +238,17 @@ export default pictures('f22802', {
   ),
   lock,
   trunk: stack(
-    cel(roundRect(-78, -40, 156, 92, 8), '#8A4A3A', { inside: line('M-78,-8H78M-40,-40V52M40,-40V52', '#5A2A2A', 7) }),
-    cel(roundRect(-16, -20, 32, 26, 5), C.yellow),
+    cel(roundRect(-78, -40, 156, 92, 8), '#8A4A3A', {
+      inside: stack(fill('M-78,-40H78V-8H-78z', '#3D1F24'), line('M-78,-8H78M-40,-8V52M40,-8V52', '#5A2A2A', 7)),
+    }),
   ),
+  lidShut: stack(
+    cel(roundRect(-78, -18, 156, 36, 8), '#8A4A3A', { inside: line('M-40,-18V18M40,-18V18', '#5A2A2A', 7) }),
+    cel(roundRect(-16, 2, 32, 26, 5), C.yellow),
+  ),
+  lidOpen: cel(roundRect(-78, -34, 156, 60, 8), '#B0685A', {
+    inside: line('M-40,-34V26M40,-34V26', '#8A4A3A', 7),
+  }),
   doll: prop('teddy-bear', 96),
   poster: stack(note([], { width: 96, height: 110, turn: -14 }), prop('elephant', 62, { turn: -14 })),
   rabbit: stack(prop('rabbit', 84, { y: -38 }), prop('top-hat', 96, { turn: 180 })),

@@ -19,7 +19,7 @@ export default photoScene({
   plain: true,
   people: [
     // Behind all others, so that nothing is covered by it.
-    node('girl_face', { at: [-296, -176], size: [150, 140] }),
+    node('girl_face', { at: [-296, -216], size: [170, 230] }),
     thing('sea', [0, 140]),
     sprite('cloth=backdrop', { at: [330, 140] }),
     standing('drapes', [0, -90], { inner: true }),
@@ -48,8 +48,10 @@ export default photoScene({
     standing('edge', [0, -356], { inner: true }),
     standing('seats', [0, -440], { inner: true }),
     poser('one', 'girl', [-286, -352], ['doll=girl_box', 'hat=girl_hat'], { by: 'lap' }),
+    thing('lidOpen', [160, -262], { active: false }),
     sprite('trunk=five_wawa_box', { at: [160, -322] }),
-    sprite('doll=wawa', { at: [160, -254], active: false }),
+    thing('lidShut', [160, -300]),
+    sprite('doll=wawa', { at: [160, -260], active: false }),
     sprite('poster=gift', { at: [300, -322] }),
     thing('rabbit', [-84, -318], { z: 1, scale: 0.8 }),
     bubbleOf('小女孩:girl', [-226, -40], { size: [284, 92], tail: -20 }),
