@@ -191,7 +191,8 @@ export default pictures('f21768', {
   ),
   hole: stack(hole, heap(8, 84, 56, 40)),
   hole2: hole,
-  plant: centred(potted(prop('womans-boot', 74), { width: 62 })),
+  // It has taken root with its shaft, and blossoms with heel and toe.
+  plant: potted(prop('womans-boot', 100, { turn: 180, y: -32 }), { width: 66, colour: '#6FB4E8' }),
   lamp: stack(bulb, shoe(0, 62, -30, 6, 160), shoe(0, 62, 30, 6, 200)),
   lamp2: bulb,
   flat: centred(stack(shoe(1, 56, -70, 0), shoe(3, 56, -10, 4), shoe(5, 56, 48, 0))),
@@ -247,7 +248,7 @@ export default pictures('f21768', {
   31: prop('mobile-phone', 76),
   24: cushion,
   30: prop('brick', 78),
-  26: centred(potted(prop('womans-boot', 60), { width: 50 })),
+  26: centred(potted(prop('womans-boot', 66, { turn: 180, y: -21 }), { width: 46, colour: '#6FB4E8' })),
   29: shoe(0, 74, 0, 0, 180),
   27: prop('pot-of-food', 76),
   28: centred(heap(8, 90, 60, 40)),
