@@ -8,7 +8,6 @@ import {
   hit,
   moveBy,
   moveTo,
-  pause,
   type Rule,
   remark,
   type Step,
@@ -70,7 +69,7 @@ const together = (one: string, other: string, done: string, ...runs: Step[]): Ru
 };
 
 export default {
-  opening: [pause(0.4), say('hello')],
+  opening: [remark('hello')],
   rules: [
     // Two stitches are missing, and one last meal.
     ...together('pa_10', 'pa_1', 'sewn', effect('tick'), bump('pa_1')),
@@ -97,6 +96,8 @@ export default {
     },
     sold(5, 150, 'eat', { needs: ['up'] }),
     sold(6, 200, 'unlock', { needs: ['12'] }),
+    { on: 'pa_6', unless: ['12'], again: true, runs: [remark('locked')] },
+    { on: 'pa_6', again: true, runs: [remark('brass')] },
     goose,
     { ...goose, do: 'drop', onto: 'box' },
     sold(8, 250, 'fire'),
@@ -122,7 +123,7 @@ export default {
       onto: 'yeye',
       uses: true,
       done: 'xue',
-      runs: [hide('xue'), effect('slap'), wear('yeye', 'whole', 1), say('hot'), show('pa_11', 0.2)],
+      runs: [hide('xue'), effect('slap'), wear('yeye', 'whole', 1), show('pa_11', 0.2), remark('hot')],
     },
     { on: 'xue', do: 'drop', onto: 'nainai', hit: hit.finger, again: true, runs: [remark('notMe')] },
     { on: 'xue', do: 'drop', onto: 'box', again: true, runs: [remark('snow')] },

@@ -206,7 +206,7 @@ export default pictures('f24405', {
   pa_3: priced(prop('mantelpiece-clock', 100), 500, 6, 34),
   pa_4: priced(gramophone, 700, 0, 26),
   pa_5: priced(prop('bacon', 84, { turn: 60 }), 150, 8, 34),
-  pa_6: lock,
+  pa_6: priced(lock, 200, 8, 36),
   pa_7: priced(onFeet(prop('goose', 124)), 300, 10, -40),
   pa_8: priced(
     stack(

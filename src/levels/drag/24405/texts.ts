@@ -40,6 +40,8 @@ export default {
     eaten: ['爷爷:grandpa', '最后一碗，肉归你，汤归我'],
     dance: ['爷爷:grandpa', '最后一支，踩着你脚了别出声'],
     '6?': ['爷爷:grandpa', '房子卖不卖还没定，先锁着'],
+    locked: ['爷爷:grandpa', '铜的，值二百。可房子还没定呢'],
+    brass: ['爷爷:grandpa', '铜的，值二百，正好凑个整'],
     '13?': ['奶奶:grandma', '相册压着坛口呢，那个不卖'],
     mine: ['奶奶:grandma', '我背着，他二十岁在里头'],
     cold: ['爷爷:grandpa', '大衣不卖，除非我热出一身汗'],
