@@ -123,7 +123,6 @@ const skinOf = (i: number) => SKIN[Math.floor(i / 2)] ?? '#FBCBA6';
 const soaking = stack(
   water,
   LEGS.map((x, i) => shin(x, skinOf(i))),
-  ice,
   tub,
 );
 
@@ -274,7 +273,7 @@ export default pictures('f24297', {
       knit(160),
       sleeve,
       at(sleeve, 0, 0, { flip: true }),
-      at(soaking, 0, 230),
+      at(stack(soaking, ice), 0, 230),
     ),
     151,
     78,

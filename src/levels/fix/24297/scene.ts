@@ -1,5 +1,5 @@
 import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
-import level from './index.ts';
+import level, { ICE } from './index.ts';
 import texts from './texts.ts';
 
 const COLLAR = -160;
@@ -22,7 +22,6 @@ export default photoScene({
     standing('knit', [0, COLLAR]),
     standing('knit2', [0, COLLAR], { active: false }),
     standing('soaking', [0, -390]),
-    sprite('cube=ice', { at: [24, -392] }),
     standing('leaping', [0, -390], { active: false }),
     standing('sleeve=sleeve1', [0, COLLAR], { active: false }),
     standing('sleeve=sleeve2', [0, COLLAR], { active: false, scale: [-1, 1] }),
@@ -33,6 +32,9 @@ export default photoScene({
     sprite('love=p1_hand_box_love', { at: [-170, -190], scale: 0.86 }),
     sprite('scarf=p2_scarf_box', { at: [92, -196], scale: 0.62 }),
     sprite('yarn=p2_p3_silk', { at: [16, -346] }),
+    ...ICE.map((name, i) =>
+      sprite(`cube=${name}`, { at: [[-226, -150, -64, 24, 96, 184][i] ?? 0, i % 2 ? -400 : -392], angle: 40 - i * 23 }),
+    ),
     bubbleOf('马尚', [-170, 60]),
     bubbleOf('钟立', [0, 70], { tail: 20 }),
     bubbleOf('施守', [170, 60]),

@@ -1,5 +1,4 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '一件毛衣三个头',
@@ -45,8 +44,9 @@ export default {
     awning: ['马尚', '奶奶挂的遮阳布，还没织完'],
     pulled: ['马尚', '别拽，那头奶奶还在织呢'],
     ice: ['施守', '冰块别拿，一人就两块，脚都分好了'],
-    ...answering('ice', 'p1_red_face', ['马尚', '冰化了，脸还红。我这是臊的，你看看这些手']),
-    ...answering('ice', 'p2_red_face', ['钟立', '凉快。可我不是热，是有人手放错了地方']),
+    stillRed1: ['马尚', '冰化了，脸还红。我这是臊的，你看看这些手'],
+    stillRed2: ['钟立', '凉快。可我不是热，是有人手放错了地方'],
+    tickled: ['施守', '凉归凉，痒还是痒，谁的手啊'],
     cat: ['经理', '喵（我这件脱不下来）'],
     won: ['鲍奶奶', '还有条三人裤'],
     lost: ['鲍奶奶', '不急，我先把袖子接到冬天'],
