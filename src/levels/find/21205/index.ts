@@ -1,14 +1,50 @@
 import {
+  aside,
   bump,
+  change,
   cutTo,
   effect,
   type FindOptions,
   glance,
+  hide,
   moveBy,
   moveTo,
+  pause,
   remark,
+  type Step,
+  sequence,
   wear,
 } from '../../../common/find/index.ts';
+import { look } from '../../../common/hands/look.ts';
+import { naming } from '../../../common/telling/Cue.ts';
+
+/** What is thought of the last one, and what shows then; after a while the picture goes there. */
+const FINDS = Array.from({ length: 12 }, (_, i) => i + 1);
+const LAST: Readonly<Record<number, string>> = { 3: 'lastLeft', 4: 'lastLeft', 10: 'lastGrass', 12: 'lastRight' };
+/** Kept on him, who is there from the first find to the last. */
+const found = (id: number): string => `found${id}`;
+const noted = (id: number): Step =>
+  change('grandpa', ({ data }) => {
+    data[found(id)] = true;
+  });
+const unlessFound = (id: number, step: Step): Step =>
+  naming(step.mentions ?? [], (performer, scope, next) => {
+    if (performer.find('grandpa')?.data[found(id)]) next();
+    else step(performer, scope, next);
+  });
+const lastOnes = Object.fromEntries(
+  FINDS.map((id) => {
+    const thing = id === 10 ? 'caocong' : `thing${id}`;
+    const words = LAST[id];
+    const steps = [
+      pause(2.6),
+      ...(words ? [unlessFound(id, remark(words))] : []),
+      pause(9),
+      unlessFound(id, sequence(look(thing), bump(thing))),
+    ];
+    return [FINDS.filter((one) => one !== id).join('+'), [aside(...steps)]];
+  }),
+);
 
 /** He guards what lies around him, until a fish bites that has no price. In the grass behind the bush stands what weighed them all. */
 export default {
@@ -22,6 +58,10 @@ export default {
       { on: 'hat', do: how, needs: ['hooked'], again: true, runs: [remark('hat2')] },
       { on: 'hat', do: how, again: true, runs: [bump('grandpa'), remark('hat')] },
     ]),
+    { on: 'worm', do: 'drop', again: true, runs: [remark('worm')] },
+    { on: 'worm', again: true, runs: [remark('worm')] },
+    // Who is up to everybody else has heard enough of him.
+    { on: 'reed', needs: ['hooked'], unless: ['10'], again: true, runs: [bump('reed'), remark('reed3')] },
     { on: 'reed', done: 'breathes', runs: [bump('reed'), remark('reed')] },
     { on: 'reed', again: true, runs: [bump('reed'), remark('reed2')] },
     // The only real fish of the river. He has eyes for nothing else.
@@ -39,15 +79,25 @@ export default {
         remark('hooked'),
       ],
     },
-    // Grass gives way to any hand.
-    ...(['tap', 'right', 'left', 'up', 'down'] as const).map((how) => ({
-      on: 'caocong',
-      do: how,
-      uses: true,
-      bares: 10,
-      runs: [effect('cloth'), moveBy('caocong', how === 'left' || how === 'down' ? { y: -100 } : { x: 120 }, 0.4)],
-    })),
+    // Grass gives way to any hand, and so does what looks out of it.
+    ...['caocong', 'peek'].flatMap((on) =>
+      (['tap', 'right', 'left', 'up', 'down'] as const).map((how) => ({
+        on,
+        do: how,
+        unless: ['grass'],
+        done: 'grass',
+        follows: false,
+        uses: ['caocong', 'peek'],
+        bares: 10,
+        runs: [
+          effect('cloth'),
+          hide('peek'),
+          moveBy('caocong', how === 'left' || how === 'down' ? { y: -100 } : { x: 120 }, 0.4),
+        ],
+      })),
+    ),
   ],
+  does: { ...Object.fromEntries(FINDS.map((id) => [id, [noted(id)]])), ...lastOnes },
   // Who breathes through the reed also serves.
   closing: [effect('splash'), cutTo('depths')],
 } satisfies FindOptions;

@@ -14,6 +14,9 @@ import texts from './texts.ts';
 
 const own = { at: spot(0, 0), ownOrigin: true } as const;
 
+/** Their tray looks out of the grass. */
+const SCALES = spot(884, 620);
+
 export default findScene({
   id: -21205,
   tall: true,
@@ -24,18 +27,18 @@ export default findScene({
     actor('laoWu', spot(336, 304), { scale: 0.56 }),
     sprite('lines=lines', own),
     sprite('bank=bank', own),
-    sprite('10=thing10', { at: spot(860, 656), active: false }),
-    thing('caocong', spot(864, 660)),
+    sprite('10=thing10', { at: SCALES, active: false }),
+    sprite('10=peek', { at: SCALES }),
+    thing('caocong', spot(864, 668)),
     actor('grandpa', spot(290, 694), { scale: 0.92 }),
     node('hook', { at: spot(616, 420), size: [150, 170] }),
   ],
   innocent: [
     actor('laoMa', spot(650, 304), { scale: 0.56 }),
-    thing('worm', spot(378, 662)),
     thing('reed', spot(500, 556)),
     node('hat', { at: spot(290, 388), size: [150, 84] }),
   ],
-  things: { wild: { picture: 'wild', at: spot(716, 536) } },
+  things: { worm: { picture: 'worm', at: spot(378, 662) }, wild: { picture: 'wild', at: spot(716, 536) } },
   finds: {
     1: spot(606, 440),
     2: { at: spot(580, 662), angle: 8 },
@@ -46,7 +49,7 @@ export default findScene({
     7: spot(764, 652),
     8: spot(238, 272),
     9: spot(490, 146),
-    10: painted(spot(860, 656), [110, 90]),
+    10: painted(SCALES, [110, 90]),
     11: spot(590, 566),
     12: spot(908, 566),
   },
