@@ -15,7 +15,7 @@ import texts from './texts.ts';
 const own = { at: spot(0, 0), ownOrigin: true } as const;
 
 /** Their tray looks out of the grass. */
-const SCALES = spot(884, 620);
+const SCALES = spot(918, 622);
 
 export default findScene({
   id: -21205,
@@ -51,7 +51,7 @@ export default findScene({
     9: spot(490, 146),
     10: painted(SCALES, [110, 90]),
     11: spot(590, 566),
-    12: spot(908, 566),
+    12: spot(842, 550),
   },
   above: [
     lastScene(
