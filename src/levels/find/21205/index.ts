@@ -9,6 +9,7 @@ import {
   hide,
   moveBy,
   moveTo,
+  naming,
   pause,
   remark,
   type Step,
@@ -16,7 +17,6 @@ import {
   wear,
 } from '../../../common/find/index.ts';
 import { look } from '../../../common/hands/look.ts';
-import { naming } from '../../../common/telling/Cue.ts';
 
 /** What is thought of the last one, and what shows then; after a while the picture goes there. */
 const FINDS = Array.from({ length: 12 }, (_, i) => i + 1);

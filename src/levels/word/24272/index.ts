@@ -1,4 +1,15 @@
-import { cutTo, effect, hide, moveTo, remark, spot, type WordGuessOptions } from '../../../common/word/index.ts';
+import {
+  change,
+  cutTo,
+  effect,
+  hide,
+  moveTo,
+  remark,
+  spot,
+  WordGuessLevel,
+  type WordGuessOptions,
+} from '../../../common/word/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 /** How near the second rabbit is after each character: the height of its feet, and its size. */
 const WAY = [
@@ -15,6 +26,24 @@ const runTo = (count: number, seconds: number) => {
   return moveTo('second', { x, y, scale }, seconds);
 };
 
+const KNOWN = '守株待';
+const textOf = ({ data }: Node): string => String(data.mCurWord ?? '');
+/** Whoever has spelt all but the rabbit need not do it again. */
+const remember = change('answerLayer', ({ children, data }) => {
+  data.isKnown ||= children.map(textOf).join('') === KNOWN;
+});
+const spellAgain = change('answerLayer', ({ children, data, parent }) => {
+  let at = parent;
+  while (at && !at.get(WordGuessLevel)) at = at.parent;
+  const level = at?.get(WordGuessLevel);
+  const cells = level?.find('gridLayer')?.children ?? [];
+  if (!level || !data.isKnown || children.some(textOf)) return;
+  [...KNOWN].forEach((letter, i) => {
+    const [place, cell] = [children[i], cells.find((one) => textOf(one) === letter)];
+    if (place && cell) level.fillWord(place, cell);
+  });
+});
+
 /**
  * 守株待兔, on folding stools; but the grid only has 免, a rabbit without its dot: that one lies on the stump, torn off.
  * The second rabbit does come, and takes him for the tree.
@@ -27,9 +56,15 @@ export default {
     tail: {
       from: '免',
       to: '兔',
-      runs: [effect('pop'), remark('dot'), moveTo('tail', { x: 0, y: -290, scale: 0.8 }, 0.35), hide('tail')],
+      runs: [
+        effect('pop'),
+        remark('dot'),
+        moveTo('tail', { x: 0, y: -290, scale: 0.8 }, 0.35),
+        hide('tail'),
+        spellAgain,
+      ],
     },
   },
-  filled: (count) => [runTo(count, 0.4)],
+  filled: (count) => [remember, runTo(count, 0.4)],
   closing: [effect('swoosh'), runTo(4, 0.4), effect('bonk'), cutTo('end', 0.15)],
 } satisfies WordGuessOptions;

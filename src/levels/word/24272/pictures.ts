@@ -116,7 +116,8 @@ export default pictures('f24272', {
     pose: 'sit',
     look: -1,
     bears: { face: at(plaster, 20, -40) },
-    holds: [prop('alarm-clock', 70), undefined],
+    // Where his tail was nothing is to be seen.
+    holds: [undefined, prop('alarm-clock', 76, { x: 16, y: -6 })],
   }),
   second: stack(
     at(prop('dashing-away', 110), 70, -30),
