@@ -29,7 +29,11 @@ export default {
     swap(['boss', 'nuo'], ['drawnBoss', 'drawnNuo']),
     show(['bread', 'mitts'], 0.3),
   ],
-  rules: [{ on: 'part_7', again: true, runs: [remark('roster')] }],
+  rules: [
+    { on: 'part_7', again: true, runs: [remark('roster')] },
+    // Between the things on it, it answers for itself.
+    { on: 'table', again: true, runs: [remark('wood')] },
+  ],
   runs: {
     7: [effect('write'), aside(moveTo('board', { y: 190, scale: 0.86 }, 0.5))],
     3: [effect('waves'), swap('table', 'drawnTable'), aside(moveTo('board', { y: 155, scale: 1.1 }, 0.5))],

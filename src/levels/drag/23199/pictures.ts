@@ -182,9 +182,17 @@ export default pictures('f23199', {
       drawn(stack(armchair({ width: 170, colour: '#FFCB3D' }), prop('crown', 76, { y: -196 }))),
     ],
     3: [
-      cel(roundRect(-56, -190, 112, 190, 8), '#9FB0D4', {
-        inside: line(roundRect(-44, -178, 88, 166, 4), '#7F92BC', 4),
-      }),
+      // Felt, and what an office pins on it.
+      stack(
+        cel(roundRect(-56, -190, 112, 190, 8), '#9FB0D4', {
+          inside: line(roundRect(-46, -180, 92, 170, 4), '#7F92BC', 4),
+        }),
+        at(words('隔板', 30, { colour: '#FFFFFF', line: 6 }), 0, -160),
+        at(cel(roundRect(-17, -17, 34, 34, 2), '#FFE08A', { line: 3 }), -24, -112, { turn: -6 }),
+        at(cel(roundRect(-17, -17, 34, 34, 2), '#FF9EB8', { line: 3 }), 22, -106, { turn: 7 }),
+        at(note([], { width: 56, height: 60 }), -4, -48, { turn: -3 }),
+        fill(ellipse(-24, -126, 4) + ellipse(24, -120, 4) + ellipse(-4, -72, 4), C.red),
+      ),
       drawn(
         stack(
           cel(roundRect(-60, -190, 120, 190, 8), '#FFFFFF'),
