@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, painted, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  painted,
+  screenSpot,
+  spot,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,6 +37,8 @@ export default findScene({
     thing('tooth', spot(270, 190)),
     actor('kid', spot(520, 672), { scale: 0.86 }),
     standing('teeth', spot(408, 638)),
+    node('doorway', { at: spot(500, 226), size: [240, 300] }),
+    node('exit', { at: spot(944, 200), size: [112, 250] }),
   ],
   finds: {
     1: painted(spot(374, 384), [66, 90]),
@@ -36,7 +48,7 @@ export default findScene({
     5: painted(spot(672, 384), [70, 60]),
     6: painted(spot(346, 548), [96, 84]),
     7: { at: spot(240, 559), size: [140, 140], hidden: true, painted: true },
-    8: painted(spot(700, 648), [80, 70]),
+    8: painted(spot(756, 622), [180, 180]),
     9: painted(spot(810, 392), [70, 80]),
     10: painted(spot(672, 466), [100, 80]),
     11: { at: spot(850, 560), size: [120, 200], hidden: true, painted: true },
