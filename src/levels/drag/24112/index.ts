@@ -11,7 +11,7 @@ const closeUp: Step = change('gold', (gold) => {
 
 /** An expedition has an order, and each thing in the hall shows what it waits for: bare feet, a duck in ice, a cloud round the lamp. What melts the ice comes after the sledge. */
 export default {
-  needs: { 1: [3], 3: [2], 6: [10], 7: [5], 8: [4], 9: [1, 2, 3, 4, 5, 6, 7, 8, 10], 10: [3] },
+  needs: { 1: [3], 3: [2], 5: [2], 6: [10], 7: [5], 8: [4], 9: [1, 2, 3, 4, 5, 6, 7, 8, 10], 10: [3] },
   // Whoever taps wants to buy.
   rules: ['part_1', 'part_2', 'part_3', 'part_4', 'part_5', 'part_6', 'part_7', 'part_8', 'towel', 'part_10'].map(
     (on) => ({ on, again: true, unless: on === 'towel' ? ['area_9'] : [], runs: [bump('gold'), remark('pay')] }),

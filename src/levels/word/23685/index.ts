@@ -2,7 +2,7 @@ import { cutTo, effect, hide, loop, pause, type ReplyDuelOptions, show, strike }
 
 /** The judge is glad of each reply that leaves him out, and wipes a print away; each one lost leaves a new one. His seal meets the loser's head. */
 export default {
-  opening: [pause(1)],
+  opening: [pause(0.2)],
   looks: { nan: '010310321', nv: '010101011' },
   right: ({ rights }) => [hide(`print${rights}`, 0.4), strike('nan', 'paw', 'slap'), show('nan_pa')],
   wrong: ({ wrongs }) => [show(`fresh${wrongs}`, 0.2), strike('nv', 'paw', 'slap'), show('nv_pa')],
