@@ -39,7 +39,7 @@ const MAGE: PersonOptions = {
   hair: 'bob',
   // Her neck is bare.
   outfit: 'tee',
-  colour: '#3B3350',
+  colour: '#E0569B',
   legs: '#3B3350',
   mood: 'smug',
   shadow: false,
