@@ -207,6 +207,10 @@ export class FindLevel extends SceneLevel {
     }
   }
 
+  hasFound(id: string): boolean {
+    return this.found.has(id);
+  }
+
   /** Reports a find: its tip goes, its mark shows, it flies into its place, the last one wins. `on` is what was touched. */
   findTarget(id: string, on?: Node): void {
     if (this.found.has(id)) return;

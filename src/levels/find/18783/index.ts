@@ -1,7 +1,4 @@
 import {
-  aside,
-  bump,
-  change,
   comesOff,
   cutTo,
   effect,
@@ -9,15 +6,11 @@ import {
   type FindRule,
   hide,
   hit,
+  lastFinds,
   moveBy,
-  naming,
-  pause,
   remark,
-  type Step,
-  sequence,
   wear,
 } from '../../../common/find/index.ts';
-import { look } from '../../../common/hands/look.ts';
 
 /** Whoever shows nothing is given a sweet, wherever one can be fed: that no sore tooth can bear. */
 const sweetens = (id: number, who: string): FindRule[] => [
@@ -32,50 +25,19 @@ const boasts = (on: string, id: number): FindRule[] => [
 ];
 
 /** The last one: who shows then, and what the boy says of them. */
-const LAST: readonly (readonly [who: string, line?: string])[] = [
-  ['fishMan'],
-  ['dumplings', 'lastChews'],
-  ['jar'],
-  ['rabbit', 'lastSweet'],
-  ['pillowGirl', 'lastSweet'],
-  ['biker'],
-  ['visor', 'lastHelmet'],
-  ['mei', 'lastSweet'],
-  ['rabbit', 'lastChews'],
-  ['pillowGirl'],
-  ['roller', 'lastRoller'],
-  ['weed', 'lastTank'],
-];
-const FINDS = LAST.map((_, i) => i + 1);
-/** Kept on him, who is there from the first find to the last. */
-const noted = (id: number): Step =>
-  change('kid', ({ data }) => {
-    data[`found${id}`] = true;
-  });
-const unlessFound = (id: number, step: Step): Step =>
-  naming(step.mentions ?? [], (performer, scope, next) => {
-    if (performer.find('kid')?.data[`found${id}`]) next();
-    else step(performer, scope, next);
-  });
-/** After a while the picture goes there by itself. */
-const lastOnes = Object.fromEntries(
-  LAST.map(([who, line], i) => {
-    const id = i + 1;
-    const steps = [
-      pause(3),
-      ...(line ? [unlessFound(id, remark(line))] : []),
-      pause(9),
-      unlessFound(id, sequence(look(who), bump(who))),
-    ];
-    return [FINDS.filter((one) => one !== id).join('+'), [aside(...steps)]];
-  }),
-);
-
-const shows: Readonly<Record<number, readonly Step[]>> = {
-  1: [wear('fishMan', 'whole', 1)],
-  2: [wear('dumplings', 'whole', 1)],
-  8: [wear('mei', 'whole', 1)],
-  10: [wear('pillowGirl', 'whole', 1)],
+const last = {
+  1: { shows: 'fishMan' },
+  2: { shows: 'dumplings', says: 'lastChews' },
+  3: { shows: 'jar' },
+  4: { shows: 'rabbit', says: 'lastSweet' },
+  5: { shows: 'pillowGirl', says: 'lastSweet' },
+  6: { shows: 'biker' },
+  7: { shows: 'visor', says: 'lastHelmet' },
+  8: { shows: 'mei', says: 'lastSweet' },
+  9: { shows: 'rabbit', says: 'lastChews' },
+  10: { shows: 'pillowGirl' },
+  11: { shows: 'roller', says: 'lastRoller' },
+  12: { shows: 'weed', says: 'lastTank' },
 };
 
 /** Whoever is seen through holds a cheek, and points at somebody else. */
@@ -101,11 +63,14 @@ export default {
     { on: 'roller', do: 'left', uses: true, find: '11', runs: [effect('creak'), moveBy('roller', { x: -70 }, 0.4)] },
   ],
   does: {
-    ...Object.fromEntries(FINDS.map((id) => [id, [noted(id), ...(shows[id] ?? [])]])),
+    1: [wear('fishMan', 'whole', 1)],
+    2: [wear('dumplings', 'whole', 1)],
+    8: [wear('mei', 'whole', 1)],
+    10: [wear('pillowGirl', 'whole', 1)],
     '4+9': [wear('rabbit', 'whole', 1)],
     '5+10': [wear('pillowGirl', 'whole', 2)],
     '6+7': [hide('helmet'), wear('biker', 'whole', 1)],
-    ...lastOnes,
+    ...lastFinds(last),
   },
   // The only sound teeth of the house take over the practice.
   closing: [effect('creak'), cutTo('practice')],

@@ -1,49 +1,24 @@
 import {
-  aside,
   bump,
-  change,
   cutTo,
   effect,
   type FindOptions,
   glance,
   hide,
+  lastFinds,
   moveBy,
   moveTo,
-  naming,
-  pause,
   remark,
-  type Step,
-  sequence,
   wear,
 } from '../../../common/find/index.ts';
-import { look } from '../../../common/hands/look.ts';
 
-/** What is thought of the last one, and what shows then; after a while the picture goes there. */
-const FINDS = Array.from({ length: 12 }, (_, i) => i + 1);
-const LAST: Readonly<Record<number, string>> = { 3: 'lastLeft', 4: 'lastLeft', 10: 'lastGrass', 12: 'lastRight' };
-/** Kept on him, who is there from the first find to the last. */
-const found = (id: number): string => `found${id}`;
-const noted = (id: number): Step =>
-  change('grandpa', ({ data }) => {
-    data[found(id)] = true;
-  });
-const unlessFound = (id: number, step: Step): Step =>
-  naming(step.mentions ?? [], (performer, scope, next) => {
-    if (performer.find('grandpa')?.data[found(id)]) next();
-    else step(performer, scope, next);
-  });
-const lastOnes = Object.fromEntries(
-  FINDS.map((id) => {
-    const thing = id === 10 ? 'caocong' : `thing${id}`;
-    const words = LAST[id];
-    const steps = [
-      pause(2.6),
-      ...(words ? [unlessFound(id, remark(words))] : []),
-      pause(9),
-      unlessFound(id, sequence(look(thing), bump(thing))),
-    ];
-    return [FINDS.filter((one) => one !== id).join('+'), [aside(...steps)]];
-  }),
+/** What is thought of the last one. */
+const LAST: Readonly<Record<string, string>> = { 3: 'lastLeft', 4: 'lastLeft', 10: 'lastGrass', 12: 'lastRight' };
+const last = Object.fromEntries(
+  Array.from({ length: 12 }, (_, i) => String(i + 1)).map((id) => [
+    id,
+    { says: LAST[id], shows: id === '10' ? 'caocong' : `thing${id}` },
+  ]),
 );
 
 /** He guards what lies around him, until a fish bites that has no price. In the grass behind the bush stands what weighed them all. */
@@ -97,7 +72,7 @@ export default {
       })),
     ),
   ],
-  does: { ...Object.fromEntries(FINDS.map((id) => [id, [noted(id)]])), ...lastOnes },
+  does: lastFinds(last),
   // Who breathes through the reed also serves.
   closing: [effect('splash'), cutTo('depths')],
 } satisfies FindOptions;
