@@ -122,13 +122,27 @@ const ice = stack(
   prop('snowflake', 40, { y: 2, line: 0 }),
 );
 const iceOn = (thing: Drawing) => at(ice, (thing.x + thing.width) * 0.88 + 24, -thing.height * 0.42 * 0.88 - 94);
-const hearts = (y: number, x = 0) => [
-  prop('red-heart', 26, { x, y: y - 10 }),
-  prop('red-heart', 15, { x: x + 24, y: y + 2 }),
-];
+/** Nobody speaks: the sign has been turned round, and its one word has become a sentence. */
+const turned = (text: string, y: number, x = 0, scale = 0.86) => {
+  const width = text.length * 34 + 12;
+  return at(
+    stack(
+      cel(roundRect(-width / 2, -44, width, 46, 9), '#FFF2B0', { line: 4.5 }),
+      at(words(text, 34, { colour: '#E8455E' }), 0, -21),
+      prop('red-heart', 26, { x: width / 2 - 4, y: -46 }),
+    ),
+    x,
+    y,
+    { turn: -4, scale },
+  );
+};
 /** Two who lean against each other. */
-const leaning = (one: Drawing, other: Drawing) =>
-  stack(at(walker(one, 'love'), -30, 0, { turn: 7 }), at(walker(other, 'shy'), 38, 0, { turn: -9 }), hearts(-132));
+const leaning = (one: Drawing, other: Drawing, text: string) =>
+  stack(
+    at(walker(one, 'love'), -30, 0, { turn: 7 }),
+    at(walker(other, 'shy'), 38, 0, { turn: -9 }),
+    turned(text, -122, 4),
+  );
 
 const wing = cel(
   'M-42,-66Q-36,-86 -20,-78Q-8,-70 -2,-50Q10,-54 22,-74Q28,-92 42,-88Q52,-80 44,-58Q36,-26 16,-8Q0,4 -16,-8Q-40,-30 -42,-66z',
@@ -143,22 +157,22 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
     25,
     noodles,
     dish('egg', 58),
-    stack(at(sitter(dish('egg', 64)), 0, -50), at(sitter(noodles), 0, 0), hearts(-132)),
+    stack(at(sitter(dish('egg', 64)), 0, -50), at(sitter(noodles), 0, 0), turned('圆满了', -117, 0, 0.7)),
   ],
-  ['kele', 32, cola, wing, leaning(cola, wing)],
+  ['kele', 32, cola, wing, leaning(cola, wing, '飞奔来')],
   [
     'shutiao',
     31,
     dish('french-fries', 84),
     dish('soft-ice-cream', 82),
-    leaning(dish('french-fries', 84), dish('soft-ice-cream', 82)),
+    leaning(dish('french-fries', 84), dish('soft-ice-cream', 82), '不卷了'),
   ],
   [
     'boluobao',
     30,
     bun,
     dish('butter', 70),
-    stack(walker(bun, 'love'), at(dish('butter', 62), 0, -86, { turn: -8 }), hearts(-150, 8)),
+    stack(walker(bun, 'love'), at(dish('butter', 62), 0, -86, { turn: -8 }), turned('小滑头', -142)),
   ],
   [
     'cafe',
@@ -169,49 +183,61 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
       sitter(dish('hot-beverage', 96)),
       at(dish('glass-of-milk', 70), 66, -76, { turn: -74 }),
       line('M14,-92V-66', '#FFFFFF', 9),
-      hearts(-126, -20),
+      turned('没白等', -122),
     ),
   ],
-  ['youtiao', 28, dough, soy, stack(at(dough, 0, -34), sitter(at(mug('#FFF6E3'), 0, 0, { scale: 1.2 })), hearts(-146))],
+  [
+    'youtiao',
+    28,
+    dough,
+    soy,
+    stack(at(dough, 0, -34), sitter(at(mug('#FFF6E3'), 0, 0, { scale: 1.2 })), turned('豆听你', -128)),
+  ],
   [
     'pijiu',
     38,
     dish('beer-mug', 84),
     dish('duck', 78),
-    stack(at(dish('duck', 72), -6, -62), sitter(dish('beer-mug', 96)), hearts(-150, 30)),
+    stack(at(dish('duck', 72), -6, -62), sitter(dish('beer-mug', 96)), turned('嘎嘎乐', -142)),
   ],
   [
     'xigua',
     33,
     melon,
     dish('spoon', 78),
-    stack(prop('spoon', 88, { turn: 90, x: 34, y: -92 }), walker(melon, 'love'), hearts(-136, -20)),
+    stack(prop('spoon', 88, { turn: 90, x: 34, y: -92 }), walker(melon, 'love'), turned('挖到宝', -132)),
   ],
   [
     'niupai',
     29,
     dish('cut-of-meat', 80),
     plate,
-    stack(at(plate, 0, 0, { scale: 1.3 }), at(steaming(sitter(dish('cut-of-meat', 88))), 0, -10), hearts(-138, 20)),
+    stack(
+      at(plate, 0, 0, { scale: 1.3 }),
+      at(steaming(sitter(dish('cut-of-meat', 88))), 0, -10),
+      turned('铁了心', -124),
+    ),
   ],
   [
     'dianxin',
     27,
     dish('moon-cake', 74),
     dish('teacup-without-handle', 62),
-    leaning(dish('moon-cake', 74), dish('teacup-without-handle', 62)),
+    leaning(dish('moon-cake', 74), dish('teacup-without-handle', 62), '滚烫的'),
   ],
-  ['jiaozi', 34, dish('dumpling', 86), vinegar, leaning(dish('dumpling', 86), vinegar)],
+  ['jiaozi', 34, dish('dumpling', 86), vinegar, leaning(dish('dumpling', 86), vinegar, '酸溜溜')],
   [
     'chaofen',
     35,
     rice,
     dish('fried-shrimp', 72),
-    stack(sitter(at(rice, 0, 0, { scale: 1.2 })), at(dish('fried-shrimp', 66), 0, -76), hearts(-146, 16)),
+    stack(sitter(at(rice, 0, 0, { scale: 1.2 })), at(dish('fried-shrimp', 66), 0, -76), turned('笑弯腰', -138)),
   ],
 ];
 /** The first one has waited longest, and stands in front. */
 const HERO = 1.9;
+/** One sits on the other, under a low rack. */
+const TALL = ['pijiu', 'chaofen'];
 /** No names: what one cannot forget. */
 const MARKS = [...'圆飞卷滑白豆嘎挖铁烫酸弯'];
 const MOODS: readonly Mood[] = [
@@ -281,7 +307,7 @@ export default pictures('f23578', {
     PAIRS.flatMap(([name, id, waits, comes, both], i) => [
       [name, at(waiting(waits, MARKS[i] ?? '', MOODS[i]), 0, 0, { scale: i ? 1 : HERO })],
       [id, comes],
-      [`cj${i + 1}`, rigOf(at(both, 0, 0, { scale: i ? 1 : HERO }), { idle: 'bounce' })],
+      [`cj${i + 1}`, rigOf(at(both, 0, 0, { scale: i ? (TALL.includes(name) ? 0.84 : 1) : HERO }), { idle: 'bounce' })],
     ]),
   ),
   ...Object.fromEntries(
@@ -312,7 +338,17 @@ export default pictures('f23578', {
     cel(roundRect(40, 440, 560, 760, 30), '#DCEBF5'),
     fill('M70,472H566V1170H70z', '#FFF9D8'),
     line('M70,860H566', '#8CC4DA', 12),
-    at(together('paomian') ?? stack(), 320, 854, { scale: 1.9 }),
+    line('M70,660H566', '#8CC4DA', 10),
+    (
+      [
+        ['pijiu', 198, 656, 0.9],
+        ['niupai', 332, 656, 0.9],
+        ['boluobao', 470, 656, 0.9],
+        ['jiaozi', 196, 854, 0.94],
+        ['xigua', 478, 854, 0.94],
+        ['paomian', 334, 854, 1.2],
+      ] as const
+    ).map(([name, x, y, scale]) => at(together(name) ?? stack(), x, y, { scale })),
     cel('M600,450L690,410V1240L600,1190z', '#F3FAFD', { inside: fill('M600,440H616V1200H600z', '#BFD9E6') }),
     cel(roundRect(716, 500, 190, 190, 8), '#2F3370', { inside: fill(ellipse(800, 570, 34), '#FFE9A8') }),
   ),
