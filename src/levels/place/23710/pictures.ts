@@ -195,6 +195,14 @@ const chairPad = stack(
 const night_ = glowing(prop('crescent-moon', 44));
 const rosebud = stack(prop('rose', 46));
 
+const MEMORIES: readonly (readonly [Drawing, x: number, y: number, turn: number])[] = [
+  [night_, 188, 492, -8],
+  [luckySign(76, '囍'), 410, 500, 0],
+  [plate('别进来', C.red), 752, 512, 5],
+  [note(['我和爸'], { width: 92, height: 76 }), 476, 730, -5],
+  [ticketCase, 618, 734, 8],
+];
+
 export default pictures('f23710', {
   bg0: room(0, '#A39EE6', true, at(shine(250), 256, 440)),
   bg1: room(1, '#FFDDB0', false, at(note(['我和爸'], { width: 92, height: 76, turn: -5 }), 800, 318)),
@@ -213,6 +221,8 @@ export default pictures('f23710', {
       '#FFFFFF',
       { opacity: 0.5 },
     ),
+    // Sixty-five years hang on one wall.
+    MEMORIES.map(([thing, x, y, turn]) => at(thing, x, y, { turn, scale: 1.2 })),
     at(calendar(1, '今天'), 560, 560, { scale: 1.7 }),
   ),
   wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.2 })),

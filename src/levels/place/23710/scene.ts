@@ -1,5 +1,6 @@
 import {
   actor,
+  bubbleOf,
   lastScene,
   node,
   type PageParts,
@@ -30,6 +31,7 @@ const page = (
   ],
   front: [
     ...front,
+    bubbleOf(year === 6 ? '爸爸:grandpa' : '爸爸:man', spot(664, 190), { name: `dadSays${year}` }),
     standing('stool', spot(256, 706), { z: 5 }),
     standing(year === 6 ? 'oneEyed=bear' : `oneEyed=bear${year}`, spot(256, 600), { z: 6, scale: 1.25 }),
   ],
