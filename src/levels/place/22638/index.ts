@@ -12,7 +12,9 @@ import {
 const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
 /** What sits inside the frame or on its handlebar is only drawn once there is one. */
-const INSIDE = ['part_37', 'part_46', 'part_43', 'part_38', 'part_39', 'part_47'];
+const INSIDE = ['part_46', 'part_38', 'part_39', 'part_47'];
+/** And what turns or pulls the wheel, once there is a wheel. */
+const TURNING = ['part_37', 'part_43'];
 const part = (...needs: string[]): Placed => ({ needs: ['48', ...needs] });
 
 /** It must run, and please the police. The switch decides: a ride, a walk, or the bed that it once was. */
@@ -20,7 +22,7 @@ export default {
   items: {
     48: { runs: [show(INSIDE, 0.3)] },
     44: part(),
-    45: part(),
+    45: { ...part(), runs: [show(TURNING, 0.3)] },
     37: part('45'),
     46: part(),
     43: part('45'),
@@ -40,6 +42,6 @@ export default {
     },
   },
   rules: [{ on: 'phoneNode', done: '99', runs: [effect('phone'), say('101')] }],
-  opening: [hide(INSIDE)],
+  opening: [hide([...INSIDE, ...TURNING])],
   closing: [effect('engine'), cutTo('ride')],
 } satisfies PlaceListOptions;

@@ -129,13 +129,28 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
     cel('M-164,-148V-194L-134,-184V-172L-156,-180V-146z', '#FFFFFF'),
   ),
   // Lamp, bell and mirrors are four circles of one size: where they sit tells what they do.
-  41: cel(ellipse(118, -148, 26), '#FFFFFF'),
-  39: stack(tube('M48,-206L56,-252', '#FFFFFF', 3), cel(ellipse(62, -274, 26), '#FFFFFF')),
-  40: stack(tube('M98,-190L122,-212', '#FFFFFF', 3), cel(ellipse(142, -230, 26), '#FFFFFF')),
-  47: cel(ellipse(80, -216, 26), '#FFFFFF'),
+  41: cel(ellipse(118, -148, 23), '#FFFFFF'),
+  39: stack(tube('M48,-206L56,-252', '#FFFFFF', 3), cel(ellipse(62, -274, 23), '#FFFFFF')),
+  40: stack(tube('M98,-190L122,-212', '#FFFFFF', 3), cel(ellipse(142, -230, 23), '#FFFFFF')),
+  47: cel(ellipse(80, -216, 23), '#FFFFFF'),
   38: stack(cel(ellipse(-2, -106, 13), '#FFFFFF'), cel(roundRect(-6, -95, 8, 30, 2), '#FFFFFF')),
 };
+/** Four circles alike: one shines ahead, one makes a noise. */
+const DUTIES: Readonly<Record<number, Drawing>> = {
+  41: line('M152,-160l16,-7M155,-146h18M152,-132l16,7', '#FFF2B0', 5),
+  47: line('M45,-230q-8,14 0,28M34,-238q-13,22 0,44', '#FFF2B0', 5),
+};
 const IRON = '#5CB8A8';
+const LINKS: readonly (readonly [x: number, y: number, turn: number])[] = [
+  [-14, -14, 90],
+  [-9, -34, 60],
+  [8, -46, 12],
+  [28, -40, 44],
+  [38, -22, 78],
+  [40, 0, 90],
+  [40, 22, 90],
+  [36, 42, 110],
+];
 /** On the cards things are what they were all their lives; what of them can ride has to be thought of. */
 const RETIRED: Readonly<Record<number, Drawing>> = {
   48: stack(
@@ -166,9 +181,13 @@ const RETIRED: Readonly<Record<number, Drawing>> = {
     cel(ellipse(0, 12, 18), '#8FD0E8', { line: 3.5, inside: line('M-20,16q10,-8 20,0t20,0', '#FFFFFF', 4) }),
   ),
   43: stack(
-    line('M0,-54V-6', '#3D2436', 12),
-    line('M0,-52V-6', '#FFD24A', 6, { dash: '8 5' }),
-    prop('bucket', 62, { y: 20 }),
+    prop('bucket', 58, { x: -14, y: 18 }),
+    // Link by link, out of the well and over the rim.
+    LINKS.map(([x, y, turn]) =>
+      at(stack(line(ellipse(0, 0, 12, 7.5), '#3D2436', 10), line(ellipse(0, 0, 12, 7.5), '#FFD24A', 4.5)), x, y, {
+        turn,
+      }),
+    ),
   ),
   38: stack(
     rod('M0,-8V36', '#8F89A3', 8, { line: 4 }),
@@ -225,9 +244,9 @@ export default pictures('f22638', {
   /** What he has planned, on a board from his old school. */
   slate: stack(
     line('M-170,0V-40M170,0V-40', '#8A5A3C', 16),
-    cel(roundRect(-216, -336, 432, 316, 8), '#B5713F'),
-    cel(roundRect(-202, -322, 404, 288, 4), '#4F8078', {
-      inside: line('M-180,-300l120,40M40,-70l140,-30', '#6B9A90', 16),
+    cel(roundRect(-216, -386, 432, 366, 8), '#B5713F'),
+    cel(roundRect(-202, -372, 404, 338, 4), '#4F8078', {
+      inside: line('M-180,-350l120,40M40,-70l140,-30', '#6B9A90', 16),
     }),
   ),
   cat: creature('经理', prop('cat', 84)),
@@ -281,7 +300,7 @@ export default pictures('f22638', {
   ...Object.fromEntries(
     Object.entries(PARTS).flatMap(([id, part]) => [
       [`part${id}`, part],
-      [`chalk${id}`, traced(PLANNED[Number(id)] ?? part, '#FFFFFF')],
+      [`chalk${id}`, stack(traced(PLANNED[Number(id)] ?? part, '#FFFFFF'), DUTIES[Number(id)] ?? [])],
       [id, RETIRED[Number(id)] ?? centred(part)],
     ]),
   ),
