@@ -41,7 +41,8 @@ const SUITORS: readonly PersonOptions[] = [
   { hair: 'fringe', outfit: 'scholar', mood: 'shy', wears: ['glasses'] },
   { hair: 'spiky', hairColour: 'blonde', outfit: 'hoodie', colour: '#5A6FC0', mood: 'wink' },
   { hair: 'receding', outfit: 'checked', mood: 'happy', wears: ['moustache'] },
-  { hair: 'curly', outfit: 'tee', colour: C.yellow, mood: 'love', skin: 'tan' },
+  // Since ten o'clock in the sun, and red as a crab.
+  { hair: 'curly', outfit: 'tee', colour: C.yellow, mood: 'love', skin: '#F27B62' },
 ];
 
 /** Freshly painted from end to end, which one sees best on whoever has leaned on it. */
@@ -150,22 +151,21 @@ const doves = stack(
   prop('dove', 78, { x: 76, y: -34 }),
 );
 const corn = stack(cel('M-26,-30H26L34,34H-34z', '#F2D29C'), prop('dove', 40, { y: 4 }));
-/** Come off and fallen open: plate by plate, with a pin in each. */
+/** Come off with the small cog that it ran on, limp in the grass. */
+const LIMP = 'M-52,-24C-20,-44 10,-2 40,-18C70,-32 78,2 52,8C24,16 4,-2 -20,16C-36,26 -50,20 -52,18';
 const chain = stack(
-  Array.from({ length: 17 }, (_, i) => {
-    const turn = ((i * 19 - 40) * Math.PI) / 180;
-    const [x, y] = [Math.cos(turn) * 46, Math.sin(turn) * 25];
-    const along = (Math.atan2(Math.cos(turn) * 25, -Math.sin(turn) * 46) * 180) / Math.PI;
-    return at(
-      stack(
-        cel(roundRect(-10, i % 2 ? -5 : -7, 20, i % 2 ? 10 : 14, 5), i % 2 ? '#6E7690' : '#AEB6CC', { line: 3 }),
-        i % 2 ? undefined : fill(`${ellipse(-5, 0, 2.4)}${ellipse(5, 0, 2.4)}`, '#3D2436'),
-      ),
-      x,
-      y,
-      { turn: along },
-    );
-  }),
+  line(LIMP, '#3D2436', 15),
+  line(LIMP, '#AEB6CC', 8),
+  line(LIMP, '#4A4F66', 8, { dash: '4 8' }),
+  cel(
+    path`M${Array.from({ length: 20 }, (_, i) => {
+      const [turn, far] = [(i * Math.PI) / 10, i % 2 ? 20 : 28];
+      return path`${Math.cos(turn) * far - 56},${Math.sin(turn) * far - 3}`;
+    }).join('L')}z`,
+    '#C9C3D6',
+    { line: 4 },
+  ),
+  cel(ellipse(-56, -3, 8), '#6E7690', { line: 3.5 }),
 );
 /** The last one, in somebody's empty cup. */
 const pearl = stack(

@@ -46,7 +46,7 @@ export default placeScene({
     sprite('doves=doves', { at: spot(460, 712), z: 6, active: false }),
     actor('last=last', spot(230, 740), { scale: 0.9, z: 9, active: false }),
     bubbleOf('钟立', spot(520, 212)),
-    bubbleOf('小男孩:boy', spot(640, 212)),
+    bubbleOf('小男孩:boy', spot(660, 800), { under: true }),
     bubbleOf('来搭话的:man', spot(330, 212)),
     bubbleOf('骑车的:youngMan', spot(330, 212)),
     ...PLACES.map(([x], i) => bubbleOf(`搭话${i + 1}:man`, spot(Math.min(Math.max(x, 322), 678), 212))),
