@@ -232,12 +232,31 @@ const ALIKE: Readonly<Record<string, Drawing>> = {
     ),
     [0, 0, 1.1],
   ),
+  // A brick with pages, and a square of bean curd with a pillow on it.
+  19: corner(
+    stack(
+      fill(square, '#C8503F'),
+      fill('M-50,14H50V50H-50z', '#FFF6E3'),
+      line('M-50,14H50', '#8A2F26', 6),
+      line('M-50,24H50M-50,33H50M-50,42H50', '#C9B79A', 3),
+      at(words('词', 34, { colour: '#F2C14E' }), 4, -12),
+    ),
+    [0, 0, 1.1],
+  ),
   14: corner(stack(fill(square, '#FFFFFF'), line('M-50,-26H50M-50,0H50M-50,26H50', '#B9D3F0', 4), crayon), [0, 0, 1.1]),
   7: corner(
     stack(fill(square, '#FFE3C4'), fill('M-38,-50H-14V50H-38zM14,-50H38V50H14z', '#FFD6AC'), crayon),
     [0, 0, 1.1],
   ),
-  23: corner(stack(fill(square, '#8FB8E8'), line('M-50,-20H50M-50,16H50', '#5F8CC4', 7)), [0, 0, 1.1]),
+  23: corner(
+    stack(
+      fill(square, '#FFF6E3'),
+      cel('M-60,-14H26L38,-26H-60z', '#BFD9F5', { line: 4 }),
+      cel('M26,-14L38,-26V30L26,44z', '#6F9BD0', { line: 4 }),
+      cel('M-60,-14H26V44H-60z', '#8FB8E8', { line: 4, inside: line('M-60,4H26M-60,24H26', '#5F8CC4', 6) }),
+    ),
+    [0, 0, 1.1],
+  ),
   1: corner(
     stack(
       fill(square, '#F2A04A'),
