@@ -1,5 +1,7 @@
+import type { SpeakerName } from '../../../common/contract.ts';
 import {
   actor,
+  bubbleOf,
   lastScene,
   type PageParts,
   type Place,
@@ -14,7 +16,7 @@ import texts from './texts.ts';
 /** Of each portrait he has sketched one more thing; the rest is to be seen on who stands there, or pinned to the wall. */
 const SKETCHED = [23, 28, 30, 36];
 /** We hang opposite, in the sixth frame: between us and the portrait stands whoever does not know it. */
-const page = (i: number, sitter: string, ...glued: readonly number[]): PageParts => {
+const page = (i: number, sitter: string, name: SpeakerName, ...glued: readonly number[]): PageParts => {
   const x = i % 2 ? 660 : 340;
   return {
     wears: [],
@@ -33,6 +35,8 @@ const page = (i: number, sitter: string, ...glued: readonly number[]): PageParts
     front: [
       actor(sitter, spot(i % 2 ? 310 : 690, 860), { scale: 1.2, z: 7 }),
       standing(`gilt=gilt${i}`, spot(500, 390), { z: 8 }),
+      // Who is meant speaks, and not the drawing that has to be finished.
+      bubbleOf(name, spot(i % 2 ? 330 : 670, 640), { under: true, name: `says${i}` }),
     ],
   };
 };
@@ -42,11 +46,11 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    page(0, 'fang', 25, 23, 24),
-    page(1, 'hao', 26, 27, 28),
-    page(2, 'he', 29, 30, 31, 32),
-    page(3, 'duan', 33, 34, 35),
-    page(4, 'ye', 36, 37),
+    page(0, 'fang', '方冬梅', 25, 23, 24),
+    page(1, 'hao', '郝尚良', 26, 27, 28),
+    page(2, 'he', '何曼仪', 29, 30, 31, 32),
+    page(3, 'duan', '段安', 33, 34, 35),
+    page(4, 'ye', '程爷爷', 36, 37),
   ],
   above: [
     lastScene(
