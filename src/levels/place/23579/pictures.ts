@@ -80,6 +80,14 @@ const plate = (text: string, colour: string, size = 22) =>
     cel(roundRect((-text.length * size) / 2 - 10, -size * 0.9, text.length * size + 20, size * 1.8, 6), colour),
     at(words(text, size, { colour: '#FFFFFF' }), 0, 1),
   );
+/** By its crook on a nail, and what she would say with it. */
+const hung = stack(
+  at(plate('别淋雨', C.blue, 17), 20, -6),
+  cel('M-40,-22H-32L-21,26L-36,54L-51,26z', C.purple, { line: 4, inside: line('M-36,-20V52', '#6E3FB0', 4) }),
+  line('M-46,4H-26', '#FFE46B', 5),
+  rod('M-36,-22V-44Q-36,-56 -26,-56T-16,-44', '#C98A4E', 5, { line: 3 }),
+  cel(ellipse(-26, -50, 6), '#AEB6CC', { line: 3.5 }),
+);
 const view = stack(
   cel(roundRect(-34, -34, 68, 68, 7), '#FFFFFF'),
   cel(roundRect(-25, -25, 50, 50, 4), '#8FD8F5', {
@@ -219,7 +227,7 @@ export default pictures('f23579', {
   30: prop('scarf', 54),
   25: worms,
   41: prop('thermometer', 64),
-  28: stack(prop('closed-umbrella', 62, { y: 34, turn: 45 }), plate('别淋雨', C.blue, 18)),
+  28: hung,
   21: curtain('#F9C6D2', flowered),
   26: view,
   23: plate('九号半', C.red),
