@@ -372,11 +372,13 @@ export default pictures('f23705', {
     legs: '#4B5FA8',
     mood: 'happy',
     look: -1,
-    armsDo: ['up', 'hips'],
+    armsDo: [{ to: [-104, 178] }, 'hips'],
+    // His shoelace.
+    holds: [rod('M0,0C-14,44 -72,26 -85,-53', '#FFE07A', 8, { line: 4 }), undefined],
   }),
   /** It is tied to his back, and large enough for a grandfather. */
   flight: stack(
-    rod('M-46,-74Q-150,-170 -92,-300', '#FFFFFF', 6, { line: 4 }),
+    line('M-46,-74Q-150,-170 -92,-300', INK, 5),
     cel('M-92,-300L-108,-278H-74z', '#D8303F'),
     cel('M-92,-296C-150,-330 -214,-392 -214,-452A120,124 0 0 1 30,-452C30,-392 -34,-330 -92,-296z', '#F2404A', {
       inside: line('M-20,-520Q2,-500 4,-466', '#FFA9A9', 18),
@@ -388,13 +390,12 @@ export default pictures('f23705', {
     stack(
       at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
       hoard,
-      rod('M-46,-74Q0,-58 40,-70', '#FFFFFF', 8, { line: 4 }),
-      cel(ellipse(-46, -76, 11), '#FFFFFF', { line: 4 }),
+      // A thin string round his belly, with a bow behind.
+      line('M-46,-74Q0,-58 40,-70', INK, 5),
+      line('M-46,-75q-24,-20 -26,0t26,0q-6,24 -20,30', INK, 5),
     ),
     { idle: 'sway' },
   ),
-  /** From his boot to her hand. */
-  lace: rod('M-24,-8Q40,96 112,14', '#FFE07A', 8, { line: 4 }),
   27: stack(scoop(17), cel('M-6,36Q0,30 6,36Q8,54 0,56Q-8,54 -6,36z', '#FFB02E', { line: 3 })),
   28: crank,
   29: stack(ring_(-14, -16), ring_(12, 0), ring_(-8, 16)),

@@ -21,7 +21,6 @@ export default placeScene({
       standing('empty', screenSpot(330, 1290)),
       standing('flight', screenSpot(430, 990), { scale: 0.94 }),
       actor('sleeper', screenSpot(430, 990), { scale: 1.08 }),
-      standing('lace', screenSpot(560, 1086)),
       actor('holder', screenSpot(744, 1326), { scale: 1.12 }),
     ),
   ],
