@@ -1,4 +1,13 @@
-import { cutTo, effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  show,
+  wear,
+} from '../../../common/place/index.ts';
 
 /** What each of these makes them miss comes next: nobody is hungry before she has been asked for a proof. */
 const AFTER: Readonly<Record<number, string>> = {
@@ -24,11 +33,14 @@ export default {
   items: {
     37: grow(1),
     ...of('node_1', '37', 38, 39, 40, 41, 42),
-    36: grow(2),
+    36: { ...grow(2), runs: [show(['node_2', 'sky2', 'mud'])] },
     ...of('node_2', '36', 30, 31, 32, 33, 34, 35),
     29: grow(3),
     ...of('node_3', '29', 24, 25, 26, 27, 28),
+    26: { who: 'node_3', needs: ['29'], runs: [wear('xian', 'milk', 0)] },
+    31: { who: 'node_2', needs: ['36'], runs: [hide('mud', 0.3)] },
   },
   before: [['36', '37', '29', '24']],
+  opening: [wear('xian', 'milk', 1)],
   closing: [effect('rain'), show('rain', 0.4), cutTo('parting')],
 } satisfies PlaceListOptions;

@@ -246,6 +246,19 @@ export default pictures('f21843', {
   small2: planted,
   small3: stack(at(owed, 0, -30), at(crib, 0, -40, { scale: 1.36 })),
   boat,
+  // Whoever comes out of a pot leaves prints.
+  mud: stack(
+    [
+      [-44, 30, 24],
+      [-14, 2, 18],
+      [10, 26, 24],
+      [40, -6, 18],
+    ].map(([x = 0, y = 0, turn = 0]) =>
+      at(stack(fill(ellipse(0, 0, 9, 13), '#7A5636'), fill(ellipse(0, 19, 6, 6), '#7A5636')), x, y, {
+        turn: turn + 40,
+      }),
+    ),
+  ),
   tablet,
   parting,
   newUmbrella,
@@ -297,6 +310,8 @@ export default pictures('f21843', {
   ...dressUp('xian', '恩人', XIAN, {
     24: { outfit: 'scholar' },
     25: ['leftHand', prop('watch', 36, { y: -24 })],
+    // Until a minute ago he was on the bottle.
+    milk: ['mouth', cel('M-21,-4Q-12,-17 0,-10Q12,-17 21,-4Q10,-5 0,-2Q-10,-5 -21,-4z', '#FFFFFF', { line: 3 })],
     26: ['rightHand', cel('M-18,-16L20,-20L24,18L-12,22z', '#FFFFFF')],
     27: ['belly', deed],
     28: ['leftHand', at(dyed(prop('closed-umbrella', 96), '#E8455E'), -14, 20)],

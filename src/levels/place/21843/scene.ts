@@ -1,4 +1,4 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,7 +27,7 @@ export default placeScene({
     29: { at: [top[0], top[1] + 26, 2], as: 'name3', was: 'small3' },
   },
   owners: {
-    node_2: { figure: 'bai', at: [...left], scale: 0.9, wears: [30, 31, 32, 33, 34, 35], hidden: true },
+    node_2: { figure: 'bai', at: [...left], scale: 0.9, wears: [30, 31, 32, 33, 34, 35], hidden: true, bubble: 524 },
     node_3: { figure: 'xian', at: [...top], scale: 0.82, wears: [24, 25, 26, 27, 28], hidden: true },
     node_1: { figure: 'qing', at: [...right], scale: 0.9, wears: [38, 39, 40, 41, 42], hidden: true },
   },
@@ -35,6 +35,7 @@ export default placeScene({
     sprite('sky2=sky2', { at: spot(250, 128), active: false }),
     sprite('sky1=sky1', { at: spot(776, 174), active: false }),
     ...zones,
+    thing('mud', spot(362, 640), { z: 1, active: false }),
   ],
   innocent: [
     sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),

@@ -65,7 +65,7 @@ export default placeTexts({
     soon42: ['青衣:girl', '空着肚子，回什么塔'],
     'not29@touch_1': ['青衣:girl', '我九百八十岁了，早戒了'],
     'not29@touch_2': ['白衣:woman', '浇奶？我这盆靠晒'],
-    not29: ['白衣:woman', '谁在喝奶，就是谁的'],
+    not29: ['白衣:woman', '谁还坐摇篮，就是谁的'],
     'not36@touch_3': ['恩人:youngMan', '别晒，奶要酸了'],
     not36: ['青衣:girl', '别开灯……我睡着才长个儿'],
     not37: ['白衣:woman', '天一黑，我这盆就不长了'],
