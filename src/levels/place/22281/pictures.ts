@@ -141,12 +141,17 @@ const shards = stack(
   at(above, 104, -14, { turn: 70, scale: 0.8 }),
 );
 
+/** Her own face has not gone far: she keeps it where he does not look. */
+const fury = stack(
+  rod('M0,-6V10', '#D9A066', 7, { line: 3.5 }),
+  at(head({ ...LOOKS.yanLi, mood: 'angry' }), 8, 30, { scale: 0.52 }),
+);
 /** The arm that was shaking him is round him now. */
 const laughs: PersonOptions = {
   ...LOOKS.yanLi,
   mood: 'laugh',
-  armsDo: ['phone', { to: [116, 176] }],
-  holds: [at(phone([], { height: 82 }), -16, -12, { turn: -16 }), undefined],
+  armsDo: [{ to: [-66, 150] }, { to: [100, 176] }],
+  holds: [fury, undefined],
   shadow: false,
 };
 const proud: PersonOptions = {
@@ -154,17 +159,25 @@ const proud: PersonOptions = {
   mood: 'smug',
   look: -1,
   shadow: false,
-  shows: at(
-    stack(
-      at(cel(roundRect(-50, -44, 100, 88, 4), '#FFFFFF'), 0, 0),
-      at(words('100', 44, { colour: C.red }), 0, -14),
-      at(words('签字', 17), -18, 22),
-      line('M2,28h32', '#3D2436', 3),
-    ),
-    0,
-    0,
+  shows: stack(
+    cel(roundRect(-50, -44, 100, 88, 4), '#FFFFFF'),
+    at(words('100', 44, { colour: C.red }), 0, -14),
+    at(words('签字', 17), -18, 22),
+    line('M2,28h32', '#3D2436', 3),
   ),
 };
+/** The other five hang on the line until somebody calls. */
+const washing = stack(
+  line('M0,-20Q500,50 1000,-20', '#8A5A3C', 6),
+  ([28, 29, 30, 31, 41] as const).map((id, i) => {
+    const x = 208 + i * 146;
+    const y = 15 - ((x - 500) / 500) ** 2 * 35;
+    return stack(
+      at(head({ ...LOOKS.yanLi, ...FACES[id] }), x, y + 60, { scale: 0.88, turn: i % 2 ? 5 : -5 }),
+      at(cel(roundRect(-7, -18, 14, 40, 4), '#F2C14E', { line: 3.5 }), x, y),
+    );
+  }),
+);
 /** Nobody talks of the vase any more: he wears it. */
 const [hatX, hatY] = anchors(proud).hair;
 
@@ -198,14 +211,15 @@ export default pictures('f22281', {
     rod('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9, { line: 4 }),
   ),
   joy: ownScreen(
-    at(scene(place('livingRoom', { size: 'full', time: 'evening', things: 'furniture' })), 500, 875),
+    at(scene(place('livingRoom.hall', { size: 'full', time: 'evening' })), 500, 875),
     fill('M0,0H1000V1750H0z', '#FFD98A', { opacity: 0.4 }),
+    at(washing, 0, 440),
   ),
   both: creature(
     '严丽',
     stack(
       at(person(laughs), 0, 0, { scale: 2.1 }),
-      at(stack(person(proud), at(below, hatX, -hatY, { turn: 180, scale: 1.1 })), 276, 0, { scale: 2 }),
+      at(stack(person(proud), at(below, hatX, -hatY, { turn: 180, scale: 1.1 })), 244, 0, { scale: 1.9 }),
     ),
   ),
   banner: card.halves(
