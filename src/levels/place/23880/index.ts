@@ -4,7 +4,9 @@ import {
   hide,
   moveBy,
   type PlaceListOptions,
+  pause,
   type Rule,
+  remark,
   type Step,
   say,
   show,
@@ -35,6 +37,19 @@ const hers = (id: number, got: Step, more: Partial<Rule> = {}): Rule => {
     ...more,
   } as Rule;
 };
+/** What seems to help on a cloud, too, and for how long. */
+const tempts = (thing: string, cloud: string, ...runs: readonly Step[]): Rule => {
+  const before = WARNINGS[WARNINGS.findIndex(([one]) => one === cloud) - 1]?.[0];
+  return {
+    on: thing,
+    do: 'drop',
+    onto: 'wmy',
+    needs: before ? [before] : [],
+    unless: [cloud],
+    again: true,
+    runs: [...runs, remark(`${thing}_${cloud}`)],
+  };
+};
 const worn = (part: number) => wear('wmy', String(part), 1);
 
 /** Each cloud warns of something, and one thing on the roof helps. Scooter and rocket become one before she gets on. */
@@ -42,6 +57,18 @@ export default {
   items: {},
   riddle: true,
   rules: [
+    tempts('p3', 'p1'),
+    tempts('p77', 'p3', effect('boom')),
+    tempts('p9', 'p4', effect('bird')),
+    tempts('p8', 'p4'),
+    tempts('p8', 'p6'),
+    tempts('p7', 'p5'),
+    // Light, and darker than before.
+    tempts('p77', 'p8', effect('boom'), show('glare', 0.1), pause(0.5), hide('glare', 0.3)),
+    tempts('p10', 'p9'),
+    tempts('p77', 'p10'),
+    tempts('p7', 'p10'),
+    tempts('p77', 'p77'),
     hers(1, worn(1)),
     hers(2, worn(2)),
     hers(3, show('d3')),

@@ -23,6 +23,7 @@ import {
   rod,
   roundRect,
   scene,
+  shine,
   stack,
   steaming,
   tiledRoof,
@@ -207,6 +208,7 @@ export default pictures('f23880', {
   9: geese,
   10: dragonfly,
   friedRice,
+  glare: shine(420, '#FFF3A8', 1),
   heaven: scene(
     place('clouds', { time: 'night', size: 'full', things: 'none' }),
     ...[-1, 1].map((side) => put(gate, 500 + side * 300, 1180, { lit: true })),
