@@ -2,7 +2,6 @@
 import {
   at,
   basin,
-  bench,
   C,
   card,
   cel,
@@ -268,7 +267,12 @@ export default pictures('f23699', {
     at(fan('autumn'), 36, -70, { turn: 70, scale: 0.24 }),
     prop('jack-o-lantern', 72),
   ),
-  25: bench({ width: 130 }),
+  // A plank on four legs, as long as a family.
+  25: stack(
+    rod('M-62,4L-72,46M62,4L72,46', '#8A5A3C', 9, { line: 3.5 }),
+    rod('M-50,4L-44,38M50,4L44,38', '#8A5A3C', 8, { line: 3.5 }),
+    cel(roundRect(-88, -10, 176, 18, 6), '#C98A4E'),
+  ),
   26: stack(
     basin(74, { colour: '#D9A066', rim: '#8A5A3C' }),
     [-18, 0, 18].map((x, i) => prop('candy', 32, { x, y: -22 - (i % 2) * 8 })),
