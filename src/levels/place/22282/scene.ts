@@ -14,7 +14,7 @@ import texts from './texts.ts';
 
 /** Who refuses a thing speaks up here: the clues beside him stay readable. */
 const above = (...who: readonly Parameters<typeof bubbleOf>[0][]) =>
-  who.map((speaker) => bubbleOf(speaker, spot(500, 110), { tail: speaker === 'grandpa' ? 120 : -120 }));
+  who.map((speaker) => bubbleOf(speaker, spot(500, 110), { tail: speaker === '程果' ? 120 : -120 }));
 
 /** What the two beside him think, and what they say to what he has got. */
 const minds = (page: number) =>
@@ -31,7 +31,7 @@ const PAGES: readonly PageParts[] = [
     at: [500, 700],
     scale: 1.6,
     innocent: [thing('abacus', spot(262, 660)), thing('savings', spot(752, 664))],
-    front: [finished(0), ...above('严丽', 'grandma', 'grandpa')],
+    front: [finished(0), ...above('爸爸:man')],
   },
   {
     title: '七岁\n开学第一天',
@@ -40,21 +40,21 @@ const PAGES: readonly PageParts[] = [
     scale: 1.3,
     front: [finished(1), ...above('严丽')],
   },
-  { title: '十五岁\n校队比赛', wears: [38, 39, 40, 41, 42], ...LARGE, front: [finished(2), ...above('严丽', '宋芬')] },
-  { title: '二十五岁\n头天上班', wears: [45, 46, 48, 50], ...LARGE, front: [finished(3), ...above('严丽', '郝尚良')] },
-  { title: '三十岁\n结婚', wears: [61, 62, 63, 65], ...LARGE, front: [finished(4), ...above('严丽', '许可')] },
+  { title: '十五岁\n校队比赛', wears: [38, 39, 40, 41, 42], ...LARGE, front: [finished(2), ...above('许可')] },
+  { title: '二十五岁\n头天上班', wears: [45, 46, 48, 50], ...LARGE, front: [finished(3), ...above('郝尚良')] },
+  { title: '三十岁\n结婚', wears: [61, 62, 63, 65], ...LARGE, front: [finished(4), ...above('许可')] },
   {
     title: '五十五岁\n学会钓鱼',
     wears: [68, 69, 71, 72, 73],
     ...LARGE,
-    front: [finished(5), ...above('严丽', '许可')],
+    front: [finished(5), ...above('许可')],
   },
   {
     title: '八十岁\n做寿',
     wears: [84, 85, 86, 90],
     ...LARGE,
     innocent: [thing('manager', spot(372, 640))],
-    front: [finished(6), ...above('严丽', '程果')],
+    front: [finished(6), ...above('程果')],
   },
 ];
 
