@@ -20,20 +20,20 @@ const TOOLS: readonly (readonly number[])[] = [
   [72, 73, 71],
 ];
 
-/** What each trade has to be able to do, in the order of its tools. */
-const SKILLS: readonly (readonly [trade: string, ...skills: string[]])[] = [
-  ['站长', '挥', '吹'],
-  ['售票', '隔人', '护袖'],
-  ['搬运', '推', '遮阳'],
-  ['卖饭', '系', '响'],
-  ['乐队', '戴', '碰', '吹', '咚'],
-  ['旅客', '遮脸', '擦泪', '提'],
+/** What each trade lacks, in the order of what passes for it. */
+const LACKS: readonly (readonly [trade: string, ...things: string[]])[] = [
+  ['站长', '旗', '哨'],
+  ['售票员', '窗口', '袖套'],
+  ['搬运工', '推车', '草帽'],
+  ['卖饭的', '围裙', '铃铛'],
+  ['乐队', '高帽', '镲', '号', '鼓'],
+  ['旅客', '胡子', '手帕', '皮箱'],
 ];
-/** The board of a page ticks off what he is able to do by now. */
-export const boardOf = (page: number, isAble: (tool: number) => boolean = () => false): string => {
-  const [trade = '', ...skills] = SKILLS[page] ?? [];
-  const tools = TOOLS[page] ?? [];
-  return `${trade}：${skills.map((skill, i) => `${isAble(tools[i] ?? 0) ? '✓' : '能'}${skill}`).join('')}`;
+/** The board of a page says what is still lacking. */
+export const boardOf = (page: number, isThere: (tool: number) => boolean = () => false): string => {
+  const [trade = '', ...things] = LACKS[page] ?? [];
+  const lacking = things.filter((_, i) => !isThere(TOOLS[page]?.[i] ?? 0));
+  return lacking.length ? `${trade}缺${lacking.join('、')}` : `${trade}：像了`;
 };
 const ticksOff =
   (page: number): Step =>

@@ -33,7 +33,6 @@ import {
   person,
   pictures,
   place,
-  potLid,
   prop,
   put,
   rod,
@@ -226,13 +225,14 @@ function hats(pieces: readonly HeadWear[]): Drawing {
   });
   return stack(worn);
 }
-/** What a poor station has in place of a whistle, cymbals and a beard; each bears a sign of its new trade. */
-const kettle = stack(prop('teapot', 74), at(hat(['peaked', '#E8303F'], 50), 0, -30));
-const lids = stack(
-  at(potLid(70), -24, 0, { turn: -76 }),
-  at(potLid(70), 24, 0, { turn: 76 }),
-  prop('musical-notes', 34, { y: -46 }),
+/** What a poor station has in place of a whistle, cymbals and a beard. */
+const kettle = stack(prop('teapot', 74), prop('musical-notes', 32, { x: -6, y: -50 }));
+/** Seen from above, a handle in the middle of each. */
+const lid = stack(
+  cel(ellipse(0, 0, 33), '#C9D0DE', { inside: line(ellipse(0, 0, 23), '#98A2B8', 5) }),
+  cel(ellipse(0, 0, 10), '#5A4658', { line: 4 }),
 );
+const lids = stack(at(lid, -22, 10), at(lid, 24, -4), line('M-14,-42L-20,-56M4,-46V-62M22,-48L30,-62', '#F2903D', 6));
 const brush = stack(
   line('M-34,-8Q-58,-14 -62,-44M34,-8Q58,-14 62,-44', '#E8455E', 5),
   cel('M-38,0H38L32,40L22,30L12,50L0,34L-12,50L-22,30L-32,40z', '#5A4A6E'),
@@ -471,7 +471,14 @@ export default pictures('f22636', {
     put(rails, 500, 1036),
     put(train, 500, 880, { scale: 1.86 }),
   ),
-  masterHats: hats(['strawHat', 'hat', ['beanie', '#E8455E'], ['cap', '#3FA7D6'], 'partyHat']),
+  // What he has had on his head today: a lid, a crate, a scarf, a bucket.
+  masterHats: stack(
+    at(potStraw, 0, -24, { scale: 1.05, turn: -3 }),
+    at(crate, 4, -112, { turn: 4 }),
+    at(bucket, -6, -196, { scale: 1.15, turn: -5 }),
+    at(cel('M-46,-10Q0,6 46,-10L50,12Q0,30 -50,12zM44,0L74,-14L66,6L80,20L46,12z', '#E8455E'), -6, -186, { turn: -5 }),
+    at(kettle, 0, -262, { turn: 6 }),
+  ),
   driverHats: hats(['chef', 'helmet', ['cap', '#9B78F0'], 'hat', 'nightcap']),
   master: guest('站长', {
     ...MASTER,

@@ -141,8 +141,8 @@ const words = pageTexts({
     'not34@page5': ['站长:man', '提着它上车？车得先下来一个人'],
     'not44@page5': ['站长:man', '包着头送站，像要跟他私奔'],
     'not48@page5': ['站长:man', '别给旅客，那是我的晚饭'],
-    // The board says what he must be able to do; this, what he must look like.
-    'not@page0': ['站长:man', '牌上要会挥会吹；光着头，也没人认我'],
+    // The board says what he lacks; this, what else he must look like.
+    'not@page0': ['站长:man', '牌上写着缺啥，没真的，像的也行。头上还光着'],
     'not@page1': ['站长:man', '卖票得看得清、夹得住，还得隔着个框'],
     'not@page2': ['站长:man', '出汗得擦，木刺得防，还得真有货搬'],
     'not@page3': ['站长:man', '饭得热，汤得舀，头发不能掉进去'],
@@ -158,12 +158,12 @@ const words = pageTexts({
 
 /** What each trade wears, and what passes for what it lacks. */
 const TIPS = [
-  '站长：先穿制服，脱下红秋裤挂上光旗杆；红帽，开水壶当哨',
-  '售票员：眼镜、票夹，空画框当窗口，长袜子当袖套',
-  '搬运工：毛巾、手套、草锅盖当草帽、大木箱，婴儿车当推车',
-  '卖饭的：头巾、长勺、保温桶、盒饭，花窗帘当围裙，闹钟当铃',
-  '乐队：红睡衣当礼服，搪瓷盆当鼓，菜谱当乐谱，水桶当帽，锅盖当镲，水壶当号',
-  '旅客：风衣，工具箱当皮箱，鞋刷当胡子，白枕巾当手帕',
+  '站长：穿上制服，秋裤就腾出来挂光旗杆；开水壶会叫，当哨；再戴红帽',
+  '售票员：空画框一举就是窗口，长袜子剪了头是袖套，再配眼镜、票夹',
+  '搬运工：草锅盖当草帽，才顶得住大木箱；婴儿车也能推；毛巾、手套',
+  '卖饭的：花窗帘系上是围裙，闹钟当铃；头巾、长勺、保温桶、盒饭',
+  '乐队：水桶最高，锅盖一碰响，浇水壶像号，搪瓷盆咚咚；红睡衣、菜谱',
+  '旅客：鞋刷挂嘴上是胡子，白枕巾擦泪，工具箱有提手；再穿风衣',
 ];
 
 export default { ...words, tips: TIPS.map((tips, i) => ({ id: String(i + 1), tips })) };
