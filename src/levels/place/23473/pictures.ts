@@ -162,12 +162,15 @@ const around = stack(
   cel('M120,1096H880L930,1320H70z', '#C98A4E', { inside: line('M500,1080V1330', '#8A5A3C', 9) }),
   cel('M70,1320H930V1350H70z', '#A86C38'),
 );
+/** The very pot that was a belly. */
 const bubbling = steaming(
   stack(
-    cel('M-190,-110H190L160,10Q150,30 120,30H-120Q-150,30 -160,10z', '#C9CEDF', {
-      inside: fill('M-150,-90h40v120h-40z', '#FFFFFF', { opacity: 0.5 }),
+    cel('M-178,-110H178Q190,-10 96,36H-96Q-190,-10 -178,-110z', '#5E6472', {
+      inside: line('M-140,-60Q-142,-10 -104,14', '#8C93A3', 12),
     }),
-    cel(ellipse(0, -112, 192, 46), '#E8563A', {
+    cel(ellipse(0, -112, 186, 46), '#4A4F5C'),
+    cel(ellipse(0, -110, 170, 38), '#E8563A', {
+      line: 3.5,
       inside: stack(
         [
           [-110, -112],
@@ -180,8 +183,8 @@ const bubbling = steaming(
         ),
       ),
     }),
-    line('M-206,-80h-40v40h50M206,-80h40v40h-50', INK, 20),
-    line('M-206,-80h-40v40h50M206,-80h40v40h-50', '#8A84A0', 9),
+    line('M-184,-84h-34v36h38M184,-84h34v36h-38', INK, 22),
+    line('M-184,-84h-34v36h38M184,-84h34v36h-38', '#5E6472', 11),
   ),
 );
 /** What the three hold, as far as the soup lets one see. */
