@@ -355,7 +355,7 @@ export default pictures('f22637', {
   notes: rigOf(stack(note(130, -160, 40, -16), note(96, -40, -40, 4, C.pink), note(110, 140, 30, 14)), {
     idle: 'bounce',
   }),
-  // Too early: she is a statue, has a hat, sings through the flowers, and sits before nothing.
+  // Too early: she is a statue, has a hat, a coat of paint or a medal, sings through the flowers, and sits before nothing.
   tried31: person({
     ...LOOKS.heManyi,
     skin: '#C9C4D6',
@@ -369,6 +369,23 @@ export default pictures('f22637', {
     holds: [undefined, silhouette(prop('microphone', 60), '#8F89A3')],
   }),
   tried42: at(OUTSIDE[42] ?? stack(), 0, -150, { scale: 0.86 }),
+  tried49: person({
+    ...LOOKS.heManyi,
+    skin: '#FF9CC0',
+    hairColour: '#E8709C',
+    colour: '#FFC4DC',
+    legs: '#FF9CC0',
+    wears: [],
+    mood: 'love',
+    pose: 'cheer',
+    shadow: false,
+    holds: [undefined, silhouette(prop('microphone', 60), '#E8709C')],
+  }),
+  tried44: stack(
+    line('M-34,-244L-84,-196M34,-244L84,-196', C.red, 9),
+    cel(roundRect(-112, -204, 224, 50, 9), '#FFF6E3'),
+    at(words('致敬何老师', 36, { colour: C.red }), 0, -178),
+  ),
   tried56: stack(
     INSIDE[56] ?? stack(),
     leak(-170, -320, 150, -10),

@@ -38,6 +38,8 @@ export default placeScene({
   front: [
     standing('tried31', spot(546, 690), { scale: 1.12, z: 15, active: false }),
     standing('tried42', spot(546, 690), { scale: 1.12, z: 15, active: false }),
+    standing('tried49', spot(546, 690), { scale: 1.12, z: 15, active: false }),
+    standing('tried44', spot(546, 690), { scale: 1.12, z: 15, active: false }),
     standing('tried56', spot(500, 582), { z: 45, active: false }),
     standing('tried46', spot(500, 582), { z: 45, active: false }),
     standing('door=doorNode', spot(684, 646), { z: 20, active: false }),
