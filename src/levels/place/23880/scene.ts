@@ -26,7 +26,7 @@ export default placeScene({
   innocent: [
     ...WARNINGS.map(([id], i) => thing(`warn_${id}`, spot(306, 152), { z: 3, active: i === 0 })),
     thing('ladder', spot(770, 370), { z: 1 }),
-    thing('magpie', spot(272, 322), { z: 2 }),
+    thing('magpie', spot(270, 348), { z: 2 }),
   ],
   front: [
     actor(
