@@ -1,4 +1,5 @@
 import { MatchstickMenRopeMgr, StretchArmLevel } from '../../../common/machine/index.ts';
+import { distance } from '../../../engine/core/geometry.ts';
 
 /** The round in which the cat is after the sleeve, and how fast it creeps. */
 const HUNT = 2;
@@ -7,6 +8,9 @@ const CREEP = 22;
 const AMBUSH = -160;
 /** How near the hand comes to furniture that stops it. */
 const BUMP = 20;
+
+/** So near to his hand he has caught up with it. */
+const ARRIVED = 12;
 
 /** Where the wardrobe stands open, and how near a hand has to come to be shaken. */
 const CRACK = { x: 226, y: 160 };
@@ -27,6 +31,7 @@ export class Bedroom extends StretchArmLevel {
 
   override onLevelUpdate(dt: number): void {
     super.onLevelUpdate(dt);
+    this.stand();
     const arm = this.dict[this.now?.arm ?? '']?.components.find((one) => one instanceof MatchstickMenRopeMgr);
     if (!arm || !this.phase.isOpen || this.isBetween) return;
     const isOut = arm.recordPoints.length > 1 && (arm.finger?.x ?? 0) > (arm.nodeStart?.x ?? 0) + 60;
@@ -45,6 +50,18 @@ export class Bedroom extends StretchArmLevel {
         this.bumped.add(key);
         this.say(key);
       }
+  }
+
+  /** Once he has come after his hand, it is as large as the other one. */
+  private stand(): void {
+    const { role, finger } = this.dict;
+    const figure = role?.child('movePraent');
+    const [body, tall, palm] = [figure?.child('body'), figure?.child('tall'), finger?.child('palm')];
+    if (!figure || !body || !tall || !palm || !finger) return;
+    const isUp = figure.x !== 0 || figure.y !== 0;
+    tall.active = isUp && finger.y > 0;
+    body.active = !tall.active;
+    palm.active = !isUp || distance(figure.toWorld(), finger.toWorld()) > ARRIVED;
   }
 
   /** Whoever comes by the wardrobe, with a hand or a finger, is greeted from inside. */

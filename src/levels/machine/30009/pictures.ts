@@ -179,7 +179,21 @@ export default pictures('f30009', {
       line('M-300,230Q-240,300 -250,420M-210,290Q-190,340 -200,440', '#4A76C4', 7),
     ),
   }),
-  walker: at(person({ ...PYJAMAS, mood: 'sleep' }), 0, 0, { scale: 0.655 }),
+  /** His hand hangs where he has got hold of something. */
+  walker: at(person({ ...PYJAMAS, mood: 'sleep', look: 1, armsDo: [undefined, { to: [67, 162] }] }), 0, 0, {
+    scale: 0.655,
+  }),
+  /** What is high up on the wall he reaches from the floor. */
+  reacher: at(
+    stack(
+      person({ ...PYJAMAS, mood: 'sleep', look: 1, armsDo: [undefined, { to: [-16, 150], goes: 'behind' }] }),
+      rod('M38,-196Q112,-250 86,-380T70,-512', SLEEVE, 30),
+      cel(ellipse(70, -526, 20, 21), '#FBCBA6'),
+    ),
+    0,
+    0,
+    { scale: 0.655 },
+  ),
   hand: at(stack(palm('#FBCBA6', 0.9), cel(roundRect(-21, 16, 40, 24, 8), SLEEVE)), 4, 0, { turn: 24, scale: 1.12 }),
   paleHand: palm('#EEF1FF'),
   dark: framed(

@@ -88,7 +88,12 @@ export default levelScene(
     node(
       'role',
       { at: [-270, -284] },
-      node('movePraent', {}, sprite('walker=body', { at: [-44, -106], ownOrigin: true })),
+      node(
+        'movePraent',
+        {},
+        sprite('walker=body', { at: [-44, -106], ownOrigin: true }),
+        sprite('reacher=tall', { at: [-46, -347], ownOrigin: true, active: false }),
+      ),
     ),
     node('newCtx', {}, [has(Graphics)]),
     node('finger', { at: [-126, -300], size: [96, 96] }, sprite('hand=palm')),
