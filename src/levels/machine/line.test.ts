@@ -147,11 +147,12 @@ test('a dab is no line; on somebody who has nothing to do with it, it gets an an
 test('a rope brings what it holds and may be thrown again', async () => {
   const fruit = await open(-30006);
   const bill = () => fruit.g.find('bill1-0/count')?.text;
-  // One apple of two.
-  await fruit.draw([40, 10], [110, 70], [50, 140], [-8, 80], [36, 12]);
+  // One apple of two, and a tomato.
+  await fruit.draw([0, -76], [56, -50], [90, 80], [46, 124], [-60, 96], [-100, 50], [-8, -76]);
   await fruit.g.until(() => fruit.line.isOpen, 6);
   expect([bill(), fruit.own.round, fruit.level.find('ropeRoot')?.children.length]).toEqual(['1/2', 0, 1]);
-  await fruit.draw([-60, -90], [60, -40], [0, 120], [-130, 80], [-70, -90]);
+  expect(fruit.g.host.sound.history.map(({ name }) => name)).toContain('我是菜，隔壁菜场的，就是路过泡个澡');
+  await fruit.draw([-150, -66], [-96, -10], [-150, 46], [-204, -10], [-158, -66]);
   await fruit.g.until(() => fruit.own.round === 1, 6);
 
   expect(gapPoints({ x: 0, y: 0 }, { x: 52.4, y: 0 }, 35)).toEqual([]);

@@ -14,7 +14,7 @@ const JUICELESS = 0x8a7a5a;
 /** Where the line begins, there everything will run: a sign says so as long as it is drawn. */
 export class FruitRun extends ShrinkRopeFruitsCustomer {
   /** Said when the rope was laid badly. */
-  readonly refusals = ['spoilt'];
+  readonly refusals = ['spoilt', 'tomato'];
 
   private home: Point | undefined;
   private seat: { x: number; y: number; scale: number } | undefined;
@@ -128,7 +128,11 @@ export class FruitRun extends ShrinkRopeFruitsCustomer {
     const paid = this.scene?.child('enemyRoot')?.children.filter(({ data }) => data.isKept).length ?? 0;
     const isEmpty = line === 'more' && paid === this.paid;
     this.paid = paid;
-    return super.say(isEmpty ? 'empty' : line, ...rest);
+    // What looked like an apple protests, once.
+    const greens = this.scene?.child('enemyRoot')?.child('tomato');
+    const isMistaken = line === 'more' && greens?.data.isKept && !greens.data.told;
+    if (greens && isMistaken) greens.data.told = true;
+    return super.say(isMistaken ? 'tomato' : isEmpty ? 'empty' : line, ...rest);
   }
 
   override onLevelUpdate(dt: number): void {

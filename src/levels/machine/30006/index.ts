@@ -1,6 +1,6 @@
 import type { FruitOptions } from '../../../common/machine/line/index.ts';
 
-/** A first basket; one that has to begin where no durian lies; and one for which the rope is too short, unless one takes it in two instalments. */
+/** A first basket, in which one red thing is no apple; one that has to begin where no durian lies; and one for which the rope is too short, unless one takes it in two instalments. */
 export default {
   seconds: 60,
   rounds: [
@@ -8,14 +8,15 @@ export default {
       fruitTypeAndAmount: '{"type":[0,4],"amount":[2,1]}',
       ink: 900,
       way: [
-        [0, -130],
-        [-120, -80],
-        [-140, 60],
-        [-40, 150],
-        [90, 140],
-        [130, 20],
-        [90, -90],
-        [10, -130],
+        [0, -80],
+        [-100, -66],
+        [-196, -40],
+        [-194, 40],
+        [-80, 110],
+        [46, 124],
+        [88, 76],
+        [52, -50],
+        [6, -80],
       ],
     },
     {

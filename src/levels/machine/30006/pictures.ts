@@ -156,6 +156,7 @@ export default pictures('f30006', {
     at(stack(wake, tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] }))), 0, 0, { scale: 0.7 }),
   ),
   apple: afloat(prop('red-apple', 72)),
+  tomato: afloat(prop('tomato', 68)),
   mango: afloat(prop('mango', 74)),
   peach: afloat(prop('peach', 72)),
   orange: afloat(prop('tangerine', 72)),
@@ -199,7 +200,7 @@ export default pictures('f30006', {
       armsDo: [{ to: [-132, 250] }, { to: [104, 214] }],
       holds: [
         stack(rod('M30,-4L-60,8', '#C9D3E4', 7, { line: 4 }), prop('peach', 56, { x: -58, y: 14, turn: -20 })),
-        prop('kitchen-knife', 92, { y: -42, turn: 42 }),
+        prop('kitchen-knife', 92, { y: -42, turn: 222 }),
       ],
     }),
   ),

@@ -35,6 +35,14 @@ const fruit = (kind: number, at: XY): Prefab =>
     { tag: FruitTag.Enemy, shapes: [{ circle: 31 }], linearDamping: 2.5, angularDamping: 2, friction: 0.1 },
     sprite(`${KINDS[kind]}=picture`),
   );
+/** As red as an apple, and no fruit. */
+const tomato = (at: XY): Prefab =>
+  loose(
+    'tomato',
+    { at },
+    { tag: FruitTag.Enemy, shapes: [{ circle: 31 }], linearDamping: 2.5, angularDamping: 2, friction: 0.1 },
+    sprite('tomato=picture'),
+  );
 const durian = (at: XY): Prefab =>
   ground('durian', { at }, { tag: FruitTag.Danger, shapes: [{ circle: 36 }] }, sprite('durian=spikes'));
 const withRelay = (thing: Prefab): Prefab => ({
@@ -100,9 +108,10 @@ export default levelScene(
       1,
       [Apple, Banana],
       [
-        fruit(Apple, [-60, 50]),
+        fruit(Apple, [-150, -10]),
         fruit(Apple, [46, 74]),
         fruit(Banana, [0, -24]),
+        tomato([-56, 50]),
         fruit(Peach, [-270, -120]),
         fruit(Orange, [-170, -270]),
         fruit(Mango, [0, -330]),
