@@ -63,11 +63,28 @@ const doll = (x: number, size: number, isCapped = false) =>
     { scale: size },
   );
 const family = at(stack(doll(-34, 1), doll(-11, 0.76), doll(12, 1.2, true), doll(36, 0.94)), 0, 4, { scale: 0.9 });
+/** Round and low, as one sits on eggs: a small comb, and no plumes to show off with. */
+const hen = stack(
+  line('M-6,30v14h-10M-6,44h8M14,30v14H4M14,44h8', '#C8564A', 5),
+  cel('M34,-6Q44,-34 58,-30Q66,-12 52,12z', '#D9604F', { line: 2.5 }),
+  cel(
+    'M-34,-44Q-16,-50 -10,-30Q-4,-10 16,-10Q36,-10 54,-18Q58,34 10,36Q-34,36 -38,2Q-40,-20 -46,-30Q-44,-42 -34,-44z',
+    '#F0786A',
+    {
+      line: 2.5,
+    },
+  ),
+  cel('M-4,4Q20,-8 40,4Q34,26 12,24Q-4,20 -4,4z', '#D9604F', { line: 2.5 }),
+  cel('M-38,-42q-2,-10 6,-8q4,-8 9,0q8,0 4,10z', '#C8463A', { line: 2.5 }),
+  cel('M-45,-34L-58,-26L-43,-22z', '#FFC9A0', { line: 2.5 }),
+  fill(ellipse(-42, -15, 4, 7), '#C8463A'),
+  fill(ellipse(-33, -32, 3.5), '#7A1F22'),
+);
 const THINGS: Record<string, Drawing> = {
   a1: child({ pose: 'wave' }),
   a2: child({ pose: 'cheer', sex: 'f', hair: 'twin', outfit: 'dress' }),
   a3: child({ pose: 'hips', hair: 'topknot' }),
-  b1: centred(prop('rooster', 92)),
+  b1: centred(hen),
   b2: centred(prop('front-facing-baby-chick', 62)),
   b3: centred(prop('hatching-chick', 66)),
   c1: centred(prop('tropical-fish', 88)),
