@@ -1,4 +1,5 @@
 import { RingPairsLevel } from '../../../common/machine/index.ts';
+import { MISTAKEN } from './texts.ts';
 
 /** Seconds after which somebody who has made peace goes to see a friend, and between the friend and his enemy. */
 const VISIT = 1.6;
@@ -64,6 +65,7 @@ export class FriendsLevel extends RingPairsLevel {
 
   private friendsOf(couple: number): number[] {
     return this.refusals
+      .filter((line) => !(line in MISTAKEN))
       .map((line) => line.split('+').map((picture) => Math.floor(Number(picture) / 2)))
       .filter((friends) => friends.includes(couple))
       .flatMap((friends) => friends.filter((one) => one !== couple));

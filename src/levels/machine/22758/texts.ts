@@ -52,6 +52,23 @@ const FEUDS = [
   '抱一下，一个凉了，一个没了',
 ];
 
+/** Pairs of whom the clue seems to tell, but who are neither enemies nor friends: why it is not them. */
+export const MISTAKEN: Readonly<Record<string, readonly [SpeakerName, string]>> = {
+  '19+44': ['冰块:boy', '我碰他是没了，不是瘦了'],
+  '18+45': ['雪糕:girl', '热茶？我怕的那位要插电'],
+  '3+16': ['钉子:man', '我嘴尖，可从来没人抱我'],
+  '14+16': ['剪刀:man', '我只剪线。抱他的那位浑身是刺'],
+  '2+21': ['锤子:man', '玻璃不是我砸的，是那个圆的'],
+  '34+39': ['白鞋:woman', '他够不着我，他专挑领口下手'],
+  '35+38': ['衬衫:man', '泥点归鞋管，溅我那滴是咸的'],
+  '20+30': ['足球:boy', '他放学也没找我，手都在手柄上'],
+  '8+37': ['蛋糕:woman', '我一年才来一回，天天来的裹着糖纸'],
+  '32+40': ['唢呐:man', '我吹的是曲子，吹她的那位会摇头'],
+  '4+41': ['耳塞:robot', '闹钟只吵一会儿，我防的是吹红白事的'],
+  '26+29': ['洋葱:boss', '电梯里那位是我发小，不是我'],
+  '9+36': ['糖果:girl', '我才几克，他懒得说我'],
+};
+
 export default {
   title: '冤家拼了一桌',
   task: '听钟立说，转餐厅点出那对冤家，劝和22对',
@@ -71,6 +88,7 @@ export default {
     '7+35': ['水坑:boy', '他下我接，我俩是老搭档'],
     '9+18': ['糖果:girl', '我俩住一个冰柜，天天见'],
     '3+21': ['窗户:woman', '他把我钉在这儿的，过命的交情'],
+    ...MISTAKEN,
     visit: ['钟立', '和好的那位，去劝老朋友了'],
     ...Object.fromEntries(FEUDS.map((feud, i) => [`feud${i + 1}`, ['钟立', feud]])),
     strangers: ['钟立', '这俩头回见，还没来得及结仇'],
