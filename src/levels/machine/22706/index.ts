@@ -4,6 +4,11 @@ import type { Node } from '../../../engine/scene/Node.ts';
 /** How near a finger blows a puff of fog away. */
 const BREATH = 70;
 
+/** Who has something to say about it, and looks over the wall. */
+export const NEIGHBOURS: Readonly<Record<string, string>> = { 王婶: 'aunt', 张叔: 'hatted', 李奶奶: 'granny' };
+/** How far they duck. */
+const DUCK = 70;
+
 /** A puff leaves to the side on which it lies. */
 function blow(puff: Node): void {
   if (puff.data.gone) return;
@@ -58,6 +63,47 @@ export default class Level22706 extends WritingLevel {
   protected override readonly wordsBelow = 0;
 
   protected override readonly silence = 2.8;
+
+  private seen: Node | undefined;
+
+  /** One sees who speaks. */
+  override say(...[line, ...rest]: Parameters<WritingLevel['say']>): number {
+    const seconds = super.say(line, ...rest);
+    const who = this.texts?.lines?.[line]?.[0].split(':')[0] ?? '';
+    const neighbour = this.dict[NEIGHBOURS[who] ?? ''];
+    if (!seconds) return 0;
+    if (this.seen && this.seen !== neighbour) this.duck(this.seen);
+    this.seen = neighbour;
+    if (neighbour) this.rise(neighbour, seconds);
+    return seconds;
+  }
+  private rise(neighbour: Node, seconds: number): void {
+    neighbour.data.home ??= neighbour.y;
+    const up = Number(neighbour.data.home);
+    if (!neighbour.active) {
+      neighbour.y = up - DUCK;
+      neighbour.opacity = 0;
+    }
+    neighbour.active = true;
+    neighbour.stopTweens();
+    neighbour
+      .tween()
+      .to(0.25, { y: up, opacity: 255 }, { ease: 'backOut' })
+      .delay(seconds)
+      .call((node) => this.duck(node))
+      .start();
+  }
+  private duck(neighbour: Node): void {
+    if (this.seen === neighbour) this.seen = undefined;
+    neighbour.stopTweens();
+    neighbour
+      .tween()
+      .to(0.2, { y: Number(neighbour.data.home) - DUCK, opacity: 0 })
+      .call((node) => {
+        node.active = false;
+      })
+      .start();
+  }
 
   override onLevelReady(): void {
     super.onLevelReady();

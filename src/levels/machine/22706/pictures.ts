@@ -213,6 +213,25 @@ const wall = stack(
   cel(roundRect(-396, -16, 792, 34, 8), '#B5654A'),
 );
 
+const AUNT: PersonOptions = { sex: 'f', hair: 'curly', outfit: 'flowered', mood: 'smug', look: 1, shadow: false };
+const HATTED: PersonOptions = { outfit: 'vest', hair: 'short', wears: ['strawHat'], mood: 'laugh', shadow: false };
+const GRANNY: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'shock', shadow: false };
+/** She has heard 竹 for 猪. */
+const bamboo = at(
+  stack(
+    rod('M0,60V-340', '#7DB85A', 21),
+    [-290, -232, -176, -120, -60, 10].map((y) => line(path`M-10,${y}H10`, '#3F7A3A', 6)),
+    cel(
+      'M8,-232Q36,-262 60,-248Q44,-222 8,-232zM-8,-290Q-36,-322 -62,-306Q-44,-280 -8,-290zM8,-318Q30,-356 62,-346Q50,-314 8,-318z',
+      '#8FCB5E',
+      { line: 4 },
+    ),
+  ),
+  0,
+  0,
+  { turn: 24 },
+);
+
 export default pictures('f22706', {
   bg: scene(
     place('village', { size: 'full', time: 'day' }),
@@ -238,6 +257,9 @@ export default pictures('f22706', {
     ),
     wall,
   ),
+  aunt: guest('王婶', { ...AUNT, armsDo: [{ to: [-56, 236], goes: 'behind' }, undefined], holds: [bamboo, undefined] }),
+  hatted: guest('张叔', { ...HATTED, mood: 'talk', look: 1 }),
+  granny: guest('李奶奶', { ...GRANNY, mood: 'doubt', look: 1 }),
   pole: stack(rod('M0,-20V260', '#A8673A', 13), prop('loudspeaker', 96, { y: -40, turn: 8 })),
   ...Object.fromEntries(PIGS.map((pig, i) => [`pig${i + 1}`, at(pig, 0, 0, { scale: FACING.includes(i) ? 0.9 : 1 })])),
   puff: cloud('#F8F6FF'),
@@ -251,38 +273,25 @@ export default pictures('f22706', {
           1080,
           0.92,
           {
-            sex: 'f',
-            hair: 'curly',
-            outfit: 'flowered',
-            mood: 'smug',
-            look: 1,
-            armsDo: [undefined, { to: [64, 236] }],
-            holds: [undefined, prop('mobile-phone', 76, { turn: 12 })],
+            ...AUNT,
+            armsDo: [{ to: [-56, 236], goes: 'behind' }, { to: [64, 236] }],
+            holds: [bamboo, prop('mobile-phone', 76, { turn: 12 })],
           },
         ],
-        [
-          622,
-          1046,
-          1,
-          { outfit: 'vest', hair: 'short', wears: ['strawHat'], mood: 'laugh', armsDo: ['cheeks', 'hips'] },
-        ],
+        [622, 1046, 1, { ...HATTED, armsDo: ['cheeks', 'hips'] }],
         [
           800,
           1096,
           0.92,
           {
-            sex: 'f',
-            age: 'old',
-            hair: 'bun',
-            outfit: 'granny',
-            mood: 'shock',
+            ...GRANNY,
             look: -1,
             armsDo: [{ to: [-70, 226] }, undefined],
             holds: [prop('steaming-bowl', 96, { y: -16 }), undefined],
           },
         ],
       ] satisfies [number, number, number, PersonOptions][]
-    ).map(([x, y, scale, look]) => at(person({ shadow: false, ...look }), x, y, { scale })),
+    ).map(([x, y, scale, look]) => at(person(look), x, y, { scale })),
     at(wall, 500, 884),
     at(
       person({

@@ -8,7 +8,7 @@ import {
   standing,
   thing,
 } from '../../../common/machine/index.ts';
-import level from './index.ts';
+import level, { NEIGHBOURS } from './index.ts';
 import texts, { SPELLING } from './texts.ts';
 
 /** The fog in which the pig stands; a finger wipes it away. */
@@ -30,6 +30,8 @@ export default radicalScene({
   orderRandom: true,
   people: [
     thing('pole', [-336, 96]),
+    // Whoever has something to say looks over the wall for it.
+    ...Object.values(NEIGHBOURS).map((name) => actor(name, [-48, -216], { scale: 0.96, active: false })),
     standing('wall', [0, -24]),
     ...[1, 2, 3, 4, 5, 6, 7].map((i) => standing(`pig${i}`, [176, -14], { scale: 1.42, active: i === 1 })),
     node(
