@@ -187,7 +187,7 @@ export default pictures('f30009', {
   reacher: at(
     stack(
       person({ ...PYJAMAS, mood: 'sleep', look: 1, armsDo: [undefined, { to: [-16, 150], goes: 'behind' }] }),
-      rod('M38,-196Q112,-250 86,-380T70,-512', SLEEVE, 30),
+      rod('M26,-232Q110,-240 98,-380T70,-512', SLEEVE, 30),
       cel(ellipse(70, -526, 20, 21), '#FBCBA6'),
     ),
     0,
