@@ -84,7 +84,7 @@ const THINGS: Record<string, Drawing> = {
   a1: child({ pose: 'wave' }),
   a2: child({ pose: 'cheer', sex: 'f', hair: 'twin', outfit: 'dress' }),
   a3: child({ pose: 'hips', hair: 'topknot' }),
-  b1: centred(hen),
+  b1: centred(at(hen, 0, 0, { scale: 0.8 })),
   b2: centred(prop('front-facing-baby-chick', 62)),
   b3: centred(prop('hatching-chick', 66)),
   c1: centred(prop('tropical-fish', 88)),
