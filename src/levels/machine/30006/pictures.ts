@@ -151,6 +151,11 @@ export default pictures('f30006', {
       stack(cel(ellipse(x, y, r), '#D8F6FA', { line: 4 }), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
     ),
   ),
+  /** Whoever has moved in lets the rest. */
+  toLet: stack(
+    rod('M0,20V58', '#A8673A', 7, { line: 4 }),
+    at(plaque('招租', 34, { colour: '#FFCB3D' }), 0, 0, { turn: -6 }),
+  ),
   fang: creature(
     '方冬梅',
     at(stack(wake, tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] }))), 0, 0, { scale: 0.7 }),

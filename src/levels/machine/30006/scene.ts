@@ -84,7 +84,7 @@ export default levelScene(
     level,
     texts,
     type: FruitRun,
-    props: { innocent: ['ring', 'duck'], penColour: '#A8673A', closing: [cutTo('feast')] },
+    props: { innocent: ['ring', 'duck', 'toLet'], penColour: '#A8673A', closing: [cutTo('feast')] },
     above: [
       lastScene(
         'feast',
@@ -98,6 +98,7 @@ export default levelScene(
   },
   backdrop(),
   sprite('wreck=wreck', { at: [-150, 244], angle: -98, scale: 1.14, ownOrigin: true }),
+  sprite('toLet=toLet', { at: [-84, 268] }),
   actor('seller', [146, 158], { scale: 0.72 }),
   sprite('ring=ring', { at: [-316, 30], scale: 0.72 }),
   sprite('duck=duck', { at: [292, -416], scale: 0.7 }),
