@@ -33,12 +33,12 @@ import {
   poster,
   prop,
   quilt,
+  rod,
   rollingPin,
   roundRect,
   specks,
   stack,
   suitcase,
-  wellingtons,
   words,
 } from '../../../../kit/index.ts';
 import { ROOM } from './rooms.ts';
@@ -84,10 +84,27 @@ const persimmon = stack(
   }),
   cel('M0,-14L-24,-10Q-16,-24 -4,-20L0,-32L5,-20Q16,-24 24,-10z', '#6FA84A', { line: 3.5 }),
 );
+/** The wind has taken his umbrella and left him the handle. */
+const handle = rod('M0,-34V16Q0,34 -15,34T-28,18', '#8A6BD0', 9, { line: 4 });
+const canopy = stack(
+  line('M0,0V24', INK, 9),
+  line('M0,0V21', '#8A6BD0', 4),
+  cel('M-33,12Q-31,-22 0,-24Q31,-22 33,12Q22,3 11,12Q0,3 -11,12Q-22,3 -33,12z', '#8A6BD0', {
+    line: 4,
+    inside: line('M-11,10Q-10,-12 0,-24Q10,-12 11,10', '#6B4FB0', 3),
+  }),
+  [-22, 2, 24].map((x, i) => at(drop(15), x, -30 + (i % 2) * -5)),
+);
+/** Whoever has slept on a mat for a summer wears it on his face. */
+const matMarks = line(
+  'M-44,-6H-14M-44,8H-14M-44,22H-14M-36,-14V30M-22,-14V30M14,-6H44M14,8H44M14,22H44M22,-14V30M36,-14V30',
+  '#D9683F',
+  5,
+);
 const rope2 = line('M-20,-20Q0,0 -12,16T14,30', '#B5713F', 7);
 const TERMS: readonly Term[] = [
   [SPRING, rope2, prop('ox', 60)],
-  [SPRING, wellingtons(50), prop('umbrella-with-rain-drops', 56)],
+  [SPRING, handle, at(canopy, 0, 8, { scale: 0.82 })],
   [SPRING, NOTHING, prop('high-voltage', 56), { pose: 'ears', mood: 'scared' }],
   [SPRING, prop('spoon', 44), prop('egg', 52)],
   [SPRING, prop('thread', 42), prop('kite', 56)],
@@ -95,11 +112,11 @@ const TERMS: readonly Term[] = [
   [SUMMER, NOTHING, prop('balance-scale', 56), { weight: 0.9, pose: 'hips' }],
   [SUMMER, basin(54), prop('sheaf-of-rice', 56)],
   [SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
-  [SUMMER, NOTHING, prop('sun', 58), { wears: ['sunglasses'] }],
-  [SUMMER, prop('sweat-droplets', 38), electricFan(66), { mood: 'sick' }],
-  [SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56)],
+  [SUMMER, prop('magnifying-glass-tilted-left', 48), prop('sun', 58), { mood: 'doubt' }],
+  [SUMMER, prop('electric-plug', 48), electricFan(66), { mood: 'sick' }],
+  [SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56), { wears: ['sunglasses'] }],
   [AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
-  [AUTUMN, pillow(58), mat2],
+  [AUTUMN, prop('teacup-without-handle', 42), mat2, { bears: { face: matMarks } }],
   [AUTUMN, prop('teacup-without-handle', 42), drop(46)],
   [AUTUMN, prop('straight-ruler', 50), sweet],
   [AUTUMN, prop('scissors', 44), prop('blossom', 54)],

@@ -19,7 +19,7 @@ export default placeScene({
     ...[0, 1, 2, 3].map((floor) => standing(`floor${floor}`, spot(HOUSE[0], HOUSE[1] - floor * AWAY))),
     standing('hands', spot(HOUSE[0], HOUSE[1] + 2)),
     standing('court', spot(0, 0), { active: false }),
-    actor('old', spot(304, 396)),
+    actor('old', spot(304, 400), { scale: 0.8 }),
     actor('leap', spot(768, 704), { scale: 0.9 }),
   ],
   mark: [-270, 150],
