@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   fate,
   hide,
@@ -28,6 +29,9 @@ const second = {
   touch_belt2: '15',
   touch_footprint: { id: '16', takes: 'bitten' },
 };
+
+/** Whoever remembers has lost a witness: the fan is taken along. */
+const fanless = since('look1/touch_remember', hide('electricFan'));
 
 /** The witness has taken a photo of the clown. The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {
@@ -102,29 +106,39 @@ export default {
       ],
       leave: [say('mem1')],
       choices: {
-        touch_remember: { tip: 'b4', runs: [say('ok1')], to: 'door2' },
+        // His fan has seen nothing, and now has to say so itself.
+        touch_remember: { tip: 'b4', runs: [show('arrested'), effect('wind'), say('ok1')], to: 'door2' },
         // Whoever forgets gets something for the memory.
         touch_notremember: { tip: 'b4', runs: [show('treat'), effect('eat'), say('forgot')], to: 'door2' },
       },
     },
     door2: {
-      enter: [effect('knock'), say('ask2')],
+      enter: [fanless, effect('knock'), say('ask2')],
       choices: { touch_coordinate2: { tip: 'b5', to: 'look2' }, touch_close2: { to: 'slice' } },
     },
-    slice: fate('slice'),
+    slice: fate('slice', fanless),
     look2: {
       cut: true,
+      enter: [fanless],
       clues: second,
       rules: [{ on: 'bitten', again: true, runs: [remark('bitten')] }],
-      leave: [say('mem2')],
+      leave: [hide(['bitten', 'snap2']), show('lostShoe'), bump('lostShoe'), say('mem2')],
       choices: {
-        touch_remember2: { tip: 'b6', runs: [say('yes')], to: 'last' },
-        touch_notremember2: { tip: 'b6', runs: [say('no')], to: 'last' },
+        touch_remember2: {
+          tip: 'b6',
+          runs: [effect('pop'), moveBy('lostShoe', { y: -110 }, 0.3), say('yes')],
+          to: 'last',
+        },
+        touch_notremember2: {
+          tip: 'b6',
+          runs: [hide('lostShoe'), show('seeded'), effect('eat'), say('no')],
+          to: 'last',
+        },
       },
     },
     last: {
       cut: true,
-      enter: [say('end')],
+      enter: [fanless, say('end')],
       choices: { touch_closedoor: { tip: 'b7', runs: [effect('door')], to: 'feast' } },
     },
     feast: {

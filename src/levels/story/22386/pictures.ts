@@ -440,6 +440,13 @@ export default pictures('f22386', {
   ),
   nose: stack(cel(ellipse(0, 0, 34), '#E0303F', { inside: fill(ellipse(-12, -12, 9, 6), '#FFFFFF') })),
   worn: cel(ellipse(0, 0, 26), '#E0303F', { inside: fill(ellipse(-9, -9, 7, 5), '#FFFFFF') }),
+  /** Its hands are tied: it may not even shake its head. */
+  arrested: stack(electricFan(250), at(plaque('证人', 30, { colour: C.red }), 0, -24)),
+  lostShoe: slipper(190, C.pink),
+  seeded: stack(
+    slipper(190, C.pink),
+    [-54, -26, 2, 30, -40, -12, 16].map((x, i) => cel(ellipse(x, i < 4 ? -40 : -56, 10, 14), '#3D2436', { line: 2 })),
+  ),
   treat: prop('watermelon', 190),
   /** One bite took half of it. */
   bitten: stack(

@@ -82,6 +82,7 @@ export default storyScene({
       thing('snap', spot(256, 420), { z: 4, angle: 8 }),
       thing('worn', on('police', 'face'), { active: false }),
       thing('treat', spot(440, 640), { active: false, z: 5 }),
+      thing('arrested', spot(420, 640), { active: false, z: 5 }),
       ...pairOf('touch_remember', '记得', 'touch_notremember', '不记得'),
     ],
     door2: [
@@ -100,6 +101,8 @@ export default storyScene({
       ...hall,
       thing('bitten', spot(620, 640), { z: 4 }),
       thing('snap2', spot(344, 622), 'snap', { z: 4, angle: 8 }),
+      thing('lostShoe', spot(490, 650), { active: false, z: 5 }),
+      thing('seeded', spot(490, 650), { active: false, z: 5 }),
       ...pairOf('touch_remember2', '记得', 'touch_notremember2', '不记得'),
     ],
     last: [

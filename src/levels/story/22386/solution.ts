@@ -27,7 +27,7 @@ export default {
     ...seekInTurn('touch_necklace', 'touch_bloodstain2'),
     drag('touch_hammer', 'police'),
     wait(8),
-    ...seekInTurn('touch_notremember'),
+    ...seekInTurn('touch_remember'),
     wait(10),
     ...seekInTurn('touch_coordinate2'),
     wait(2),
