@@ -74,7 +74,7 @@ export default {
     refused('straw', 'judge', 'tempted'),
     ...['mtBox', 'mtMask', 'hammerPos'].map((on) => refused('straw', on, 'yuck')),
     refused('straw', 'aircondition', 'hot'),
-    ...['bed', 'blanket', 'curtain', 'hammerPos_ground', 'express'].map((on) => refused('straw', on, 'near')),
+    ...['curtain', 'hammerPos_ground', 'express'].map((on) => refused('straw', on, 'near')),
     // Whatever has tea in it trembles when the straw goes by; the dry crack doesn't.
     ...['bed', 'aircondition', 'curtain', 'mtBox', 'hammerPos', 'hammerPos_ground', 'express'].map(
       (onto): Rule => ({ on: 'straw', do: 'over', onto, again: true, runs: [shake(onto)] }),
@@ -85,7 +85,19 @@ export default {
     { on: 'aircondition', again: true, unless: ['court'], runs: [shake('aircondition'), remark('hoarse')] },
     ...uncovers('aircondition', 'heater', [swap('aircondition', 'airconditionCoverBox')]),
     { on: 'airconditionCoverBox', find: '5' },
-    ...['bed', 'blanket'].flatMap((on) => uncovers(on, 'bed', [hide('bed', 0.2)])),
+    // Nobody gets the bed open but what sleeps under it, and that wakes for a straw.
+    ...['bed', 'blanket'].flatMap((on): Rule[] => [
+      { on, do: 'pull', way: 20, unless: ['bed'], again: true, runs: [shake('bed'), remark('solid')] },
+      { on, unless: ['bed'], again: true, runs: [shake('bed'), remark('solid')] },
+      {
+        on: 'straw',
+        do: 'drop',
+        onto: on,
+        unless: ['bed'],
+        done: 'bed',
+        runs: [effect('drink'), shake('bed'), hide('bed', 0.2), remark('awake')],
+      },
+    ]),
     { on: 'slideBed', needs: ['bed'], find: '9' },
     ...['hammerPos', 'hammerPos_wall', 'hammerPos_ceiling', 'hammerPos_ground', 'dryCrack'].map(idle),
     { on: 'hammer', unless: ['court'], again: true, runs: [remark('closed')] },
@@ -95,8 +107,10 @@ export default {
     breaks('hammer', 'hammerPos_ground', 'ground_MT'),
     ...['aquariumBox', 'dirtyWater'].map((on) => refused('hammer', on, 'fragile')),
     refused('hammer', 'judge', 'contempt'),
-    { on: 'sxMask', find: '4' },
-    { on: 'mtBox', uses: true, runs: [swap('mtBox', 'mtMask')] },
+    { on: 'sxMask', find: '4', runs: [shake('mtBox')] },
+    // The tank presses on the lid until it is empty.
+    { on: 'mtBox', unless: ['4'], again: true, runs: [shake('mtBox'), remark('stuck')] },
+    { on: 'mtBox', needs: ['4'], uses: true, runs: [swap('mtBox', 'mtMask')] },
     { on: 'mtMask', find: '3' },
     { on: 'wall_MT2', find: '7' },
     { on: 'ceiling_MT', find: '10' },

@@ -4,11 +4,6 @@ import { seek } from '../../../common/level/moves.ts';
 const find = (...names: string[]) => names.flatMap((name) => [seek(name), wait(1.4)]);
 /** What is struck has to be well inside the window while the hammer is carried. */
 const strike = (at: string, bares: string) => [seek(at, [drag('hammer', at)]), wait(2.6), ...find(bares)];
-const push = (name: string, x: number, y: number, bares: string) => [
-  seek(name, [swipe(name, x, y)]),
-  wait(0.4),
-  ...find(bares),
-];
 
 export default {
   win: [
@@ -34,7 +29,11 @@ export default {
     seek('aircondition'),
     wait(0.4),
     ...find('airconditionCoverBox'),
-    ...push('bed', 70, 0, 'slideBed'),
+    seek('bed'),
+    wait(1),
+    seek('bed', [drag('straw', 'bed')]),
+    wait(2),
+    ...find('slideBed'),
     seek('curtain', [swipe('curtain', 70, 0)]),
     wait(0.4),
     ...strike('hammerPos_wall', 'wall_MT2'),
