@@ -48,7 +48,7 @@ const room = stack(
   line(path`M0,0L215,120H785L1000,0M215,120V500M785,120V500M0,690L215,500H785L1000,690`, '#7A5468', 4),
   cel(roundRect(262, 122, 276, 380, 10), '#FFF1D6'),
   fill(roundRect(278, 138, 244, 364, 4), '#FFC98A'),
-  at(lightCone(300, { width: 210 }), 608, 190, { turn: 90 }),
+  at(lightCone(300, { width: 210 }), 608, 216, { turn: 90 }),
 );
 
 /** Two chairs face to face, and a blanket over both. */
@@ -134,10 +134,10 @@ const mother = { pose: 'kneel', mood: 'doubt' } as const;
 /** What the glass shows, twice as large: above all the one who looks through it. */
 const look = stack(
   room,
-  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 530, { scale: 1.22 }),
+  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 549, { scale: 1.22 }),
   at(halfDoor, 400, 505),
-  at(contract, 400, 470),
-  at(mop, 742, 634, { scale: 0.8 }),
+  at(contract, 400, 486),
+  at(mop, 748, 638, { scale: 0.68 }),
   at(table, 745, 690),
   at(glass, 680, 518),
 );
