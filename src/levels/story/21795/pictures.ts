@@ -56,9 +56,12 @@ const knot = (end: Point, share: number): Point => [
   HUB[0] + (end[0] - HUB[0]) * share,
   HUB[1] + (end[1] - HUB[1]) * share,
 ];
-const web = stack(
-  ENDS.map((end) => at(string([HUB, end], 5), 0, 0, { opacity: 0.5 })),
-  [2, 8].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.74))),
+const web = [0, 3].map((i) => at(string([HUB, ENDS[i] ?? HUB], 5), 0, 0, { opacity: 0.45 }));
+/** The lamp hangs over what everything is about; the rest of the room keeps back. */
+const dusk = stack(
+  fill('M0,0H1000V780H0z', '#7A4A6E', { opacity: 0.3 }),
+  fill('M452,0H588L800,700H240z', '#FFF3C0', { opacity: 0.75 }),
+  fill(ellipse(520, 690, 290, 60), '#FFF3C0', { opacity: 0.75 }),
 );
 /** What runs before their shins: the rest of the web leaves people and things alone. */
 const trap = stack(
@@ -163,7 +166,7 @@ const plank = stack(
   cel(roundRect(-230, -2, 460, 30, 8), '#C98A4E'),
 );
 
-/** Out of the bowl it comes. */
+/** Out of the sack it comes. */
 const POT: Point = [504, 640];
 const noodle = (d: string, width = 13) => rod(d, '#FFE6A3', width, { line: 4.5 });
 /** His own web again, of noodles, and he is what it has caught. */
@@ -203,11 +206,16 @@ const tangle = stack(
   noodle('M-190,0Q-20,50 214,-10'),
   noodle('M-144,80Q-60,76 0,64T186,80'),
 );
-/** What the web comes out of, and he sits in it. Origin on the floor. */
+/** The very sack that was to go off: its flour is noodles now, and he sits in it. Origin on the floor. */
 const bowl = stack(
   noodle('M-128,-176Q-190,-230 -236,-250M128,-176Q190,-230 236,-250'),
-  cel('M-206,-164H206Q196,-36 84,-12V6H-84V-12Q-196,-36 -206,-164z', '#E0453A', {
-    inside: stack(line('M-206,-136H206', '#FFE9A0', 12), at(words('面', 92, { colour: '#FFE9A0' }), 0, -68)),
+  cel('M-190,-164Q-236,-60 -186,2Q0,20 186,2Q236,-60 190,-164z', '#FFF6E3', {
+    shade: '#E6D3B0',
+    inside: line('M-186,-128Q-150,-70 -176,-20M186,-128Q150,-70 176,-20', '#E6D3B0', 8),
+  }),
+  at(words('面粉', 96, { colour: '#C93A50' }), 0, -66),
+  cel('M-206,-192Q0,-170 206,-192Q226,-168 206,-144Q0,-122 -206,-144Q-226,-168 -206,-192z', '#FFFDF5', {
+    inside: line('M-200,-150Q0,-128 200,-150', '#E0304A', 8),
   }),
   [-150, -118, 96, 140].map((x, i) => noodle(path`M${x},-190q-8,-20 10,-20t10,24v${44 + (i % 2) * 30}`)),
 );
@@ -247,7 +255,7 @@ const peeping = at(person({ ...LOOKS.chengGuo, mood: 'laugh', pose: 'point', loo
 });
 
 export default pictures('f21795', {
-  bgscene1: ownScene(room(), at(exit, 300, 344), rug('#FFB9CC'), at(stand, 520, 560), web),
+  bgscene1: ownScene(room(), at(exit, 300, 344), rug('#FFB9CC'), dusk, at(stand, 520, 560), web),
   bgscene2: ownScene(
     room(900),
     cel('M-10,-10H1010V60H-10z', '#FFF6E3'),
