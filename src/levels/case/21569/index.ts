@@ -145,10 +145,19 @@ export default {
         touch_glasses2: { id: '1', takes: 'camel' },
         touch_whiteSkin: { id: '5', takes: 'water' },
         touch_head: '9',
-        touch_hurtHand: '12',
+        // Who scratched whom? One says the camel, one says it only eats straw.
+        touch_hurtHand: { id: '12', takes: 'camel' },
       },
       // What the test shows stays to be seen.
       rules: [
+        {
+          on: 'camel',
+          do: 'drop',
+          onto: 'touch_hurtHand',
+          find: 'touch_hurtHand',
+          unless: ['touch_hurtHand'],
+          runs: [effect('eat'), show('straw'), bump('straw')],
+        },
         {
           on: 'own',
           do: 'drop',

@@ -310,6 +310,19 @@ export default pictures('f21569', {
   /** Somebody has lent her a bow. */
   pet: stack(prop('camel', 160), prop('ribbon', 54, { x: -50, y: -72 })),
   water: prop('glass-of-water', 76),
+  /** What has been bitten off sticks out of his sleeve. */
+  straw: stack(
+    [
+      [-34, 52],
+      [-16, 66],
+      [4, 58],
+      [24, 66],
+      [42, 48],
+    ].map(([x, y]) =>
+      rod(path`M0,0Q${(x ?? 0) * 0.4},${(y ?? 0) * 0.6} ${x ?? 0},${y ?? 0}`, '#F2C14E', 7, { line: 3.5 }),
+    ),
+    cel(roundRect(-22, -12, 44, 22, 8), '#C98A3E', { line: 4 }),
+  ),
   /** The paint runs, and there is clay below. */
   washed: cel(
     'M-26,-18L12,-24L30,4Q34,22 28,24T18,14Q12,12 10,24Q8,36 2,36T-6,20Q-12,14 -16,20Q-24,24 -26,12z',

@@ -112,6 +112,7 @@ export default storyScene({
       thing('touch_whiteSkin', spot(640, 438), '5'),
       sprite('washed=washed', { at: spot(638, 436), scale: 0.9, active: false }),
       sprite('7=through', { at: spot(612, 330), scale: 1.2, active: false }),
+      thing('straw', spot(690, 556), { active: false }),
       thing('water', spot(420, 420)),
       thing('camel', spot(452, 640), 'pet'),
       thing('own', spot(480, 500), '7'),

@@ -26,6 +26,7 @@ const boyfriend = [
   drag('water', 'touch_whiteSkin'),
   'touch_head',
   'touch_hurtHand',
+  drag('camel', 'touch_hurtHand'),
 ];
 const toChoice = [...camp, ...parents, ...boyfriend];
 
