@@ -8,6 +8,7 @@ import {
   leadTo,
   pause,
   type Rule,
+  remark,
   StoryLevel,
   type StoryOptions,
   type StoryScene,
@@ -24,6 +25,7 @@ interface Hidden {
   id: string;
 }
 
+const BOOKS = [20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
 /** What does not fit them any more. */
 const LAID_OFF: Readonly<Record<number, string[]>> = {
   1: ['touch_glass'],
@@ -85,7 +87,17 @@ const customer = (
     rules: [
       ...rules,
       ...(hidden ? [uncover(hidden, { needs: seen }), uncover(hidden, { done: opened })] : []),
-      ...[20, 21, 22, 23, 24, 25, 26, 27, 28, 29].flatMap(hand),
+      ...BOOKS.flatMap(hand),
+      // Too soon: who asks for a book wants to be looked at first.
+      ...BOOKS.map(
+        (book): Rule => ({
+          on: `raw_${book}`,
+          do: 'drop',
+          onto: 'collider',
+          again: true,
+          runs: [remark(`soon${i}`)],
+        }),
+      ),
     ],
   };
 };
