@@ -39,6 +39,7 @@ import {
   rod,
   roundRect,
   shade,
+  silhouette,
   slipper,
   specks,
   stack,
@@ -310,6 +311,8 @@ const gateBall = (x: number, y: number, number: string, colour: string) =>
   stack(cel(ellipse(x, y, 32), colour), at(words(number, 30, { colour: '#FFFFFF' }), x, y));
 
 export default pictures('f21980', {
+  /** Pressed into the pillow by somebody with two handles. */
+  dent: silhouette(prop('trophy', 66), '#BDB4D6'),
   teapot: prop('teapot', 96),
   // As it is knocked through the hoops.
   ball: stack(

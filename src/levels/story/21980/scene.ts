@@ -51,6 +51,7 @@ export default storyScene({
       clue('touch_3', 240, 360, '7', 170),
       clue('touch_4', 764, 416, '8', 140),
       clue('touch_5', 500, 190, '9', 240),
+      sprite('dent=dent', { at: spot(566, 492), active: false }),
       sprite('print=print', { at: spot(574, 236), active: false, z: 3 }),
       thing('ownHand', spot(300, 664)),
     ],
