@@ -60,7 +60,8 @@ export default {
       runs: [mend('p3_pocket'), show('earphone_box'), bump('earphone_box')],
     },
     { on: 'earphone_box', do: 'drop', onto: 'p3_ears', id: '11' },
-    { on: 'banana', id: '13' },
+    // He counts the stops by them, until he hears them called.
+    { on: 'banana', needs: ['11'], id: '13' },
   ],
   closing: [effect('brake'), effect('doorbell'), cutTo('street')],
 } satisfies FixSceneOptions;

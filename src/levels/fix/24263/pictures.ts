@@ -150,10 +150,6 @@ const mourner = (who: string, look: PersonOptions) => halfHidden(guest(who, { sh
 
 /** The whole line, cut open: from one side of the road to the other. */
 const house = (x: number, colour: string, scale = 0.9) => at(shopHouse({ colour }), x, 880, { scale });
-const parapet = stack(
-  cel(roundRect(-112, -96, 224, 106, 10), '#EEF1FA', { shade: '#BFC6DC' }),
-  line('M-92,-66H92M-92,-40H92M-92,-14H92', TEAL, 10),
-);
 const shaft = (x: number, side: number) =>
   stack(
     cel(`M${x - 58},1040H${x + 58}V1180H${x - 58}z`, '#4F3548'),
@@ -173,12 +169,18 @@ const carries = (look: PersonOptions, load: Drawing): PersonOptions => {
   const [x] = anchors({ ...look, pose: 'up' }).leftHand;
   return { ...look, pose: 'up', look: -1, holds: [at(load, -x, 4)] };
 };
+/** Two are up already, two have not noticed that this was all. */
+const rider = (x: number, look: PersonOptions) =>
+  clipTo(at(head(look), x, -106, { scale: 0.56 }), roundRect(x - 52, -154, 104, 88, 12));
 const train = stack(
-  cel(roundRect(-290, -170, 580, 160, 40), '#F5F8FF', {
-    inside: stack(fill('M-290,-60H290V-34H-290z', TEAL)),
+  cel(roundRect(-290, -180, 580, 170, 40), '#F5F8FF', {
+    inside: stack(fill('M-290,-54H290V-30H-290z', TEAL)),
   }),
-  [-190, -64, 64, 190].map((x) => cel(roundRect(x - 42, -142, 84, 66, 12), '#FFE9A8', { line: 4 })),
-  [-254, 254].map((x) => cel(roundRect(x - 17, -138, 34, 122, 6), '#4F4A6E', { line: 4 })),
+  [-168, -56, 56, 168].map((x) => cel(roundRect(x - 50, -154, 100, 88, 12), '#FFE9A8', { line: 4 })),
+  rider(-168, { ...UNCLE, wears: ['headphones'], mood: 'happy' }),
+  rider(-56, { ...LAD, wears: ['glasses'], mood: 'happy' }),
+  rider(56, { ...LADY, mood: 'happy' }),
+  [-254, 254].map((x) => cel(roundRect(x - 17, -148, 34, 132, 6), '#4F4A6E', { line: 4 })),
   [-200, -130, 130, 200].map((x) => cel(ellipse(x, -4, 17), '#5A6078', { line: 4 })),
 );
 const street = ownScreen(
@@ -187,9 +189,9 @@ const street = ownScreen(
   house(480, '#8FC9B8', 0.82),
   house(770, '#F2C86B'),
   cel('M-20,860H1020V1060H-20z', '#D9CFC9'),
-  fill('M372,863H486L520,1058H338z', '#6E6B85'),
+  fill('M420,863H560L600,1058H380z', '#6E6B85'),
   fill(
-    [0, 1, 2, 3].map((i) => `M${382 - i * 8},${884 + i * 44}H${476 + i * 8}l4,22H${378 - i * 8}z`).join(''),
+    [0, 1, 2, 3].map((i) => `M${432 - i * 8},${884 + i * 44}H${548 + i * 8}l4,22H${428 - i * 8}z`).join(''),
     '#FFFFFF',
   ),
   cel('M-20,1056H1020V1760H-20z', '#9A6B4F', { inside: line('M-20,1070H1020', '#7F5544', 16) }),
@@ -198,7 +200,6 @@ const street = ownScreen(
   shaft(230, -1),
   shaft(770, 1),
   cel(roundRect(176, 1120, 648, 196, 50), '#4F3548', { line: 0 }),
-  at(train, 500, 1306),
 );
 
 export default pictures('f24263', {
@@ -280,17 +281,10 @@ export default pictures('f24263', {
     armsDo: [undefined, 'up'],
     holds: [undefined, at(sign, 4, -78)],
   }),
-  wave3: guest('老婆', { ...WIFE, mood: 'shock', look: 1, armsDo: ['cheeks', 'cheeks'] }),
   out1: guest('双马尾', carries({ ...GIRL, mood: 'laugh' }, overHead('#F0808E'))),
-  out2: guest('黑衣小伙', carries({ ...LAD, wears: ['glasses'], mood: 'happy' }, overHead('#FFD468'))),
-  out3: halfHidden(
-    guest('绿衣大叔', { ...UNCLE, wears: ['headphones'], mood: 'happy', look: -1, armsDo: ['wave', 'hold'] }),
-    120,
-  ),
-  out4: halfHidden(guest('右边的姑娘', carries({ ...LADY, mood: 'shock' }, at(eggs, 0, -56))), 170),
+  train,
   from: signpost('起点'),
   to: signpost('终点'),
-  parapet,
   banner: poster(
     TEAL,
     'rays',

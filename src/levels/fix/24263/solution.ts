@@ -20,6 +20,7 @@ export default {
     swipe('p2_glasses_box2', 0, 50),
     swipe('p3_look_face_box', 50, 0),
     swipe('p3_cloth', 0, -50),
+    tap('banana'),
     swipe('p3_pocket', 0, 50),
     drag('earphone_box', 'p3_ears'),
     tap('banana'),
