@@ -8,6 +8,7 @@ import {
   mend,
   moveBy,
   say,
+  shake,
   show,
 } from '../../../common/fix/index.ts';
 
@@ -35,7 +36,9 @@ export default {
     { on: 'spadeStick', again: true, runs: [say('red')] },
     // She is the one who holds something up; a lollipop will do until she has the willow.
     { on: 'mid_lovely_mouth', do: 'down', needs: ['7'], id: '5' },
-    { on: 'btnDudu', needs: ['5'], id: '6' },
+    // Trees live on what we breathe out, she has learned; and one drinks before one eats.
+    { on: 'btnDudu', needs: ['5', '10'], id: '6', runs: [effect('wind'), mend('btnDudu'), shake('spadeStick')] },
+    { on: 'btnDudu', needs: ['10'], unless: ['6'], again: true, runs: [say('plug')] },
     { on: 'mid_rightHand_branch', do: 'drop', onto: 'mid_rightHand', id: '7' },
     { on: 'bag', uses: true, runs: [show('btnPowder'), bump('btnPowder')] },
     ...(['bucket', 'right_right_hand'] as const).map(

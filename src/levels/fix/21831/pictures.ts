@@ -48,9 +48,8 @@ const sprouts = stack(
   spade,
   [
     [6, -150, 0],
-    [-6, -170, 1],
     [6, -196, 0],
-    [-6, -214, 1],
+    [-6, -236, 1],
     [6, -238, 0],
   ].map(([x = 0, y = 0, flip]) => at(leaf, x, y, { flip: !!flip })),
   at(leaf, -24, -308, { turn: -50, scale: 0.8 }),
@@ -174,8 +173,8 @@ export default pictures('f21831', {
   /** It has grown since breakfast. */
   grown: ownScreen(
     at(scene(HILL), 500, 875),
-    at(sprouts, 478, 1240, { scale: 2.3 }),
-    at(tag, 480, 806, { scale: 2 }),
+    at(sprouts, 478, 1240, { scale: 1.78 }),
+    at(tag, 480, 880, { scale: 2 }),
     cel(ellipse(500, 1890, 700, 720), SOIL, { line: 7, shift: [0, 16], shade: '#C59660' }),
     at(puddle(250), 560, 1240),
   ),
@@ -187,13 +186,15 @@ export default pictures('f21831', {
     armsDo: ['hips', { to: [72, 214] }],
     holds: [undefined, at(sapling, 4, -22, { scale: 0.64, turn: 4 })],
   }),
-  pours: guest('小辫子', {
-    ...GIRL,
-    mood: 'laugh',
+  pours: guest('眼镜', {
+    ...BOY,
+    mood: 'happy',
     look: -1,
     armsDo: [{ to: [-64, 176] }, { to: [-30, 130] }],
     holds: [at(poured, -10, 0), undefined],
   }),
+  /** Whoever has a tree climbs it. */
+  climbs: guest('小辫子', { ...GIRL, pose: 'sit', mood: 'laugh', shadow: false, armsDo: ['cheer', 'hips'] }),
   bag: stack(fill(ellipse(4, 60, 74, 16), '#B98D58'), prop('backpack', 128)),
   towel: stack(cel(roundRect(-42, -24, 84, 48, 10), '#FFFFFF', { inside: line('M-30,-22v44M30,-22v44', C.blue, 7) })),
   drops: stack(

@@ -47,6 +47,11 @@ export default photoScene({
     bubbleOf('眼镜:boy', [150, 290]),
   ],
   above: [
-    lastScene('grown', actor('pours', [252, -430], { scale: 1.4 }), actor('finds', [-262, -450], { scale: 1.36 })),
+    lastScene(
+      'grown',
+      actor('climbs', [-22, 178], { scale: 1, by: 'lap' }),
+      actor('pours', [252, -430], { scale: 1.36 }),
+      actor('finds', [-262, -450], { scale: 1.36 }),
+    ),
   ],
 });

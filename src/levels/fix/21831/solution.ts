@@ -18,6 +18,7 @@ export default {
     swipe('eyeBox', 0, -50),
     tap('left_forehead'),
     drag('bucket', 'right_right_hand'),
+    tap('btnDudu'),
     tap('left_forehead'),
     swipe('eyeBox', 0, -50),
     swipe('right_sleeve', 0, 60),
