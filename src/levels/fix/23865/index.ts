@@ -16,7 +16,8 @@ export default {
   riddle: true,
   fixes: [
     { on: 'veil', do: 'drop', onto: 'wift_veil', needs: ['7'], id: '1', runs: [hide('veil'), mend('wife_smile_box')] },
-    { on: 'gma_hand_box', id: '2' },
+    // In boots like these he would run.
+    { on: 'gma_hand_box', needs: ['4'], id: '2' },
     {
       on: 'gma_box',
       do: 'left',
@@ -35,12 +36,14 @@ export default {
       runs: [
         hide('peeks'),
         moveTo('lid', { angle: 0, x: 302, y: -334 }, 0.2),
-        moveTo('stone_move', { x: 302, y: -296, scale: 0.8 }, 0.1),
+        moveTo('stone_move', { x: 338, y: -296, scale: 0.7 }, 0.1),
       ],
       uses: true,
     },
     { on: 'redRose_move', do: 'drop', onto: 'red_take', id: '8' },
-    { on: 'wife_smile_box', needs: ['1'], id: '9' },
+    // She laughs with her whole dress, and bees are asleep on its hem.
+    { on: 'wife_smile_box', needs: ['1', '10'], id: '9' },
+    { on: 'wife_smile_box', needs: ['10'], unless: ['1'], again: true, runs: [say('hat')] },
     // What they hold they only leave for something sweeter, and that is a vase so far.
     {
       on: 'honey',
@@ -51,8 +54,8 @@ export default {
       uses: true,
       runs: [
         effect('bee'),
-        moveTo('honey', { x: 214, y: -262 }, 0.2),
-        moveTo('tugs', { x: 166, y: -250, scale: 0.6 }, 0.5),
+        moveTo('honey', { x: 268, y: -284, scale: 0.84 }, 0.2),
+        moveTo('tugs', { x: 216, y: -270, scale: 0.5 }, 0.5),
       ],
     },
     { on: 'honey', again: true, runs: [say('honey')] },

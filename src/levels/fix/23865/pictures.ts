@@ -116,7 +116,7 @@ export default pictures('f23865', {
     {},
     {
       socks: ['feet', at(stocking, 0, 2), false],
-      boots: ['feet', at(boots, 0, -28), false],
+      boots: ['feet', at(boots, 0, -28, { turn: 5 }), false],
       rose: ['rightHand', false, prop('rose', 72, { y: -22 })],
     },
   ),

@@ -33,7 +33,7 @@ export default photoScene({
     sprite('tugs=tugs', { at: [264, -70], scale: 0.86, ownOrigin: true }),
     node(
       'husband',
-      { at: [-164, -190], angle: 12 },
+      { at: [-160, -214], angle: 8 },
       poser(
         'groomBody',
         'groom',
