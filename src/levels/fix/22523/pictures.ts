@@ -166,7 +166,7 @@ export default pictures('f22523', {
   big: repaired(
     '大弟',
     { ...BIG, mood: 'smug' },
-    { rightArm: ['wave'], leftArm: [{ to: [-78, 206] }, 'stand'] },
+    { rightArm: ['wave'], leftArm: [{ to: [-78, 206] }, 'stand'], head: [{ mood: 'smug' }, { mood: 'cry' }] },
     {
       eyes: ['eyes', false, prop('sunglasses', 96)],
     },

@@ -13,7 +13,7 @@ export default {
     drag('boy', 'girl2', { grip: [0, 120], at: [0, 120] }),
     swipe('headBox', 50, 0),
     swipe('m_foot_1', 50, 0),
-    tap('motherHairBox'),
+    drag('b_moveGlass', 'b_glass'),
     swipe('redBag', 0, 50),
     tap('g_unhappy'),
     drag('pill', 'fatherBody'),
