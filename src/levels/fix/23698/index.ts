@@ -22,11 +22,11 @@ import {
 export const QUEUE = [
   { x: 110, y: -450, scale: 0.98 },
   { x: 290, y: -330, scale: 0.7 },
-  { x: 226, y: -62, scale: 0.44 },
-  { x: 156, y: -46, scale: 0.42 },
-  { x: 88, y: -46, scale: 0.42 },
-  { x: 26, y: -34, scale: 0.42 },
-  { x: 296, y: -50, scale: 0.42 },
+  { x: 222, y: -96, scale: 0.56 },
+  { x: 146, y: -64, scale: 0.53 },
+  { x: 72, y: -56, scale: 0.53 },
+  { x: 2, y: -50, scale: 0.53 },
+  { x: 298, y: -76, scale: 0.53 },
 ];
 
 /** The rider has read it right; the customer answers and carries it off, the line moves up, and the next label is read out. */
@@ -81,8 +81,8 @@ const answers = (on: string, line: string, from: string, to: string): Fix[] =>
     runs: [say(line)],
   }));
 /** Where he stands while the second one is served. */
-const BOY = { x: 88, y: -46, scale: 0.42 };
-const RETIRED = { x: 62, y: 44, scale: 0.42 };
+const BOY = { x: 72, y: -56, scale: 0.53 };
+const RETIRED = { x: 108, y: 56, scale: 0.47 };
 
 export default {
   total: 70,

@@ -16,7 +16,7 @@ export default photoScene({
   texts,
   caption: '送到：',
   plain: true,
-  innocent: [actor('retired', [62, 44], { scale: 0.42 }), sprite('fu=fu', { at: [292, -352], z: 4 })],
+  innocent: [actor('retired', [108, 56], { scale: 0.47 }), sprite('fu=fu', { at: [292, -352], z: 4 })],
   people: [
     sprite('cubicle=door_close', { at: [292, 20], ownOrigin: true }),
     sprite('open=door_open', { at: [292, 20], ownOrigin: true, active: false }),
