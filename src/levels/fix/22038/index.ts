@@ -32,7 +32,8 @@ const hideouts: readonly Hideout[] = [
   // Nobody lifts a bed in which somebody pretends to sleep.
   { id: '3', name: 'bed', opens: { do: 'up', needs: ['1'] } },
   { id: '5', name: 'phone', opens: { do: 'double' } },
-  { id: '6', name: 'wall', opens: { do: 'left' } },
+  // The neighbour hears everything behind it, until he has a disc of his own.
+  { id: '6', name: 'wall', opens: { do: 'left', needs: ['7'] } },
   { id: '8', name: 'tree' },
   { id: '11', name: 'toilet', runs: [effect('splash'), bump('toilet')] },
   // Its cord hangs before much else.
@@ -131,7 +132,7 @@ export default class Level22038 extends FixSceneLevel {
         on: 'tree',
         do: 'left',
         done: 'moved',
-        runs: [effect('creak'), moveBy('tree', { x: -66 }, 0.3)],
+        runs: [effect('creak'), moveBy('tree', { x: -80 }, 0.3)],
       },
       {
         on: 'knife',

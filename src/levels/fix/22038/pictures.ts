@@ -209,7 +209,14 @@ export default pictures('f22038', {
   phone2: phone(['1%'], { height: 170 }),
   paper: loosePaper({ ...room, leaf: 'ajar' }),
   paper2: stack(wallHole(), loosePaper({ ...room, leaf: 'open' })),
-  board: looseBoard({ colour: '#C08A58', leaf: 'ajar' }),
+  /** One end is up by a finger's breadth. */
+  board: stack(
+    cel('M-74,-12H76L88,18H-86z', '#4A2F52', { line: 4 }),
+    cel('M-74,-14L76,-26L88,4L-86,18z', '#C08A58', {
+      line: 4,
+      inside: line('M-60,2L70,-9', '#A8703C', 3),
+    }),
+  ),
   board2: waiting,
   plant: prop('potted-plant', 150),
   console: box(false),
