@@ -1,6 +1,7 @@
 import {
   aside,
   bump,
+  change,
   cutTo,
   effect,
   type Fix,
@@ -64,12 +65,22 @@ const HALVES: readonly (readonly [string, string, Push, Push])[] = [
   ['yang', 'tian', ['scene2_dan_bottom', 'down'], ['da', 'up']],
 ];
 
+/** Before the line, or behind it. */
+const ahead = (z: number): Step =>
+  change('retired', (man) => {
+    man.zIndex = z;
+  });
 /** Who hears a name of theirs comes to the van for it, and goes home with nothing. */
-const comes = (who: string, from: { x: number; y: number; scale: number }, line: string): Step[] => [
-  moveTo(who, who === 'retired' ? { x: -6, y: -206, scale: 0.56 } : { x: 6, y: -440, scale: 0.92 }, 0.35, 'quadOut'),
-  say(line),
-  moveTo(who, from, 0.35),
-];
+const comes = (who: string, from: { x: number; y: number; scale: number }, line: string): Step[] =>
+  who === 'retired'
+    ? [
+        ahead(1),
+        moveTo(who, { x: -14, y: -214, scale: 0.74 }, 0.35, 'quadOut'),
+        say(line, 'called'),
+        moveTo(who, from, 0.35),
+        ahead(0),
+      ]
+    : [moveTo(who, { x: 6, y: -440, scale: 0.92 }, 0.35, 'quadOut'), say(line), moveTo(who, from, 0.35)];
 /** Whoever taps or pulls there from one parcel to the next hears why not. */
 const answers = (on: string, line: string, from: string, to: string): Fix[] =>
   (['tap', 'pull'] as const).map((way) => ({

@@ -77,6 +77,7 @@ export default photoScene({
     ),
     bubbleOf('妻子:woman', [160, 60], { tail: 20 }),
     bubbleOf('退休的:grandpa', [60, 350]),
+    bubbleOf('退休的:grandpa', [182, 482], { name: 'called', tail: -60 }),
   ],
   above: [
     lastScene(
