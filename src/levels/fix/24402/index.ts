@@ -6,9 +6,14 @@ import {
   hide,
   mend,
   moveBy,
+  remark,
   show,
   wear,
 } from '../../../common/fix/index.ts';
+
+/** A hand, a face, a dab of cream: whether it is touched, or moved to whichever side. */
+const anyhow = (fix: Pick<Fix, 'on' | 'needs' | 'unless' | 'done' | 'id' | 'runs'>): Fix[] =>
+  (['tap', 'pull'] as const).map((way): Fix => ({ ...fix, do: way }));
 
 /** The burglar is more afraid than they are: of the scissors on the table. And nobody can let go while something else holds them. */
 export default {
@@ -16,21 +21,30 @@ export default {
   total: 120,
   fixes: [
     { on: 'p1_face', needs: ['10'], id: '1', runs: [mend('p1_face'), wear('p1', 'mask', 1)] },
-    { on: 'p1_press', do: 'up', needs: ['1'], id: '2', runs: [mend('p1_press'), show('earrings/stud')] },
+    ...anyhow({ on: 'p1_press', needs: ['1'], id: '2', runs: [mend('p1_press'), show('earrings/stud')] }),
     // Either bunch into either hand.
     ...['rosebox1', 'rosebox2'].flatMap((onto) =>
       ['rose1', 'rose2'].map(
         (on): Fix => ({ on, do: 'drop', onto, needs: ['1'], unless: [onto], done: onto, partOf: '3' }),
       ),
     ),
-    { on: 'p2_eyes', do: 'left', needs: ['12'], id: '4' },
-    { on: 'earrings', do: 'up', needs: ['2'], done: 'loose', runs: [moveBy('earrings', { y: 18, angle: 4 }, 0.2)] },
-    { on: 'earrings', do: 'down', needs: ['loose'], id: '5' },
-    { on: 'p5_collar', do: 'right', needs: ['11'], id: '6' },
+    // A flag fills a hand as well as flowers do.
+    { on: 'rosebox2', unless: ['rosebox2'], again: true, runs: [remark('flag')] },
+    ...anyhow({ on: 'p2_eyes', needs: ['12'], id: '4' }),
+    // Once to loosen it, once to take it off.
+    ...anyhow({
+      on: 'earrings',
+      needs: ['2'],
+      unless: ['loose'],
+      done: 'loose',
+      runs: [moveBy('earrings', { y: 18, angle: 4 }, 0.2), remark('loose')],
+    }),
+    ...anyhow({ on: 'earrings', needs: ['loose'], id: '5' }),
+    ...anyhow({ on: 'p5_collar', needs: ['11'], id: '6' }),
     // A heart is held out to him as long as he holds out a white flag, and another one so as not to lose.
     { on: 'p3_love', needs: ['3'], id: '7' },
     { on: 'p2_love', needs: ['7'], id: '8' },
-    { on: 'p4_forehead', do: 'down', id: '9' },
+    ...anyhow({ on: 'p4_forehead', id: '9' }),
     {
       on: 'scissors',
       do: 'drop',
@@ -38,7 +52,7 @@ export default {
       id: '10',
       runs: [effect('cut'), mend('p5_fringe'), hide('scissors')],
     },
-    { on: 'p4_hand', do: 'down', needs: ['9'], id: '11' },
+    ...anyhow({ on: 'p4_hand', needs: ['9'], id: '11' }),
     { on: 'lighter', do: 'drop', onto: 'fire', needs: ['10'], id: '12' },
   ],
   closing: [effect('door'), cutTo('party')],

@@ -20,9 +20,10 @@ export default photoScene({
     sprite('cake=fire2', { at: [0, -290], ownOrigin: true, active: false }),
     node(
       'earrings',
-      { at: [-10, -28], size: [120, 90] },
-      sprite('hook=cord', { ownOrigin: true, inner: true }),
-      sprite('stud=stud', { ownOrigin: true, inner: true, active: false }),
+      // As large as what is seen of it, from her ear to hers.
+      { at: [-3, -10], size: [212, 172] },
+      sprite('hook=cord', { at: [-7, -18], ownOrigin: true, inner: true }),
+      sprite('stud=stud', { at: [-7, -18], ownOrigin: true, inner: true, active: false }),
     ),
     sprite('bouquet=rose1', { at: [-206, -322] }),
     sprite('bouquet=rose2', { at: [206, -322] }),
