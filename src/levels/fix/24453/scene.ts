@@ -19,7 +19,7 @@ export default photoScene({
   texts,
   innocent: [
     thing('place', [200, -392], { z: 0 }),
-    node('clock', { at: [290, 252], size: [136, 130] }),
+    node('dial', { at: [290, 252], size: [136, 130] }),
     standing('sparrow', [290, 318]),
     standing('tyres', [-316, -440], { z: 3 }),
   ],
