@@ -1,11 +1,13 @@
 import {
   bump,
   effect,
+  type Fix,
   type FixSceneOptions,
   hide,
   mend,
   moveBy,
   moveTo,
+  remark,
   show,
   swap,
   together,
@@ -17,6 +19,13 @@ import {
 const score = writeNext('score', ['1', '2', '3', '4', '5', '6', '7', '8', '9']);
 const trace = (name: string, from: string) => [hide(from), show(name), bump('nan'), score];
 
+/** On him is on him, wherever it lands. */
+const onHim = (fix: Omit<Fix & { do: 'drop' }, 'onto' | 'do'>): Fix[] =>
+  ['body_box', 'face_box'].map((onto): Fix => ({ ...fix, do: 'drop', onto, unless: fix.id ? [fix.id] : [] }) as Fix);
+/** Touched, or moved to whichever side. */
+const anyhow = (fix: Pick<Fix, 'on' | 'uses' | 'runs'>): Fix[] =>
+  (['tap', 'pull'] as const).map((way): Fix => ({ ...fix, do: way }));
+
 export default {
   total: 90,
   riddle: true,
@@ -24,7 +33,7 @@ export default {
     {
       on: 'phone',
       do: 'drop',
-      onto: 'mama_phone',
+      onto: 'mama',
       id: '1',
       runs: [effect('phone'), hide('phone'), wear('mama', 'rightArm', 1), mend('mama_phone'), bump('nan'), score],
     },
@@ -34,22 +43,15 @@ export default {
       onto: 'water_box',
       runs: [effect('pour'), hide('balloon'), show('balloon_stay'), bump('balloon_stay')],
     },
-    {
-      on: 'balloon_stay',
-      do: 'drop',
-      onto: 'body_box',
-      id: '2',
-      runs: [effect('splash'), ...trace('wetSpot', 'balloon_stay')],
-    },
+    ...onHim({ on: 'balloon_stay', id: '2', runs: [effect('splash'), ...trace('wetSpot', 'balloon_stay')] }),
     { on: 'vr', do: 'drop', onto: 'face_box', needs: ['6'], id: '3', runs: trace('vr_on', 'vr') },
-    { on: 'shoe', do: 'up', uses: true, runs: [show('wz'), bump('wz')] },
+    ...anyhow({ on: 'shoe', uses: true, runs: [show('wz'), bump('wz')] }),
     { on: 'wz', do: 'drop', onto: 'face_box', needs: ['5'], id: '4', runs: trace('wz_on', 'wz') },
-    {
+    ...anyhow({
       on: 'cupboard',
-      do: 'right',
       uses: true,
       runs: [effect('creak'), moveBy('cupboard', { x: 130 }, 0.3), hide('cupboard')],
-    },
+    }),
     {
       on: 'quilt',
       do: 'drop',
@@ -61,14 +63,7 @@ export default {
         together(moveBy('asleep', { y: 34 }, 0.3), moveBy('vr_on', { y: 16 }, 0.3)),
       ],
     },
-    {
-      on: 'yx',
-      do: 'drop',
-      onto: 'body_box',
-      needs: ['1'],
-      id: '6',
-      runs: [effect('boom'), ...trace('yx_stay', 'yx')],
-    },
+    ...onHim({ on: 'yx', needs: ['1'], id: '6', runs: [effect('boom'), ...trace('yx_stay', 'yx')] }),
     {
       on: 'screw',
       needs: ['8'],
@@ -78,7 +73,7 @@ export default {
     {
       on: 'besom',
       do: 'drop',
-      onto: 'mama_broom',
+      onto: 'mama',
       id: '8',
       runs: [
         effect('knock'),
@@ -90,10 +85,8 @@ export default {
         score,
       ],
     },
-    {
+    ...onHim({
       on: 'basketball',
-      do: 'drop',
-      onto: 'body_box',
       needs: ['7'],
       id: '9',
       runs: [
@@ -105,7 +98,9 @@ export default {
         bump('ji'),
         score,
       ],
-    },
+    }),
+    // Who pulls his blanket away.
+    { on: 'body_box', again: true, runs: [remark('cover')] },
   ],
   // He has lost his bed, and somebody has it for herself.
   closing: [

@@ -10,6 +10,7 @@ export default photoScene({
   caption: '完成度：',
   plain: true,
   innocent: [
+    thing('roost', [-146, 290]),
     thing('clock', [-26, 274], { scale: 0.9 }),
     thing('homework', [112, 272], { scale: 0.86 }),
     actor('cat', [88, 76], { scale: 0.96, z: 1 }),
@@ -21,7 +22,6 @@ export default photoScene({
     sprite('wardrobe=cupboard', { at: [292, 120] }),
     standing('night', [0, 0], { active: false }),
     standing('curtain', [0, -330], { inner: true }),
-    thing('roost', [-146, 290]),
     poser('mama', 'mum', [-286, -230], ['broom=mama_broom', 'phone=mama_phone'], { scale: 0.92 }),
     node(
       'nan',
