@@ -9,12 +9,19 @@ const STILL = 14;
 const ROLL = 170;
 /** Whatever is lower than that has missed the bowl. */
 const TABLE = -340;
+/** Nothing jumps that high by itself. */
+const LIFTED = 60;
+/** Seconds for which a date bears a ball, and how far from the middle she goes then. */
+const PATIENCE = 0.9;
+const ASIDE = 150;
 
 /** What cannot be dug may be asked to move: a date rolls aside, a fried egg is turned over. */
 export class Toppings extends Main_poly_piecewise {
   private hasRolled = false;
+  /** Seconds for which something has lain on the date. */
+  private weighed = 0;
   private from: Point | undefined;
-  private touched: 'egg' | 'plug' | undefined;
+  private touched: 'egg' | 'plug' | 'date' | undefined;
   /** Where a finger may only mean the egg, it does not dig yet. */
   private free: (() => void) | undefined;
 
@@ -30,7 +37,7 @@ export class Toppings extends Main_poly_piecewise {
       sFunc: ({ location }) => {
         this.release();
         this.from = location;
-        this.touched = (['egg', 'plug'] as const).find((name) => this.isOn(this.dict[name], location));
+        this.touched = (['egg', 'plug', 'date'] as const).find((name) => this.isOn(this.dict[name], location));
         if (this.touched === 'egg' && this.phase.isOpen) this.free = this.phase.hold();
       },
       mFunc: ({ location }) => {
@@ -45,11 +52,23 @@ export class Toppings extends Main_poly_piecewise {
         const [x, y] = [location.x - from.x, location.y - from.y];
         if (touched === 'egg') {
           if (isStill) this.turn();
-        } else if (isStill || Math.abs(x) > Math.abs(y)) this.roll(x < -STILL ? -1 : 1);
+        } else if (isStill || Math.abs(x) > Math.abs(y)) {
+          const side = x < -STILL ? -1 : x > STILL ? 1 : undefined;
+          if (touched === 'plug') this.roll(side);
+          else this.giveWay('rolled', side);
+        }
       },
     });
     super.onLevelReady();
   }
+
+  /** What has been eaten is no longer asked for. */
+  override func_getTips(): string | undefined {
+    const tip = super.func_getTips();
+    const isEaten = this.now?.eats && !this.dict.sausage?.active;
+    return (isEaten && this.tipHelper?.getData('date')?.tips) || tip;
+  }
+
   private release(): void {
     this.free?.();
     this.free = undefined;
@@ -57,8 +76,34 @@ export class Toppings extends Main_poly_piecewise {
 
   /** Who dug round the date sees why that is no use. */
   override onLevelUpdate(dt: number): void {
+    const balls = this.dict.ballRoot?.children ?? [];
+    const before = balls.map(({ y }) => y);
     super.onLevelUpdate(dt);
+    // Whatever got stuck lies on top again.
+    if (balls.some(({ y }, i) => y - (before[i] ?? y) > LIFTED && (before[i] ?? 0) > TABLE)) this.sayOnce('again');
+    this.unbalance(balls, dt);
     if (this.round === 0 && this.dict.ballRoot?.children.some(({ y }) => y < TABLE)) this.sayOnce('beside');
+  }
+
+  /** A ball that has come to rest on the date is too much for her: she rolls out of its way. */
+  private unbalance(balls: readonly Node[], dt: number): void {
+    const { date } = this.dict;
+    const isOnTop = ({ x, y }: Node) => date && Math.abs(x - date.x) < 24 && y > date.y && y < date.y + 70;
+    this.weighed = date?.active && balls.some(isOnTop) ? this.weighed + dt : 0;
+    if (this.weighed > PATIENCE) this.giveWay('weighed');
+  }
+
+  /** She rolls through the rice to the side, and from there to the other one. */
+  private giveWay(line: string, side = (this.dict.date?.x ?? 0) > 0 ? -1 : 1): void {
+    const { date } = this.dict;
+    const [picture] = date?.children ?? [];
+    if (!date || !picture) return;
+    this.weighed = 0;
+    const from = date.toWorld();
+    date.x = side * ASIDE;
+    this.playEffect('boing');
+    this.say(line);
+    rollFrom(picture, date.toLocal(from), side);
   }
 
   private isOn(stone: Node | undefined, finger: Point): boolean {
@@ -68,7 +113,7 @@ export class Toppings extends Main_poly_piecewise {
   }
 
   /** It rolls to the side to which it is pushed, and stays there; all the rice falls back. */
-  private roll(side: -1 | 1): void {
+  private roll(side: -1 | 1 = 1): void {
     const { plug, rolled } = this.dict;
     if (!plug || !rolled || this.hasRolled) return;
     this.hasRolled = true;
@@ -78,11 +123,7 @@ export class Toppings extends Main_poly_piecewise {
     this.say('rolled');
     const [picture] = rolled.children;
     if (!picture) return;
-    const { x, y } = rolled.toLocal(plug.toWorld());
-    const { angle } = picture;
-    picture.setPosition(x, y);
-    picture.angle = angle + side * 360;
-    picture.tween().to(0.7, { x: 0, y: 0, angle }, { ease: 'quadOut' }).start();
+    rollFrom(picture, rolled.toLocal(plug.toWorld()), side);
   }
 
   private get isTurned(): boolean {
@@ -108,4 +149,13 @@ export class Toppings extends Main_poly_piecewise {
       side.tween().to(0.35, { x: 0, y: 0 }, { ease: 'bounceOut' }).start();
     }
   }
+}
+
+/** A date's picture rolls from there to where the date is now. */
+function rollFrom(picture: Node, { x, y }: Point, side: number): void {
+  const { angle } = picture;
+  picture.stopTweens();
+  picture.setPosition(x, y);
+  picture.angle = angle + side * 360;
+  picture.tween().to(0.7, { x: 0, y: 0, angle }, { ease: 'quadOut' }).start();
 }
