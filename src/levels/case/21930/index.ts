@@ -55,7 +55,15 @@ export default {
         'lost',
       ),
       rules: [
-        { on: 'paper', do: 'left', way: 40, follows: false, uses: true, runs: [effect('page'), hide('paper', 0.3)] },
+        ...[{ do: 'tap' } as const, { do: 'pull', way: 40, follows: false } as const].map((touch) => ({
+          ...touch,
+          on: 'paper',
+          uses: true,
+          runs: [effect('page'), hide('paper', 0.3)],
+        })),
+        // The largest things in the room are what the eye meets first.
+        { on: 'pullover', again: true, runs: [remark('pullover')] },
+        { on: 'web', again: true, runs: [remark('web')] },
       ],
     },
     room2: {

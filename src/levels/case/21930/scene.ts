@@ -12,7 +12,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const wayOut = (): Prefab[] => [choice('进入', spot(330, 640), '进入'), choice('再想想', spot(670, 640), '再想想')];
+const wayOut = (): Prefab[] => [choice('进入', spot(330, 170), '进入'), choice('再想想', spot(670, 170), '再想想')];
 
 export default storyScene({
   id: -21930,
