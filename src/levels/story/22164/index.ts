@@ -12,6 +12,7 @@ import {
   type StoryOptions,
   say,
   show,
+  spot,
   together,
 } from '../../../common/story/index.ts';
 
@@ -28,13 +29,30 @@ const allNamed = call((level) => {
 const swell = (scale: number, seconds = 0.4) =>
   together(moveTo('bubble', { scale }, seconds), moveTo('tint', { scale }, seconds));
 const WHISPERERS = ['a', 'b', 'c'];
+/** Whatever hides something is taken away by a touch, or to whichever side. */
+const uncovers = (on: string, ...shows: string[]): Rule[] =>
+  [{ do: 'tap' } as const, { do: 'pull', way: 11 } as const].map(
+    (touch): Rule => ({ ...touch, on, uses: true, runs: [hide(on, 0.2), show(shows)] }),
+  );
+/** Who is who can be read until all are named. */
+const TAGS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  1: [480, 626],
+  2: [306, 426],
+  3: [500, 376],
+  4: [770, 640],
+  5: [690, 440],
+};
+const hangs = (id: string) => {
+  const [x, y] = spot(...(TAGS[id] ?? [500, 390]));
+  return moveTo(`card_${id}`, { x, y, scale: 0.8 }, 0.2);
+};
 const named = (id: string): Rule => ({
   on: `card_${id}`,
   do: 'drop',
   onto: `item_2_${id}`,
   uses: true,
   done: id,
-  runs: [hide(id === '4' ? ['card_4', 'card_1'] : `card_${id}`), say(SAYS[id] ?? ''), allNamed],
+  runs: [together(hangs(id), ...(id === '4' ? [hangs('1')] : [])), say(SAYS[id] ?? ''), allNamed],
 });
 
 /** Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
@@ -81,7 +99,7 @@ export default {
         },
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
-        { on: 'move_1_110', do: 'right', way: 11, uses: true, runs: [hide('move_1_110', 0.2), show('item_110')] },
+        ...uncovers('move_1_110', 'item_110'),
         {
           on: 'item_110',
           uses: true,
@@ -104,8 +122,10 @@ export default {
             say('came'),
           ],
         },
-        { on: 'move_1_12', do: 'up', way: 11, uses: true, runs: [hide('move_1_12', 0.2), show('touch_1_12')] },
-        { on: 'move_1_13', do: 'up', way: 11, uses: true, runs: [hide('move_1_13', 0.2), show('touch_1_13')] },
+        ...uncovers('move_1_12', 'touch_1_12'),
+        ...uncovers('move_1_13', 'touch_1_13'),
+        // The hand that fits is a clue by itself.
+        { on: 'touch_1_3', do: 'drop', onto: 'touch_1_8', find: 'touch_1_3', runs: [bump('touch_1_8')] },
         { on: 'touch_1_13', uses: true, runs: [show('touch_1_13_big')] },
       ],
       to: 'scene2',
