@@ -1,5 +1,8 @@
 import {
   aside,
+  bump,
+  call,
+  change,
   cutTo,
   effect,
   hide,
@@ -7,15 +10,54 @@ import {
   moveBy,
   type PlaceListOptions,
   pause,
+  type Rule,
   remark,
+  type Step,
   say,
   show,
   wear,
 } from '../../../common/place/index.ts';
 
+const SAYS = 'node_2_words/node_talk';
+/** The device in her hand is switched by a touch, or to whichever side. */
+const switched = (touch: { do: 'tap' } | { do: 'pull'; way: number }): Rule => ({
+  ...touch,
+  on: 'sb',
+  needs: ['10'],
+  done: 'change',
+  runs: [
+    change('sb', (device) => {
+      device.data.isOn = true;
+    }),
+    effect('magic'),
+    show('smoke'),
+    pause(0.1),
+    wear('zhi', 'suit', 1),
+    pause(0.2),
+    aside(hide('smoke', 0.3)),
+    say('change', SAYS),
+  ],
+});
+
+/** When all is given and the device still off, she asks for it, after the last line. */
+const asks: Step = aside(
+  pause(2.6),
+  call((performer) => {
+    const [device, picture] = [performer.find('sb'), performer.find('imgNode')];
+    const isGiven = Array.from({ length: 15 }, (_, i) => picture?.find(`${i + 1}`)?.active).every(Boolean);
+    if (!isGiven || !device || device.data.isOn || device.data.hasAsked) return;
+    device.data.hasAsked = true;
+    performer.say('push', SAYS);
+  }),
+);
+const asking = (items: PlaceListOptions['items']): PlaceListOptions['items'] =>
+  Object.fromEntries(
+    Object.entries(items).map(([id, item]) => [id, { ...item, runs: [...(item.runs ?? []), asks] }] as const),
+  );
+
 /** Three goddesses and a Monday; the second takes a device along, in case. */
 export default {
-  items: {
+  items: asking({
     1: { who: 'node_1' },
     // One child has run. Chased he jumps into somebody else's pool, and only follows what he takes himself for.
     3: {
@@ -50,23 +92,14 @@ export default {
     ...itemsOf('node_2', 6, 7, 8),
     10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
     ...itemsOf('node_3', 11, 12, 14),
-  },
+  }),
   rules: [
-    {
-      on: 'sb',
-      do: 'right',
-      needs: ['10'],
-      done: 'change',
-      runs: [
-        effect('magic'),
-        show('smoke'),
-        pause(0.1),
-        wear('zhi', 'suit', 1),
-        pause(0.2),
-        aside(hide('smoke', 0.3)),
-        say('change', 'node_2_words/node_talk'),
-      ],
-    },
+    switched({ do: 'tap' }),
+    switched({ do: 'pull', way: 24 }),
+    // He can only be caught in the right shoes.
+    ...(['tap', 'pull'] as const).map(
+      (way): Rule => ({ on: 'runaway', do: way, again: true, runs: [bump('runaway'), remark('catch')] }),
+    ),
   ],
   closing: [effect('door'), cutTo('home'), say('back')],
 } satisfies PlaceListOptions;

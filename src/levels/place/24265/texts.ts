@@ -56,7 +56,7 @@ export default placeTexts({
       ],
     },
   ],
-  acts: { 10: ['sb', '变身器在织女手边，向右滑', '向右滑'] },
+  acts: { 10: ['sb', '变身器在织女手边，推一下拨杆', '推拨杆'] },
   lines: {
     cab: ['门神:man', '祥云市区限行，坐地铁'],
     rabbit: ['嫦娥:woman', '玉兔也想去，没带身份证'],
@@ -72,6 +72,8 @@ export default placeTexts({
     soon15: ['龙女:girl', '先别喊。没条毛巾等着，他湿着怎么开会'],
     soon9: ['织女:woman', '桌上那位睡得干干的，等他湿了再说'],
     free: ['打工人:man', '哨响了？下班！'],
+    catch: ['小孩:boy', '抓不着！你那鞋是跳舞的'],
+    push: ['织女:woman', '还差一下：我手边这拨杆，谁推？'],
     quack: ['小孩:boy', '我不姓小班了，我姓嘎'],
     change: ['织女:woman', '天衣无缝，缺把椅子'],
     back: ['嫦娥:woman', '八小时……'],
