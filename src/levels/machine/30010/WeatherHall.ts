@@ -3,6 +3,8 @@ import type { SpeechOptions } from '../../../common/telling/Speech.ts';
 
 /** Storm and thunder, by delivery: whatever they meet, nobody keeps still on a bottle, or in it. */
 const STARTLING = ['2-1+3', '2-2+3', '2-3+5', '3-1+5', '3-2+5', '3-3+5', '3-4+5'];
+/** Its kind in the last delivery. */
+const THUNDER = 5;
 /** He stands where the bottle is missing, so far from the corner in which he works. */
 const ASIDE = 208;
 /** Seconds in which one sees how frightened he is, before he climbs down. */
@@ -26,7 +28,14 @@ export class WeatherHall extends WaterSortLevel {
   /** On the last missing bottle stands somebody who is afraid of nothing but thunder. */
   protected override deal(): void {
     super.deal();
-    if (this.spare?.by === 'trainee') this.pose('brave');
+    if (this.spare?.by !== 'trainee') return;
+    this.pose('brave');
+    // Thunder needs no more than a touch.
+    for (const [i, bottle] of (this.dict.bottles?.children ?? []).entries())
+      bottle.on('end', () => {
+        const isLoud = this.contents[i]?.find((kind) => kind > 0) === THUNDER;
+        if (isLoud && this.phase.isOpen && this.dict.brave?.active) this.say('thunder');
+      });
   }
   private pose(name?: 'brave' | 'afraid'): void {
     const { brave, afraid, trainee, sponge } = this.dict;
@@ -52,7 +61,7 @@ export class WeatherHall extends WaterSortLevel {
       mixture.tween().to(0.2, { opacity: 255 }).delay(2.2).to(0.4, { opacity: 0 }).start();
     }
     if (line === 'trainee') this.hasRefused = true;
-    if (STARTLING.includes(line) || line === 'afraid') this.rouse();
+    if (STARTLING.includes(line) || line === 'afraid' || line === 'thunder') this.rouse();
     if (line === 'stool') {
       this.pose();
       // First one reads what has frightened him.
