@@ -39,7 +39,7 @@ export default {
     fur: ['旅客:youngMan', '床中间单搭一块毛皮，像盖着条国界'],
     'chainsaw@fur': ['旅客:youngMan', '毛皮没破，是拿来盖什么的'],
     'girlShoe@fur': ['旅客:youngMan', '界在这儿，那她爸睡哪边'],
-    pullover: ['旅客:youngMan', '毛衣两只袖子，第三只刚起了个头'],
+    pullover: ['旅客:youngMan', '毛衣挂着不收，好像袖子还没织完'],
     web: ['旅客:youngMan', '墙角这张网补过，针脚比毛衣还密'],
     thermometer: ['旅客:youngMan', '零下二十度，别舔'],
     101: ['旅客:youngMan', '这屋被子厚，够两位盖，就是有人数数'],
