@@ -62,8 +62,8 @@ export default {
           runs: [effect('page'), hide('paper', 0.3)],
         })),
         // The largest things in the room are what the eye meets first.
-        { on: 'pullover', again: true, runs: [remark('pullover')] },
-        { on: 'web', again: true, runs: [remark('web')] },
+        { on: 'knitted', again: true, runs: [remark('pullover')] },
+        { on: 'spun', again: true, runs: [remark('web')] },
       ],
     },
     room2: {

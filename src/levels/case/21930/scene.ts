@@ -40,6 +40,9 @@ export default storyScene({
         'itemLayer',
         {},
         sprite('pullover=pullover', { at: spot(490, 250), scale: 1.1 }),
+        // Where a finger means them; the sweater's picture reaches over the web.
+        thing('knitted', spot(490, 260), [330, 230]),
+        thing('spun', spot(770, 200), [190, 250]),
         thing('scratch', spot(240, 330), '12'),
         thing('bone', spot(290, 570), '10'),
         thing('paper', spot(290, 570), 'news'),
