@@ -92,6 +92,7 @@ export default {
       do: 'drop',
       onto: 'hammerPos',
       hit: hit.finger,
+      rests: true,
       uses: true,
       runs: [work('锤子', 'hammerPos'), swap('hammerPos', '鞋子墙')],
     },
