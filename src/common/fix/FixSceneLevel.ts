@@ -92,7 +92,7 @@ export class FixSceneLevel extends SceneLevel {
   /** Of a thing on its way home, in design units a second. */
   speed = 800;
   protected override readonly tools = [
-    ...['bar', 'progressMask', 'satisfied', 'labProgress', 'line', 'clock', 'touch1', 'scrollView', 'scrollViewTray'],
+    ...['bar', 'progressMask', 'satisfied', 'labProgress', 'line', 'touch1', 'scrollView', 'scrollViewTray'],
   ];
   protected override readonly wordsBelow = 170;
   protected readonly frame = new PhotoFrame(this);
