@@ -85,8 +85,9 @@ export default {
     { on: 'aircondition', again: true, unless: ['court'], runs: [shake('aircondition'), remark('hoarse')] },
     ...uncovers('aircondition', 'heater', [swap('aircondition', 'airconditionCoverBox')]),
     { on: 'airconditionCoverBox', find: '5' },
-    // Nobody gets the bed open but what sleeps under it, and that wakes for a straw.
+    // A knock does not open the bed: it is pushed to the right, or what sleeps under it wakes for a straw.
     ...['bed', 'blanket'].flatMap((on): Rule[] => [
+      { on, do: 'right', way: 20, unless: ['bed'], done: 'bed', runs: [effect('creak'), hide('bed', 0.2)] },
       { on, do: 'pull', way: 20, unless: ['bed'], again: true, runs: [shake('bed'), remark('solid')] },
       { on, unless: ['bed'], again: true, runs: [shake('bed'), remark('solid')] },
       {
