@@ -16,7 +16,7 @@ import {
 const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
 
 /** The dog is on duty first. */
-const bared = [effect('phone'), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45)];
+const bared = [effect('phone'), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45), say('lid')];
 
 /** Four questions of the boss: what a thief fears most is the right answer, and for three of them it is no button. */
 export default {
@@ -81,8 +81,7 @@ export default {
       rules: [
         excuse('silent'),
         { on: 'lid', do: 'pull', way: 30, uses: true, unless: ['lid'], done: 'lid', runs: bared },
-        { on: 'lid', nth: 2, uses: true, unless: ['lid'], done: 'lid', runs: bared },
-        excuse('lid'),
+        { on: 'lid', uses: true, unless: ['lid'], done: 'lid', runs: bared },
       ],
       choices: {
         touch_3: {

@@ -20,8 +20,6 @@ export default {
     wait(4),
     ...inTurn(seek('lid')),
     wait(3),
-    ...inTurn(seek('lid', [swipe('lid', 0, 60)])),
-    wait(1),
     ...inTurn(seek('touch_3')),
     wait(7),
   ],
