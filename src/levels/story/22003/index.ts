@@ -64,13 +64,12 @@ export default {
         ),
         { on: 'touch_1_1', nth: 2, find: 'touch_1_1', unless: ['touch_1_1'], runs: [aside(STRETCHES)] },
         { on: 'touch_1_1', unless: ['touch_1_1'], again: true, runs: [remark('tug')] },
-        // Why does it not move? One has to push to know.
+        // Why does it not move? Whoever touches it knows.
         ...['touch_1_6', 'boulder'].flatMap((on): Rule[] => [
           { on, do: 'pull', way: 30, follows: false, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
-          { on, nth: 2, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
-          { on, unless: ['touch_1_6'], again: true, runs: [remark('heavy')] },
+          { on, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
         ]),
-        // He says that he is not tired, and wears sunglasses.
+        // He is not tired, he only wears sunglasses where no sun comes.
         {
           on: 'touch_1_7',
           do: 'pull',
@@ -80,8 +79,7 @@ export default {
           unless: ['touch_1_7'],
           runs: [BARES],
         },
-        { on: 'touch_1_7', nth: 2, find: 'touch_1_7', unless: ['touch_1_7'], runs: [BARES] },
-        { on: 'touch_1_7', unless: ['touch_1_7'], again: true, runs: [remark('cool')] },
+        { on: 'touch_1_7', find: 'touch_1_7', unless: ['touch_1_7'], runs: [BARES] },
         { on: 'pinned', again: true, runs: [remark('pinned')] },
         // The knife sits as tight as he does, until the rock has been pushed.
         { on: 'touch_1_4', unless: ['touch_1_6'], again: true, runs: [shake('touch_1_4', 4), remark('firm')] },

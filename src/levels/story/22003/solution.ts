@@ -7,7 +7,6 @@ const toChoice = [
   ...inTurn(
     swipe('touch_1_7', 0, 60),
     'touch_1_6',
-    swipe('touch_1_6', -60, 0),
     drag('touch_1_4', 'boulder'),
     drag('touch_1_5', 'team'),
     drag('touch_1_2', 'thorny'),
