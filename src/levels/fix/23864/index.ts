@@ -78,8 +78,7 @@ export default {
     },
     { on: 'bag1', uses: true, runs: [show('makeup'), bump('makeup')] },
     { on: 'makeup', do: 'drop', onto: 'gf_white', id: '8' },
-    // The paler she is, the redder it looks.
-    { on: 'gf_face_box', needs: ['8'], id: '9' },
+    { on: 'gf_face_box', id: '9' },
     { on: 'gf_cloth_out', do: 'up', needs: ['7'], id: '10' },
     { on: 'besom', do: 'drop', onto: 'dirty', id: '11', runs: [effect('sweep'), hide(['besom', 'dirty'])] },
     {

@@ -15,7 +15,6 @@ export default {
     drag('boyFri', 'boyFri_pos', { grip: [0, 60] }),
     swipe('bf_hand_box2', 0, 50),
     tap('bf_white_box2'),
-    tap('gf_face_box'),
     tap('bag1'),
     drag('makeup', 'gf_white'),
     tap('gf_face_box'),
