@@ -14,8 +14,6 @@ import {
 /** For a moment something is seen that was not there. */
 const flash = (name: string) => [effect('thunder'), show(name), pause(1.5), hide(name, 0.2)];
 const RUNS: Readonly<Record<string, readonly Step[]>> = { 32: [hide('15', 0.4)], 40: flash('40b'), 41: flash('41b') };
-/** A lamp shows what he wears, a photo wants light, a pillow a bed, and chopsticks something to pick up. */
-const NEEDS: Readonly<Record<string, readonly string[]>> = { 28: ['26'], 35: ['32'], 40: ['29'], 41: ['40'] };
 const shares = {
   ...itemsOf('node_1', 24, 25, 26, 27, 28),
   ...itemsOf('node_2', 29, 30, 31, 40),
@@ -47,7 +45,6 @@ export default {
       id,
       {
         ...item,
-        ...(NEEDS[id] && { needs: NEEDS[id] }),
         runs: [calms(item.who ?? ''), moveBy('leaf', { x: -1.8 }, 0.3), ...(RUNS[id] ?? [])],
       },
     ]),
