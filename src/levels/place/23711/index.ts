@@ -36,11 +36,6 @@ const options: PagedOptions = {
     ...after('64', 65, 66, 67),
     ...after('68', 69, 70, 71, 72),
     ...after('84', 73, 74, 75, 76),
-    // Nobody counts sheep without a pillow, spices an empty plate, has a ring glow without a plug, or watches without a cushion.
-    49: ['47', '51'],
-    62: ['58', '61'],
-    66: ['64', '67'],
-    71: ['68', '69'],
   },
   // What she puts on is missing from the shop, and the mirror tells her what she would like to hear.
   does: {

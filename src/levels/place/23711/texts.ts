@@ -98,10 +98,6 @@ export default pageTexts({
     tag: ['店员:woman', '礼服？我们按米算的'],
     sofa: ['沙发:man', '轻点，我就这一身'],
     soon: ['梅诗', '先有裙子，首饰才知道往哪儿挂'],
-    soon49: ['梅诗', '珠子咩咩叫，催我数它。可我头往哪儿搁'],
-    soon62: ['梅诗', '往哪儿喷？头上那盘还没上呢'],
-    soon66: ['梅诗', '这么大颗不闪？是不是哪儿没插好'],
-    soon71: ['梅诗', '背后空着，包上的按钮都懒得按'],
     // What the next gown wants looks right for this one, too.
     'not72@page0': ['梅诗', '软是软，可谁穿鞋上床'],
     'not70@page0': ['梅诗', '盖上肩膀露出脚，坐着披才够'],
