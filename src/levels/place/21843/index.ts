@@ -9,18 +9,8 @@ import {
   wear,
 } from '../../../common/place/index.ts';
 
-/** What each of these makes them miss comes next: nobody is hungry before she has been asked for a proof. */
-const AFTER: Readonly<Record<number, string>> = {
-  27: '25',
-  28: '27',
-  33: '32',
-  34: '33',
-  35: '34',
-  41: '40',
-  42: '41',
-};
 const of = (who: string, grows: string, ...ids: number[]) =>
-  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows, AFTER[id] ?? []].flat() }]));
+  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows] }]));
 /** Somebody grows up in a minute. */
 const grow = (i: number): Placed => ({
   onto: `touch_${i}`,

@@ -56,13 +56,6 @@ export default placeTexts({
   lines: {
     'not24@touch_3': ['青衣:girl', '拖地三尺！先把他喂大'],
     'not27@node_1': ['青衣:girl', '盖了章，可上头写的是他，不是我俩报恩'],
-    soon27: ['恩人:youngMan', '买房？我还不知道现在几点'],
-    soon28: ['恩人:youngMan', '屋里漏不漏，先看我有没有屋'],
-    soon33: ['白衣:woman', '头发糊着眼，给我什么都看不清'],
-    soon34: ['白衣:woman', '买什么，我还没算出来'],
-    soon35: ['白衣:woman', '先买鸡蛋，不能空着手还'],
-    soon41: ['青衣:girl', '先不吃，空口报恩没人信'],
-    soon42: ['青衣:girl', '空着肚子，回什么塔'],
     'not29@touch_1': ['青衣:girl', '我九百八十岁了，早戒了'],
     'not29@touch_2': ['白衣:woman', '浇奶？我这盆靠晒'],
     not29: ['白衣:woman', '谁还坐摇篮，就是谁的'],
