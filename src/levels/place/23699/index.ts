@@ -12,6 +12,9 @@ import {
   together,
 } from '../../../common/place/index.ts';
 
+/** How far below the seat of the bench it is. */
+const GROUND = 46;
+
 /** A wedding across a road; next spring somebody stands between the two. */
 export default {
   items: {
@@ -35,14 +38,11 @@ export default {
     // Her eyes shine through the veil.
     31: { onto: 'bride', runs: [show('peeks', 0.2)] },
     // He has never been in flower.
-    ...itemsOf({ onto: 'groom' }, 28, 21, 29, 25),
-    ...itemsOf({ onto: 'road' }, 32),
-    // A wedding has its order.
-    22: { onto: 'road', needs: ['27', '28'] },
-    24: { onto: 'road', needs: ['32'] },
-    26: { onto: 'groom', needs: ['25'] },
-    33: { onto: 'road', needs: ['31'] },
-    35: { onto: 'road', needs: ['33'] },
+    ...itemsOf({ onto: 'groom' }, 28, 21, 29, 26),
+    // The sweets stand on the ground until there is a bench.
+    25: { onto: 'groom', runs: [moveBy('26', { y: GROUND }, 0.2)] },
+    ...itemsOf({ onto: 'road' }, 22, 32, 24, 33, 35),
   },
+  opening: [moveBy('26', { y: -GROUND }, 0)],
   closing: [cutTo('next', 0.4), effect('pop'), bump('sapling')],
 } satisfies PlaceListOptions;
