@@ -111,6 +111,10 @@ const nursery = stack(
     prop('teddy-bear', 40, { x: 0, y: -56 }),
     small(child('cry', 'twin', C.pink), -48, 56),
     small(child('cry', 'spiky', C.blue), 0, 84),
+    // Somebody is missing: his place has his outline.
+    fill(ellipse(46, 34, 23) + path`M18,90Q20,58 46,58Q72,58 74,90z`, '#FFF6E3'),
+    line(ellipse(46, 34, 23), '#E8673F', 5, { dash: '9 7' }),
+    at(words('？', 34, { colour: '#E8673F' }), 46, 35),
   ),
   sign('幼儿园', '#E8673F'),
 );
