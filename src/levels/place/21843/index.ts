@@ -22,7 +22,10 @@ const grow = (i: number): Placed => ({
 export default {
   items: {
     37: grow(1),
-    ...of('node_1', '37', 38, 39, 40, 41, 42),
+    ...of('node_1', '37', 38, 39, 42),
+    // Why the photo is blurred is heard, not said.
+    40: { who: 'node_1', needs: ['37'], runs: [show('growl', 0.2)] },
+    41: { who: 'node_1', needs: ['37', '40'], runs: [hide('growl', 0.2)] },
     36: { ...grow(2), runs: [show(['node_2', 'sky2', 'mud'])] },
     ...of('node_2', '36', 30, 31, 32, 33, 34, 35),
     29: grow(3),

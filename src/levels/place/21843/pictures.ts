@@ -68,10 +68,19 @@ const owed = stack(
   }),
   at(stack(prop('umbrella', 46, { x: -78 }), at(words('来还伞了', 34), 22, 2)), 4, 72, { turn: -11 }),
 );
+/** Whoever wears this has not had his bottle yet. */
+const bib = at(
+  stack(cel('M-30,-22Q0,-4 30,-22L34,18Q0,42 -34,18z', '#FFFFFF', { line: 4 }), at(words('奶', 25), 0, 6)),
+  0,
+  6,
+);
 const crib = stack(
-  at(person({ age: 'baby', outfit: 'onesie', colour: '#FFE3A8', mood: 'happy', shadow: false }), 0, -24, {
-    scale: 0.84,
-  }),
+  at(
+    person({ age: 'baby', outfit: 'onesie', colour: '#FFE3A8', mood: 'happy', shadow: false, bears: { chest: bib } }),
+    0,
+    -24,
+    { scale: 0.84 },
+  ),
   cel('M-78,-54H78L66,6H-66z', '#D9974A', { inside: line('M-44,-60V10M-14,-60V10M16,-60V10M46,-60V10', '#A8682E', 6) }),
   line('M-74,10Q0,34 74,10', '#3D2436', 16),
   line('M-74,10Q0,34 74,10', '#D9974A', 8),
@@ -260,6 +269,8 @@ export default pictures('f21843', {
     ),
   ),
   tablet,
+  // Not fear: her stomach.
+  growl: at(words('咕噜', 46, { colour: '#E8673F' }), 0, 0, { turn: -10 }),
   parting,
   newUmbrella,
   // Soaked under four ribs and a rag, he gives them the good one.

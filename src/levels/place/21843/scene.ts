@@ -41,7 +41,10 @@ export default placeScene({
     sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),
     sprite('tablet=tablet', { at: spot(366, 528) }),
   ],
-  front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
+  front: [
+    thing('growl', spot(636, 452), { z: 6, active: false }),
+    sprite('shower=rain', { at: spot(500, 390), z: 7, active: false }),
+  ],
   above: [
     lastScene(
       'parting',
