@@ -211,6 +211,58 @@ const square = 'M-50,-50H50V50H-50z';
 const crayon = stack(line('M-34,26Q-14,-20 4,10T34,4', C.red, 6), prop('pencil', 52, { x: 18, y: -14 }));
 /** Corners that look alike on both evenings: a ribbon, something drawn, some cloth. What lies behind it tells. */
 const ALIKE: Readonly<Record<string, Drawing>> = {
+  // As tidy as hers: a pair of socks that looks back, a sheet with a knot under a chin, pillows with a door sign.
+  4: corner(
+    stack(
+      fill(square, '#F6E7CF'),
+      [-25, 23].map((x) =>
+        stack(
+          cel(roundRect(x - 20, -38, 40, 80, 12), C.purple, { line: 4 }),
+          line(path`M${x - 18},-22H${x + 18}M${x - 18},-12H${x + 18}`, '#FFFFFF', 5),
+        ),
+      ),
+      cel(ellipse(23, 18, 13), '#FFFFFF', { line: 3 }),
+      fill(ellipse(19, 18, 6), '#3D2436'),
+    ),
+    [0, 0, 1.1],
+  ),
+  6: corner(
+    stack(
+      fill(square, '#8FD0E8'),
+      line('M-50,-6H50M-50,22H50M-16,-50V50M18,-50V50', '#6FB0CC', 4),
+      cel(ellipse(26, -52, 30, 24), '#FBCBA6', { line: 4 }),
+      cel('M26,-22L4,-36V-8zM26,-22L48,-36V-8z', '#B5E3F2', { line: 4 }),
+      cel(ellipse(26, -22, 7), '#B5E3F2', { line: 3 }),
+    ),
+    [0, 0, 1.1],
+  ),
+  3: corner(
+    stack(
+      fill(square, '#F6E7CF'),
+      [30, 0, -30].map((y, i) =>
+        cel(roundRect(-60, y - 14, 100, 28, 13), ['#FFD9E6', '#CDEBFA', '#FFF3B0'][i] ?? '#FFFFFF', { line: 4 }),
+      ),
+      at(stack(cel(roundRect(-22, -15, 44, 30, 3), '#FFFFFF', { line: 3 }), at(words('口令', 19), 0, 0)), 20, 8, {
+        turn: 8,
+      }),
+    ),
+    [0, 0, 1.1],
+  ),
+  // Foam all over, which looks like the other evening: but whose red sleeve is that?
+  22: corner(
+    stack(
+      fill(square, '#CDEBFA'),
+      cel('M-60,50V14Q-30,-8 4,-6L30,2Q40,10 28,16L34,50z', '#FBCBA6', { line: 4 }),
+      [
+        [-26, 6, 17],
+        [-2, -8, 20],
+        [22, 10, 15],
+        [-8, 24, 16],
+      ].map(([x = 0, y = 0, size = 0]) => cel(ellipse(x, y, size), '#FFFFFF', { line: 3 })),
+      cel('M10,-60L60,-60V-8L42,-16z', MUM.colour ?? C.red, { line: 4 }),
+    ),
+    [0, 0, 1.1],
+  ),
   21: corner(hairTie(C.blue), [0, 0, 1.1]),
   12: corner(hairTie(C.pink), [0, 0, 1.1]),
   // What is watered wears his shirt, and the new sofa has gills.

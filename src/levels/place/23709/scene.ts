@@ -36,7 +36,7 @@ export default placeScene({
   scenery: [
     node('left', { at: spot(250, 390), size: [498, 780] }),
     node('right', { at: spot(750, 390), size: [498, 780] }),
-    actor('mum', spot(212, 690), { scale: 0.84 }),
+    actor('mum', spot(226, 690), { scale: 0.84 }),
   ],
   above: [
     lastScene(
