@@ -26,6 +26,7 @@ import {
   pail,
   path,
   person,
+  phone,
   pictures,
   poster,
   prop,
@@ -207,6 +208,17 @@ const across = stack(
 /** A hat upside down holds as much as a bowl. */
 const hatBowl = at(centred(headwear('helmet', KID)), 0, 0, { turn: 180, scale: 0.8 });
 
+/** What his phone thinks he is standing on. */
+const redBridge = phone(
+  stack(
+    fill(roundRect(-60, -100, 120, 200, 0), '#CDEBFA'),
+    fill(roundRect(-60, 40, 120, 60, 0), '#3FA9DC'),
+    line('M-60,24H60M-26,-50V60M26,-50V60', '#E8303F', 15),
+    line('M-60,-6Q-40,-20 -26,-50Q0,20 26,-50Q40,-20 60,-6', '#E8303F', 7),
+  ),
+  { height: 210 },
+);
+
 export default pictures('f23832', {
   bg: ownScene(
     gorge,
@@ -272,7 +284,7 @@ export default pictures('f23832', {
     mood: 'doubt',
     look: 1,
     armsDo: [{ to: [-110, 200] }, { to: [90, 250] }],
-    holds: [dripping, prop('mobile-phone', 74, { y: -16 })],
+    holds: [dripping, at(redBridge, 14, -74, { scale: 0.66 })],
   }),
   try38: live('rider', {
     mood: 'doubt',
