@@ -158,7 +158,9 @@ const toilet_ = stack(
 );
 /** A lid that has found better work: it lights a face. */
 const reflector = stack(
-  fill('M0,0L-150,-96L-118,-150zM0,0L-70,-178L-10,-186z', '#FFF6C8', { opacity: 0.75 }),
+  fill('M0,0L-186,-118L-92,-204z', '#FFF6C8', { opacity: 0.7 }),
+  // Somebody has to hold it: two sticks from the wood.
+  rod('M8,16L-14,112M8,16L40,112', '#8A5A3C', 7, { line: 3.5 }),
   at(potLid(118), 0, 16, { turn: -58 }),
   prop('sparkles', 44, { x: -16, y: -14 }),
 );
@@ -223,7 +225,7 @@ const bites = stack(
   [
     [-40, 22],
     [36, 26],
-    [22, -44],
+    [0, 8],
   ].map(([x = 0, y = 0]) => stack(fill(ellipse(x, y, 10, 9), '#F2566E'), fill(ellipse(x - 2, y - 3, 3), '#FFC2CC'))),
 );
 /** Fresh from the pot. */
