@@ -82,11 +82,9 @@ const idol = stack(
     roundRect(-62, -84, 124, 168, 6),
   ),
 );
-const selfieStick = stack(
-  rod('M0,0L0,-150', '#E8557D', 7, { line: 3.5 }),
-  cel(roundRect(-74, -326, 148, 196, 14), '#4A4166'),
-  at(idol, 0, -228),
-);
+const sample = stack(cel(roundRect(-74, -98, 148, 196, 14), '#4A4166'), idol);
+/** From her hand to the telephone, which keeps clear of what she says. */
+const pole = rod('M-16,8L184,-92', '#E8557D', 7, { line: 3.5 });
 /** A quilt that has made it to the top. */
 const carpet = cel('M-36,-60H40L84,24H-92z', '#E8605A', {
   inside: line('M-26,-56L-70,24M30,-56L64,24', '#FFD98A', 6),
@@ -225,7 +223,6 @@ const bites = stack(
   [
     [-40, 22],
     [36, 26],
-    [0, 8],
   ].map(([x = 0, y = 0]) => stack(fill(ellipse(x, y, 10, 9), '#F2566E'), fill(ellipse(x - 2, y - 3, 3), '#FFC2CC'))),
 );
 /** Fresh from the pot. */
@@ -341,7 +338,8 @@ export default pictures('f24299', {
   bag: bag_,
   flies: swarm,
   coil,
-  stick: selfieStick,
+  stick: sample,
+  pole,
   finder,
   white: cel(roundRect(-500, -390, 1000, 780, 8), '#FFFFFF'),
   shot: ownScreen(

@@ -18,9 +18,10 @@ export default placeScene({
   },
   owners: {
     role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [2, 3, 12] },
-    role2: { figure: 'nai', at: [720, 690], scale: 0.84, wears: [1, 7] },
+    role2: { figure: 'nai', at: [720, 690], scale: 0.84, wears: [1, 7], bubble: 384 },
   },
-  innocent: [thing('stick', spot(378, 232), { angle: -8, z: 2 }), thing('flies', spot(478, 552), { z: 4 })],
+  scenery: [sprite('pole=pole', { at: spot(369, 337), z: 2, ownOrigin: true })],
+  innocent: [thing('stick', spot(584, 172), { angle: -5, z: 2 }), thing('flies', spot(478, 552), { z: 4 })],
   front: [
     thing('coil', spot(360, 690)),
     sprite('bin=areaTrashCan', { at: spot(216, 430), z: 0 }),
