@@ -97,6 +97,8 @@ const hat = stack(
     inside: fill(ellipse(-10, -10, 4) + ellipse(10, -10, 4), '#3D2436'),
   }),
 );
+/** Where he sits when she rides. */
+const backSeat = stack(at(ears('#FF9CBC'), 0, 6, { scale: 1 }), cel(roundRect(-26, -16, 52, 20, 9), '#FF9CBC'));
 /** Half of it looks out of a patch pocket. */
 const pocketed = (size: number, colour: string) =>
   stack(
@@ -277,8 +279,9 @@ export default pictures('f23167', {
   34: fresh(watch(C.yellow)),
   48: wornWatch,
   49: fresh(stack(prop('umbrella', 78, { tint: C.pink }), at(ears('#FF9CBC'), 0, -18, { scale: 0.7 }))),
-  35: stack(prop('bicycle', 96, { tint: C.pink }), prop('bell', 26, { x: 30, y: -34 })),
-  44: prop('bicycle', 150, { tint: C.blue }),
+  35: stack(prop('bicycle', 96, { tint: C.pink }), prop('bell', 26, { x: -34, y: -40 })),
+  /** Ears mean his, but they are on the back seat: somebody else has to pedal. */
+  44: stack(prop('bicycle', 150, { tint: C.blue }), at(backSeat, 50, -26)),
   45: fresh(hisFlask(72)),
   53: herFlask(72),
   38: note(['a o e'], { width: 62, height: 58, turn: -6 }),
