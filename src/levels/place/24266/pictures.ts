@@ -128,6 +128,8 @@ const runner = cel(SOLE, '#3D8FE0', {
   line: 5,
   inside: stack(line('M-30,7H40', '#FFFFFF', 6), line('M-4,-12l10,8', '#FFFFFF', 4)),
 });
+/** Its lace has gone to somebody's hair: the tongue hangs out. */
+const gaping = stack(cel('M-8,-10Q-6,-40 12,-36Q26,-30 14,-6z', '#FF7A8A', { line: 4 }), runner);
 const plimsoll = cel(SOLE, '#FFFFFF', { line: 5, inside: line('M-30,7H40', '#D9CFE6', 5) });
 /** From the side, with laces and a rubber toe. */
 const canvasShoe = stack(
@@ -180,6 +182,12 @@ const laces = (look: PersonOptions) => {
     ),
   );
 };
+const honk = stack(
+  cel('M-34,0L-20,-9L-22,-26L-5,-18L8,-30L15,-16L32,-16L24,0L34,13L16,14L8,28L-5,18L-22,25L-20,9z', '#FFFFFF', {
+    line: 4,
+  }),
+  at(words('嘀', 28, { colour: C.red }), 0, 1),
+);
 const pad = cel(roundRect(-16, -18, 32, 36, 12), C.purple, { line: 5 });
 const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-22 0,-26T-60,44z', '#E8557D', {
   inside: stack(flower(-44, -36, 1), flower(6, -64, 0), flower(54, -34, 1), flower(-70, 20, 0), flower(72, 22, 0)),
@@ -282,7 +290,11 @@ export default pictures('f24266', {
       11: ['face', stack([-1, 1].map((d) => at(pad, d * 68, 2, { scale: 1.25 })))],
       fringe: ['hair', at(jagged, 0, 36)],
     },
-    { 3: ['leftHand', held(prop('water-pistol', 66, { y: -14 }), 11)] },
+    {
+      3: ['leftHand', held(prop('water-pistol', 66, { y: -14 }), 11)],
+      // The horn goes right into her ears.
+      11: ['face', stack([-1, 1].map((d) => at(honk, d * 96, 2, { turn: d * 10 })))],
+    },
   ),
   ...dressUp(
     'nv2',
@@ -291,7 +303,7 @@ export default pictures('f24266', {
     {
       turban: ['towel', C.teal],
       7: { outfit: 'school' },
-      8: ['feet', shod(MIDDLE, runner)],
+      8: ['feet', shod(MIDDLE, gaping)],
       9: ['hair', prop('glowing-star', 66, { y: 42 })],
       10: ['leftHand', held(at(cards, 0, 30))],
       6: ['feet', laces(MIDDLE)],
