@@ -112,15 +112,26 @@ const OOPS: Readonly<Record<string, readonly Step[]>> = {
   10: marks(10, 'pop'),
 };
 
+const TEMPTING = /^soon\d+@/;
+
 export default class Level23063 extends PlaceListLevel {
   override options = options;
 
+  override get refusals(): string[] {
+    return [...super.refusals, ...this.linesLike(TEMPTING)];
+  }
+
   protected override drop(piece: Node, finger: Point): boolean {
     const { x, y } = piece.toWorld();
-    const isRight = super.drop(piece, finger);
+    const id = String(piece.data.targetId);
     const face = this.dict.face?.worldBox();
-    const steps = OOPS[String(piece.data.targetId)];
+    const steps = OOPS[id];
     const isOnFace = face && x > face.x && x < face.x + face.width && y > face.y && y < face.y + face.height;
+    // Some tools seem to fit this very fault: 'soon1@52' is what is said to the ice right after the towel.
+    const last = STEPS.findLast(([step]) => this.isDone(step))?.[0];
+    const tempts = isOnFace && this.refusals.find((line) => line === `soon${id}@${last}`);
+    const isRight = !tempts && super.drop(piece, finger);
+    if (tempts) this.say(tempts);
     if (!isRight && isOnFace && steps && this.isDone('99')) {
       const free = this.phase.hold();
       this.run(steps, free);

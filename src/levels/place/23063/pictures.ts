@@ -32,6 +32,8 @@ import {
 
 const HAIR = '#43304A';
 const SKIN = '#FBCBA6';
+/** His, as everybody knows him from his rounds. */
+const TAN = '#E8AC7E';
 /** The bouquet that he has come to deliver, and for whom. */
 const bouquet = stack(
   prop('bouquet', 120, { y: -44 }),
@@ -40,7 +42,7 @@ const bouquet = stack(
   }),
 );
 const MA: PersonOptions = {
-  skin: 'light',
+  skin: 'tan',
   hair: 'bald',
   colour: '#9B78F0',
   armsDo: ['hold', { to: [14, 184] }],
@@ -51,6 +53,13 @@ const MA: PersonOptions = {
 };
 
 const few = line('M-14,-56q-6,-16 2,-22M2,-58q0,-16 8,-20M16,-56q8,-10 12,-14', HAIR, 4);
+/** The towel has opened them, and they are thirsty: a row of mouths right under the few hairs. */
+const pores = [-34, 0, 34].map((x) =>
+  cel(ellipse(x, -47 + Math.abs(x) * 0.16, 10, 9), '#7A2433', {
+    line: 3,
+    inside: fill(ellipse(x, -39 + Math.abs(x) * 0.16, 7, 5), '#FF8A9A'),
+  }),
+);
 const folds = line('M-34,-46q34,-12 68,0M-38,-35q38,-12 76,0M-30,-57q30,-10 60,0', '#A8683F', 4);
 const bags = stack(
   [-26, 26].map((x) =>
@@ -67,7 +76,7 @@ const frost = stack(
 const swollen = fill(ellipse(-42, 32, 21, 18) + ellipse(42, 32, 21, 18), '#F0506A', { opacity: 0.85 });
 /** The mask has taken the brows along, and a piece of it stays. */
 const bare = stack(
-  fill(`${ellipse(-25, -22, 19, 10)}${ellipse(25, -22, 19, 10)}`, SKIN),
+  fill(`${ellipse(-25, -22, 19, 10)}${ellipse(25, -22, 19, 10)}`, TAN),
   cel('M-72,22Q-60,10 -44,20Q-34,34 -46,44Q-50,60 -62,54Q-74,40 -72,22z', '#FFFFFF', { line: 2.5 }),
   cel('M-46,44Q-32,46 -36,58Q-46,66 -62,54z', '#D9D3EC', { line: 2.5 }),
 );
@@ -266,7 +275,7 @@ export default pictures('f23063', {
     whole: [
       { face: { eyes: 'down', mouth: 'small' } },
       { bears: { face: stack(few) }, wears: ['mud'] },
-      { bears: { face: stack(few) }, wears: ['sunburnt'], mood: 'shock' },
+      { bears: { face: stack(few, pores) }, wears: ['sunburnt'], mood: 'shock' },
       { hair: 'wavy', bears: { face: folds }, mood: 'doubt' },
       { hair: 'wavy', wears: ['longBeard'], mood: 'shock' },
       { hair: 'short', bears: { face: bags }, mood: 'scared' },

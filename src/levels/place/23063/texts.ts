@@ -33,6 +33,16 @@ const words = placeTexts({
     bouquet: ['马尚', '这个……是我送来的'],
     // Each tool has a fault that it waits for, and some look as if they could mend this one.
     soon52: ['何曼仪', '帽子底下还扣着半张脸呢'],
+    // What looks right at this very moment, and what his face says against it.
+    'soon1@52': ['何曼仪', '烫红了就冰？头顶一排毛孔张嘴等着喝呢，别给冻上'],
+    'soon7@52': ['何曼仪', '脸红是熟了，不用盖。头顶张着嘴的那排才急'],
+    'soon7@2': ['何曼仪', '面膜一贴，让额头那三道沟顶成百叶窗了'],
+    'soon5@2': ['何曼仪', '头发长点好看。额头那三道沟，剑刮不平'],
+    'soon7@5': ['何曼仪', '面膜让眼睛下头那俩包顶起来了，还烫手'],
+    'soon6@5': ['何曼仪', '眼睛下头已经两个包了，再打凑一桌'],
+    'soon7@1': ['何曼仪', '贴冰上打滑，掉领子里了。得先把他敲开'],
+    'soon9@1': ['何曼仪', '嘴冻得硬邦邦，口红先断了'],
+    'soon9@6': ['何曼仪', '腮帮子已经够红了，先让它消消肿'],
     soon2: ['何曼仪', '往泥上抹生发水？那叫种地'],
     soon47: ['何曼仪', '额头平得能滑冰，除谁的皱'],
     soon5: ['何曼仪', '没胡子也动宝剑，那叫行刺'],
