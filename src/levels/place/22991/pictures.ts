@@ -311,6 +311,12 @@ export default pictures('f22991', {
   39: cloth('#8FD0E8'),
   41: prop('flashlight', 76, { turn: -20 }),
   back12: nightBell,
+  // The moon is for who is awake by night, the sun for who is awake by day: each goes to the other half of the bed.
+  back15: stack(
+    row([slipper(60, '#6E6A8C'), slipper(60, '#6E6A8C')], 6),
+    [-33, 33].map((x) => prop('last-quarter-moon-face', 34, { x, y: 2 })),
+  ),
+  back40: stack(whistle(84), prop('sun-with-face', 44, { x: 8, y: 6 })),
   back18: lens,
   back19: returns,
   back33: suspect,

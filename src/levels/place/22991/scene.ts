@@ -11,6 +11,9 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** They speak over rack and board, so that one sees what has just been hung there. */
+const ABOVE = 545;
+
 /** One bed, seen from its foot: who sleeps by day is in its left half. */
 export default placeScene({
   id: -22991,
@@ -22,8 +25,8 @@ export default placeScene({
     21: [272, 296, 3],
     14: [326, 288, 3],
     20: [426, 166, 2],
-    18: { at: [232, 484, 2], as: 'back18' },
-    19: { at: [206, 552, 3], as: 'back19' },
+    18: { at: [238, 466, 2], scale: 0.76, as: 'back18' },
+    19: { at: [186, 474, 3], scale: 0.8, as: 'back19' },
     15: { at: [360, 634, 12], as: 'soles' },
     37: [734, 286, 2],
     33: { at: [734, 284, 4], as: 'wool33' },
@@ -34,13 +37,13 @@ export default placeScene({
     41: { at: [776, 468, 2], as: 'back41' },
   },
   owners: {
-    node_1: { figure: 'shou', at: [392, 692, 5], wears: [12, 17], side: [0, 500] },
-    node_2: { figure: 'an', at: [608, 692, 5], wears: [36, 38, 40], side: [500, 1000] },
+    node_1: { figure: 'shou', at: [392, 692, 5], bubble: ABOVE, wears: [12, 17], side: [0, 500] },
+    node_2: { figure: 'an', at: [608, 692, 5], bubble: ABOVE, wears: [36, 38, 40], side: [500, 1000] },
   },
   scenery: [
     standing('dim', spot(0, 0), { z: 1, active: false }),
     // Only seen in hand.
-    ...[12, 18, 19, 33, 35, 36, 39, 41].map((id) =>
+    ...[12, 15, 18, 19, 33, 35, 36, 39, 40, 41].map((id) =>
       sprite(`back${id}=back${id}`, { at: spot(500, 400), active: false }),
     ),
   ],
