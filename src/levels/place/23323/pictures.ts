@@ -105,11 +105,11 @@ const dinner = stack(
 );
 
 const BELT = [
-  [418, 0.8],
-  [470, 0.88],
-  [528, 0.96],
-  [594, 1.05],
-  [666, 1.15],
+  [402, 0.8],
+  [452, 0.88],
+  [508, 0.96],
+  [576, 1.05],
+  [664, 1.15],
 ] as const;
 /** She has not written what it is called, she has drawn what it is for. */
 const braised = stack(
@@ -135,9 +135,18 @@ const vat = stack(
   cel('M-16,-8Q-34,-34 -10,-30Q-2,-44 8,-30Q32,-34 16,-8z', '#8CCB5E', { line: 3.5 }),
   cel('M-26,-10H26Q36,12 22,32H-22Q-36,12 -26,-10z', '#9A5A3C', { line: 4 }),
 );
-const socket_ = stack(
-  rod('M0,-34V-10', '#5F5372', 5, { line: 3 }),
-  cel('M-15,-12H15L19,16H-19z', '#5F5372', { line: 4 }),
+/** The kitchen's lamp, without what shines. */
+const socket_ = at(
+  stack(
+    cel(roundRect(-32, -36, 64, 9, 3), '#D9974A', { line: 3 }),
+    rod('M0,-27V-16', '#5F5372', 5, { line: 3 }),
+    cel('M-12,-18H12L16,0H-16z', '#5F5372', { line: 4 }),
+    line(ellipse(0, 18, 14), '#E0A020', 4.5, { dash: '7 6' }),
+    line('M-24,10L-34,6M24,10L34,6M-22,26L-31,31M22,26L31,31', '#E0A020', 4.5),
+  ),
+  0,
+  0,
+  { scale: 0.86 },
 );
 const waits = stack(prop('cat', 52, { x: -8, y: -6 }), cel('M6,12H38L34,28H10z', '#8CC8F2', { line: 3.5 }));
 const USES: readonly Drawing[] = [
@@ -152,10 +161,12 @@ const USES: readonly Drawing[] = [
   socket_,
   prop('footprints', 52, { turn: 20, tint: '#B07A4E' }),
 ];
-const ROWS = [388, 442, 498, 560, 632];
+/** Heights of the fields of her list. */
+const FIELDS = [44, 48, 54, 70, 80];
+const ROWS = [376, 427, 479, 541, 616];
 const WANTED = USES.map((use, i) => {
   const [y, scale] = BELT[i >> 1] ?? [0, 1];
-  return [use, (i % 2 ? 144 : 56) * scale, y, scale * 0.94] as const;
+  return [use, (i % 2 ? 146 : 54) * scale, y, scale] as const;
 });
 /** His view of it: a lamp is a pear, and a mop is whoever follows him home. */
 const LIKENESS = [
@@ -172,7 +183,13 @@ const belt = stack(
   }),
   // Two lists to check, each on its side of the bar.
   cel(polygon([348, 356], [490, 356], [482, 790], [276, 790]), '#FBD9DF', {
-    inside: stack(ROWS.map((y) => line(path`M240,${y}H490`, '#F0B6C2', 4, { dash: '9 9' }))),
+    inside: stack(
+      // Each in a field of its own.
+      WANTED.map(([, x, y, scale], i) => {
+        const height = FIELDS[i >> 1] ?? 0;
+        return fill(roundRect(500 - x - 42 * scale, y - height / 2, 84 * scale, height, 9), '#FFFBF2');
+      }),
+    ),
   }),
   cel(polygon([652, 356], [510, 356], [518, 790], [724, 790]), '#CDE7F4', {
     inside: stack(ROWS.map((y) => line(path`M510,${y}H760`, '#9CC9E0', 4, { dash: '9 9' }))),

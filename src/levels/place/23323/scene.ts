@@ -25,11 +25,11 @@ const PAIRS: readonly (readonly [hers: number, his: number])[] = [
   [20, 1],
 ];
 const ROWS: readonly (readonly [y: number, scale: number])[] = [
-  [418, 0.8],
-  [470, 0.88],
-  [528, 0.96],
-  [594, 1.05],
-  [666, 1.15],
+  [402, 0.8],
+  [452, 0.88],
+  [508, 0.96],
+  [576, 1.05],
+  [664, 1.15],
 ];
 const places = Object.fromEntries(
   PAIRS.flatMap(([hers, his], i) => {
