@@ -34,8 +34,8 @@ const words = placeTexts({
     // Each tool has a fault that it waits for, and some look as if they could mend this one.
     soon52: ['何曼仪', '帽子底下还扣着半张脸呢'],
     // What looks right at this very moment, and what his face says against it.
-    'soon1@52': ['何曼仪', '烫红了就冰？头顶一排毛孔张嘴等着喝呢，别给冻上'],
-    'soon7@52': ['何曼仪', '脸红是熟了，不用盖。头顶张着嘴的那排才急'],
+    'soon1@52': ['何曼仪', '烫红了就冰？头顶那排小嘴还等着喝呢'],
+    'soon7@52': ['何曼仪', '脸红是熟了，不用盖，头顶那排小嘴才急'],
     'soon7@2': ['何曼仪', '面膜一贴，让额头那三道沟顶成百叶窗了'],
     'soon5@2': ['何曼仪', '头发长点好看。额头那三道沟，剑刮不平'],
     'soon7@5': ['何曼仪', '面膜让眼睛下头那俩包顶起来了，还烫手'],
