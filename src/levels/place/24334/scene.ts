@@ -16,7 +16,7 @@ import texts from './texts.ts';
 const sign = (side: string, x: number, degrees: string, colour: string) =>
   node(
     `sign${side}`,
-    { at: spot(x, 124), z: 6 },
+    { at: spot(x, 110), z: 6 },
     sprite('sign=board', { ownOrigin: true }),
     label(`degrees${side}`, degrees, { size: [244, 56], fontSize: 38, weight: 900, colour }),
   );
@@ -44,8 +44,8 @@ export default placeScene({
     35: [806, 620, 5],
   },
   owners: {
-    north: { at: [320, 590], scale: 0.88, wears: [38, 47], side: [0, 499] },
-    south: { at: [676, 590], scale: 0.88, wears: [45, 40], side: [501, 1000] },
+    north: { at: [320, 590], scale: 0.88, wears: [38, 47], side: [0, 499], bubble: 391 },
+    south: { at: [676, 590], scale: 0.88, wears: [45, 40], side: [501, 1000], bubble: 397 },
   },
   innocent: [
     sprite('fridge=fridge', { at: spot(784, 580), ownOrigin: true }),
