@@ -151,6 +151,9 @@ const court = (advised: readonly string[], moods: readonly Mood[]) =>
       at(advice(text), [-160, -62, 62, 200][i] ?? 0, [-96, -128, -84, -122][i] ?? 0, { turn: i % 2 ? 4 : -4 }),
     ),
   );
+/** It has run down from his fingers. */
+const PAINT =
+  'M-30,-128H32V-96Q24,-84 17,-96V-104Q10,-110 4,-104V-100Q-4,-92 -10,-100V-106Q-14,-110 -18,-104V-82Q-26,-70 -32,-82z';
 const seal = stack(
   cel(roundRect(-46, -18, 92, 22, 10), C.purple),
   cel(roundRect(-26, -50, 52, 34, 5), '#9BE0B8'),
@@ -201,12 +204,23 @@ export default pictures('f24138', {
   ),
   court: court(['先装门', '先铺沙', '先砌砖', '先戴帽'], ['smug', 'shock', 'doubt', 'happy']),
   // Whoever was right by accident is now sure of himself, and somebody else is right.
-  council: court(['再砌砖', '再刷墙', '再和泥', '再装门'], ['shock', 'happy', 'doubt', 'smug']),
-  // Behind the wall one only sees what they hold up.
+  council: court(['再砌砖', '再铺沙', '再和泥', '再装门'], ['shock', 'happy', 'doubt', 'smug']),
+  // Behind the wall one only sees hands, with their advice hung out before it: three against one, and the one has paint on his.
   raised: stack(
-    ['再装门', '再刷墙', '再挖坑', '再戴帽'].map((text, i) =>
-      at(advice(text), [-160, -62, 62, 200][i] ?? 0, -468, { turn: i % 2 ? 4 : -4 }),
-    ),
+    ['再装门', '再装门', '再刷墙', '再装门'].map((text, i) => {
+      const isPainted = text === '再刷墙';
+      return at(
+        stack(
+          line('M0,-130V-80', '#3D2436', 7),
+          at(advice(text), 0, 0, { turn: i % 2 ? 3 : -3 }),
+          isPainted && cel(PAINT, '#FFE45C', { line: 6 }),
+          at(grip(isPainted ? { skin: '#FFE45C' } : {}, 1.2), 0, -128),
+        ),
+        [-162, -48, 66, 180][i] ?? 0,
+        -188,
+        { scale: 1.4 },
+      );
+    }),
   ),
   seal,
   ...dressUp(

@@ -28,7 +28,7 @@ export default placeScene({
   innocent: [
     standing('court', spot(590, 590), { scale: 0.5 }),
     standing('council', spot(590, 590), { scale: 0.5, z: 3.5, active: false }),
-    standing('raised', spot(590, 590), { scale: 0.5, z: 3.5, active: false }),
+    standing('raised', spot(590, 590), { scale: 0.5, z: 7.5, active: false }),
     standing('seal', spot(206, 650), { scale: 0.85, z: 9 }),
   ],
   front: [
