@@ -124,7 +124,7 @@ const guards = {
 };
 /** He talks down to us, and lower down stands who talks. */
 const question = (text: string) =>
-  stack(cel('M-262,-42H262V38H-110L-176,84L-168,38H-262z', '#FFFFFF', { line: 6 }), at(words(text, 42), 0, -4));
+  stack(cel('M-262,-42H262V38H-118L-147,214L-160,38H-262z', '#FFFFFF', { line: 6 }), at(words(text, 42), 0, -4));
 const spear = stack(rod('M0,0V-300', '#A8703F', 9), cel('M-16,-296L0,-350L16,-296z', '#C9D3E2'));
 const army = stack(
   [-120, -34, 52].map((x, i) =>

@@ -39,7 +39,7 @@ const scene = pagedScene({
   pages: PAGES.map((page, here) => ({
     ...page,
     front: [
-      ...[...(QUESTIONS[here] ?? [])].reverse().map(([part]) => thing(`q${part}`, spot(440, 126), { z: 3 })),
+      ...[...(QUESTIONS[here] ?? [])].reverse().map(([part]) => thing(`q${part}`, spot(440, 191), { z: 3 })),
       sprite(`asks=asks${here}`, { at: GUARD, ownOrigin: true, z: 2 }),
       sprite(`salutes=salutes${here}`, { at: GUARD, ownOrigin: true, z: 2, active: false }),
     ],
