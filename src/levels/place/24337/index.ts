@@ -2,8 +2,11 @@ import { change, cutTo, effect, hide, type Placed, type PlaceListOptions, say } 
 
 /** Of every two who have the word again one takes a load off the boy's head. */
 const unloads = change('tower', (tower) => {
-  const top = tower.children.findLast((load) => load.active && load.name !== 'tray');
+  const loads = tower.children.filter((load) => load.active && load.name.startsWith('load'));
+  const top = loads.pop();
   if (top) top.active = false;
+  // Nobody needs a table on his head for nothing.
+  if (!loads.length) for (const part of [tower, tower.parent?.child('legs')]) if (part) part.active = false;
 });
 
 const ELEVEN = Array.from({ length: 11 }, (_, i) => i + 1);

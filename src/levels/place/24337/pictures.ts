@@ -78,7 +78,7 @@ const WORDS: readonly Drawing[] = [
   stack(no('#43365C', 9), tips(cel('M-8,-6L8,0L-8,6z', '#43365C', { line: 2 }))),
   dots('#E0B04A', 11),
   stack(no('#8A5A3C', 12), line('M-34,-26v12M-22,-26v12M-10,-26v12M14,-26v12M26,-26v12', '#3D2436', 5)),
-  dots('#FFFFFF', 16),
+  at(dots('#FFFFFF', 16), 0, 4, { scale: 0.86 }),
 ];
 
 const HOLE_EDGE = 'M-30,-20L-16,-26L0,-22L14,-27L31,-18L28,0L32,18L14,26L0,22L-16,27L-31,17L-27,0z';
@@ -208,7 +208,7 @@ export default pictures('f24337', {
     mood: 'scared',
     look: 1,
     armsDo: ['up', 'give'],
-    holds: [undefined, prop('basket', 104, { y: 42 })],
+    holds: [undefined, stack(rod('M-40,54C-42,-16 42,-16 40,54', '#E0A458', 8), prop('basket', 104, { y: 72 }))],
   }),
   again: stack(
     carton({ width: 210, height: 110 }),
