@@ -100,7 +100,7 @@ export default {
     },
     5: {
       task: 'task5',
-      people: { him5: { onto: 'people1', tip: '25' }, her5: { onto: 'people2', tip: '26' } },
+      people: { her5: { onto: 'people1', tip: '26' }, him5: { onto: 'people2', tip: '25' } },
       counted: '线索：',
       rules: [
         // For the first time it is for neither of them: there is just cloth enough for two who sit close.

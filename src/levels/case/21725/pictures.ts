@@ -134,6 +134,8 @@ const shelterAtNight = ownScene(
 const fromTheBus = stack(
   cutOut(fill(path`M0,0H1000V780H0z`, '#3F7F8A'), roundRect(186, 104, 628, 492, 44)),
   rod(roundRect(186, 104, 628, 492, 44), '#DDE2F0', 15, { line: 5.5 }),
+  // Only one of the two tickets is for this one.
+  at(note(['本车往东'], { width: 190, height: 64, colour: '#FFE08A' }), 292, 138),
   drops([230, 160], [310, 420], [392, 140], [620, 130], [770, 200], [740, 470], [240, 300], [560, 470]),
   rod('M0,640H1000', '#FFD468', 14, { line: 5 }),
 );
@@ -221,7 +223,7 @@ export default pictures('f21725', {
     outfit: 'school',
     mood: 'shy',
     look: 1,
-    armsDo: ['hips', { to: [74, 176] }],
+    armsDo: ['hips', { to: [80, 198] }],
   }),
   ...awaited('her1', '她', {
     ...her,
@@ -247,11 +249,18 @@ export default pictures('f21725', {
     look: 1,
     armsDo: [{ to: [-74, 170] }, { to: [108, 214] }],
   }),
-  ...awaited('him3', '他', { ...him, outfit: 'checked', mood: 'shock', look: 1, armsDo: ['hips', { to: [66, 150] }] }),
+  ...awaited('him3', '他', {
+    ...him,
+    outfit: 'checked',
+    colour: '#F2B45A',
+    mood: 'shock',
+    look: 1,
+    armsDo: ['hips', { to: [66, 150] }],
+  }),
   ...awaited('her3', '她', {
     ...her,
     outfit: 'coat',
-    colour: '#F2B45A',
+    colour: '#6FB3C8',
     mood: 'smug',
     look: -1,
     armsDo: [{ to: [-66, 150] }, 'hips'],
@@ -274,8 +283,8 @@ export default pictures('f21725', {
     pose: 'sit',
     armsDo: ['crossed', { to: [70, 120] }],
   }),
-  ...awaited('him5', '他', { ...HIM5, mood: 'happy', pose: 'sit', look: 1, armsDo: [undefined, { to: [72, 196] }] }),
-  ...awaited('her5', '她', { ...HER5, mood: 'happy', pose: 'sit', look: -1, armsDo: [{ to: [-72, 180] }, undefined] }),
+  ...awaited('him5', '他', { ...HIM5, mood: 'happy', pose: 'sit', look: -1, armsDo: [{ to: [-72, 196] }, undefined] }),
+  ...awaited('her5', '她', { ...HER5, mood: 'happy', pose: 'sit', look: 1, armsDo: [undefined, { to: [72, 180] }] }),
   frame2: fromTheBus,
   sleeper: asleepInBus,
   pole2: stack(pole),
@@ -297,7 +306,7 @@ export default pictures('f21725', {
   snail: prop('snail', 70),
   nephew: guest('外甥', { age: 'child', hair: 'spiky', outfit: 'raincoat', mood: 'happy' }),
   niece: guest('侄女', { age: 'child', sex: 'f', hair: 'twin', outfit: 'raincoat', colour: '#FF9AB5', mood: 'doubt' }),
-  umbrella1: umbrella([RED, RED, RED, undefined, RED]),
+  umbrella1: umbrella([RED, undefined, RED, RED, RED]),
   handle1: carved('我 的'),
   wet: stack(
     [
@@ -342,7 +351,7 @@ export default pictures('f21725', {
   banner: poster(
     '#7FA8D6',
     'stripes',
-    [umbrella([RED, RED, RED, undefined, RED]), 151, 92, { scale: 0.84 }],
+    [umbrella([RED, undefined, RED, RED, RED]), 151, 92, { scale: 0.84 }],
     [arm('point', { sleeve: '#4D7BD6', size: 0.62 }), 132, 146],
     [at(arm('point', { sleeve: '#F58FB4', size: 0.62 }), 0, 0, { flip: true }), 172, 150],
   ),

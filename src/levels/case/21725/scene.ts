@@ -47,13 +47,13 @@ export default storyScene({
   scenes: {
     1: [
       // Both are there before anybody else: the umbrella, and two bags that have made friends.
-      sprite('umbrella1=waits', { at: spot(530, 296), scale: 1.3, angle: -12 }),
+      sprite('umbrella1=waits', { at: spot(524, 306), scale: 1.3, angle: -12 }),
       sprite('bags=sit', { at: spot(730, 560) }),
       ...two('him1', 'her1', [410, 556], 690, 1.12),
       broughtAlong(
         node('he1', { at: spot(396, 560), size: [130, 240] }),
         node('she1', { at: spot(560, 560), size: [130, 240] }),
-        thing('touch_1_3', spot(530, 296), 'umbrella1', { scale: 1.3, angle: -12 }),
+        thing('touch_1_3', spot(524, 306), 'umbrella1', { scale: 1.3, angle: -12 }),
         thing('touch_1_1', spot(490, 450), [70, 80]),
         thing('touch_1_4', spot(352, 560), 'wet'),
         thing('touch_1_2', spot(730, 560), 'bags'),
@@ -109,7 +109,8 @@ export default storyScene({
       ...says('他:man', '她:woman'),
     ],
     5: [
-      ...two('him5', 'her5', [410, 590], 690, 1.12),
+      // They have changed sides, as their shadows show.
+      ...two('her5', 'him5', [410, 590], 690, 1.12),
       broughtAlong(
         node('either5', { at: spot(500, 500), size: [460, 420] }),
         sprite('umbrella5=open5', { at: spot(500, 300), scale: 1.5, active: false }),
@@ -119,7 +120,7 @@ export default storyScene({
         // It leans over nobody: both get wet for politeness.
         thing('touch_5_1', spot(500, 226), 'umbrella5', { scale: 1.15, angle: 28 }),
       ),
-      ...says('他:grandpa', '她:grandma', spot(300, 200), spot(700, 200)),
+      ...says('他:grandpa', '她:grandma', spot(700, 200), spot(300, 200)),
     ],
   },
   above: [

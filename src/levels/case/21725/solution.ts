@@ -1,10 +1,11 @@
 import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
+const swapped = (scene: number) => scene === 2 || scene === 5;
 const both = (scene: number): Move[] => [
   wait(0.6),
-  drag(`him${scene}Card`, scene === 2 ? 'people2/shadow' : 'people1/shadow'),
+  drag(`him${scene}Card`, swapped(scene) ? 'people2/shadow' : 'people1/shadow'),
   wait(0.3),
-  drag(`her${scene}Card`, scene === 2 ? 'people1/shadow' : 'people2/shadow'),
+  drag(`her${scene}Card`, swapped(scene) ? 'people1/shadow' : 'people2/shadow'),
   wait(0.5),
 ];
 const find = (...names: string[]): Move[] => names.flatMap((name) => [tap(name), wait(2.4)]);
