@@ -123,7 +123,7 @@ export default {
           runs: [
             moveTo('touch_dye', { x: 190, y: -236, scale: 1.3 }, 0),
             hide('clayDad', 0),
-            show('sitting'),
+            show(['sitting', 'reversed']),
             effect('crack'),
             shake('sitting', 4),
           ],
@@ -133,7 +133,7 @@ export default {
           do: 'drop',
           onto: 'touch_brokenHand',
           find: 'touch_brokenHand',
-          runs: [hide('bowl'), show('served'), effect('pop'), bump('served')],
+          runs: [hide(['bowl', 'reversed']), show('served'), effect('pop'), bump('served')],
         },
       ],
       to: 'scene3b',
@@ -156,7 +156,7 @@ export default {
           onto: 'touch_hurtHand',
           find: 'touch_hurtHand',
           unless: ['touch_hurtHand'],
-          runs: [effect('eat'), show('straw'), bump('straw')],
+          runs: [effect('eat'), hide('frays'), show('straw'), bump('straw')],
         },
         {
           on: 'own',

@@ -294,6 +294,12 @@ export default pictures('f21569', {
     look: -1,
     bears: { face: flaked, leftHand: backHand, rightKnee: split },
   }),
+  /** Its fingers point up his own sleeve. */
+  reversed: stack(at(hand('open', { size: 0.74, skin: CLAY }), -14, 0), line('M-26,-16l8,10l-8,10l8,10', '#5E3A24', 5)),
+  /** Whatever scratched him has found no blood. */
+  frays: stack(
+    [-20, -7, 7, 20].map((x, i) => rod(path`M${x * 0.5},0L${x},${i % 2 ? 34 : 26}`, '#F2C14E', 6, { line: 3 })),
+  ),
   /** He has taken it, and it has taken his hand. */
   served: stack(prop('steaming-bowl', 104, { y: -60 }), at(backHand, -10, 76, { turn: 20 })),
   clayBoy: creature('男友', turned(FRIEND)),

@@ -98,6 +98,7 @@ export default storyScene({
         clueOn('touch_brokenHand', 'leftHand'),
         areaOn('touch_leg', 'rightKnee', highlight(110)),
       ),
+      sprite('reversed=reversed', { at: spot(586, 546), active: false }),
       thing('served', spot(572, 580), { active: false }),
       thing('bowl', spot(410, 440)),
       sprite('2=base', { at: spot(290, 700), scale: 1.1 }),
@@ -107,6 +108,7 @@ export default storyScene({
     scene3b: [
       standing('supper=supper2', spot(470, 560)),
       actor('clayBoy', spot(610, 700), { scale: 1.04 }),
+      sprite('frays=frays', { at: spot(684, 566) }),
       actor('clayMum=clayMum2', spot(280, 690), { scale: 0.84 }),
       thing('touch_glasses2', spot(610, 392), [150, 70]),
       thing('touch_whiteSkin', spot(640, 438), '5'),

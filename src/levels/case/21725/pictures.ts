@@ -318,7 +318,7 @@ export default pictures('f21725', {
   ),
   bags: stack(at(bag('#4D7BD6'), -30, 0, { turn: 8 }), at(bag('#F58FB4'), 32, 2, { turn: -8 })),
   umbrella2: stack(umbrella([RED, RED, RED, RED, RED], false), line('M0,-110Q28,-90 26,-14', '#FFCB3D', 9)),
-  tickets: slips,
+  tickets: at(slips, 0, 0, { scale: 1.2 }),
   letter: prop('love-letter', 76),
   letterBig: note(['你好'], { width: 420, height: 460, turn: -3, size: 120 }),
   pen: prop('fountain-pen', 76),
