@@ -79,6 +79,7 @@ const RULES: readonly Rule[] = [
   declined('105_touchShowNode', 'engaged'),
   declined('109_touchShowNode', 'noFlower'),
   declined('110_touchShowNode', 'notMine'),
+  declined('108_touchShowNode', 'notHungry'),
 ];
 
 export default {

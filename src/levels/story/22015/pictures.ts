@@ -121,7 +121,7 @@ const missesGranny = stack(
   cel(ellipse(84, -96, 46, 42), '#FFFFFF', { line: 4 }),
   at(oldRoach, 84, -84, { scale: 0.66 }),
 );
-/** Seven of them with all that they brought, in two rows and on the roof. */
+/** Five of them with all that they brought, in two rows. */
 const coach = slipperWith(
   ...(
     [
@@ -157,6 +157,12 @@ export default pictures('f22015', {
       cel('M-190,2C-206,-58 -130,-70 -70,-44Q0,-24 70,-44C130,-70 206,-58 190,2z', '#8E6BD6', {
         inside: line('M-60,-40Q-20,-24 0,0', '#6A48B0', 5),
       }),
+      // He dreams of lunch.
+      at(
+        cel('M-34,-62C-42,-40 -50,-30 -42,-18C-34,-8 -20,-16 -22,-30C-23,-42 -28,-50 -34,-62z', '#A8E4FA', { line: 4 }),
+        46,
+        6,
+      ),
       at(hand('fist', { size: 0.8 }), 96, -22, { flip: true }),
       at(note(['12:00'], { width: 104, height: 52, turn: -8 }), 150, -66),
     ),
@@ -192,7 +198,9 @@ export default pictures('f22015', {
       }),
     ),
     at(coach, 386, 1180, { scale: 1.9 }),
-    at(roach('happy', '#9C5A3A', mobile), 506, 1036, { scale: 1.1, flip: true }),
+    // There is room for two more upstairs.
+    at(roach('happy', '#9C5A3A', mobile), 246, 590, { scale: 0.95, flip: true }),
+    at(roach('sleep', '#D98A5A', extra('zzz', 46, 44, -62)), 356, 584, { scale: 0.95 }),
     [-1, 1].map((side) => at(grip({}, 1.9), 390 + side * 140, 1276, { turn: 180 })),
   ),
   thanks: creature(
