@@ -311,7 +311,12 @@ export default pictures('f22250', {
   touch_model: crock(84, JAR),
   touch_knife: prop('kitchen-knife', 84),
   touch_smallLicense: license,
-  touch_smallPhone: stack(prop('mobile-phone', 84), at(words('老伴', 15, { colour: '#FFFFFF' }), 0, -4)),
+  touch_smallPhone: stack(
+    cel(roundRect(-44, -62, 88, 124, 14), '#3D4A78'),
+    cel(roundRect(-35, -50, 70, 96, 6), '#FFFFFF', { line: 3 }),
+    at(words('老伴', 30), 0, -24),
+    at(words('20', 36, { colour: '#E0453A' }), 0, 18),
+  ),
   touch_book2: prop('notebook', 80),
   touch_razor: prop('razor', 76),
   touch_gun: stack(prop('water-pistol', 84), fill(ellipse(-6, 2, 14, 8), '#4A2A1A')),
