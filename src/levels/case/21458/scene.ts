@@ -127,6 +127,7 @@ export default storyScene({
     wash: [],
     info3: [],
     hall: [
+      standing('seat3', spot(650, 560)),
       actor('driver3', spot(650, 486), { scale: 0.62, by: 'lap' }),
       actor('ghost', spot(490, 620), { scale: 1.16 }),
       actor('red3', spot(290, 590), { scale: 0.72, by: 'lap' }),
