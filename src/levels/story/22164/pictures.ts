@@ -257,7 +257,7 @@ export default pictures('f22164', {
       [198, -92, 64],
       [100, -104, 8],
       [176, -140, -40],
-    ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 14, 8), '#FFFFFF', { line: 4 }), x, y, { turn })),
+    ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 20, 11), '#FFFFFF', { line: 4.5 }), x, y, { turn })),
   ),
   tint: fill(ellipse(144, -104, 96), '#8CC85A', { opacity: 0.5 }),
   splash: burst(11, 70, '#DDF4FF', 0, 360),
