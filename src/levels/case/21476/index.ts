@@ -126,7 +126,7 @@ export default {
           ],
           to: '6',
         },
-        'chooseLayer/缺钱': mistaken('q3', '缺钱', '9'),
+        'chooseLayer/缺钱': mistaken('q3', '缺钱', 'poor'),
       },
     },
     6: { enter: [together(say('18'), hide('blackBg', 0.6))], to: 'won' },

@@ -296,7 +296,15 @@ export default pictures('f21476', {
     ]),
   ),
   11: prop('money-pouch', 100),
-  12: bottle('药', { height: 120 }),
+  // Soil on its neck: who takes it has roots.
+  12: stack(
+    bottle('药', { height: 120 }),
+    cel(
+      path`M-24,-52Q-14,-66 0,-60Q16,-68 25,-50Q20,-36 12,-42Q8,-26 0,-40Q-10,-30 -14,-42Q-22,-38 -24,-52z`,
+      '#7A4632',
+      { line: 4 },
+    ),
+  ),
   13: line('M-110,4Q-40,-8 0,4T110,2', '#9A5A3C', 13, { dash: '26 16' }),
   banner: card.through(
     '#4A8A5C',

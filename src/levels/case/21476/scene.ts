@@ -102,7 +102,7 @@ export default storyScene({
         clues(thing('ivy', spot(426, 336), [500, 220]), thing('trail', spot(720, 450), '13', { active: false })),
         sprite(
           'itemWord',
-          { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },
+          { picture: 'common/bubble', at: spot(590, 190), size: [460, 100], active: false, z: 5 },
           label('text', '', { size: [412, 74], fontSize: 32 }),
         ),
       ),
