@@ -121,6 +121,8 @@ export default class Level22004 extends SceneLevel {
     if (!customer) return;
     const isRight = customer.who !== FRAUD && parcel.key === `parcel${customer.parcel}`;
     parcel.active = false;
+    const given = this.find(parcel.key.replace('parcel', 'given'));
+    if (given) given.active = true;
     if (!isRight || !this.waiting.length) this.ending.expect(isRight ? 'won' : 'lost');
     this.speak(linesOf(customer)[isRight ? 'right' : 'wrong'], () => {
       if (!isRight) {
@@ -128,6 +130,7 @@ export default class Level22004 extends SceneLevel {
         return;
       }
       this.served(customer);
+      if (given) given.active = false;
       if (this.waiting.length) this.next();
       else this.conclude('won', { closing: [effect('pop'), cutTo('party')] });
     });

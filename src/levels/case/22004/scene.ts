@@ -85,6 +85,10 @@ export default levelScene(
       sprite('bg=bg', { size: [1000, 780] }),
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
       ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 780), { scale: 1, active: false })),
+      // What somebody has been given is seen in front of him.
+      ...CUSTOMERS.map(({ parcel }) =>
+        sprite(`${parcel}=given${parcel}`, { at: spot(500, 622), scale: 1.2, active: false }),
+      ),
       sprite('desk=desk', { at: spot(500, 720) }),
       thing('tape', spot(500, 690)),
       ...[1, 2, 3, 4, 5, 6, 7, 8].map((n, i) =>

@@ -10,7 +10,7 @@ import {
   swap,
 } from '../../../common/spot/index.ts';
 
-/** He lies, the ants do not. One hammer for three places: it comes home each time, as the knife does. */
+/** He lies, the ants do not; but they also like an apple, and none of them climbs up to what drips brown. One hammer for three places: it comes home each time, as the knife does. */
 export default {
   finds: {
     3: { count: 888 },
@@ -22,7 +22,7 @@ export default {
     8: { count: 2000, after: [hide('ants1')] },
     6: { count: 6, after: [hide('ants2')] },
     4: { count: 6, after: [hide('leg')] },
-    49: { count: 1, after: [hide('ants5')] },
+    49: { count: 1 },
     7: { count: 4000, after: [hide('ants4')] },
   },
   rules: [

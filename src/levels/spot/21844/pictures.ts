@@ -98,7 +98,12 @@ const bath = stack(
 const sprinkler = stack(
   cel(roundRect(-9, -46, 18, 40, 4), '#C9D3E2', { line: 4 }),
   cel('M-36,20L-22,-8H22L36,20z', '#E0453A'),
-  line('M-24,30v10M0,30v14M24,30v10', '#5FB6E8', 5),
+  // Water is not brown.
+  [
+    [-24, 36],
+    [0, 50],
+    [24, 38],
+  ].map(([x = 0, y = 0]) => cel(path`M${x},${y - 14}q16,22 0,26q-16,-4 0,-26z`, '#8A3B22', { line: 3.5 })),
 );
 const belly = stack(cel(roundRect(-36, -44, 72, 86, 14), '#FBCBA6', { line: 4 }), bottles([2, 2, 2], 0.66));
 const screen = stack(

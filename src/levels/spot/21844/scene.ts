@@ -46,7 +46,7 @@ export default hiddenScene({
         [572, 318],
         [612, 566],
         [60, 616],
-        [386, 100],
+        [716, 630],
       ] as const
     ).map(([x, y], i) => sprite(`ants=ants${i}`, { at: spot(x, y), ownOrigin: true })),
     sprite('ants2=leg', { at: spot(446, 676), ownOrigin: true }),
