@@ -14,7 +14,7 @@ import {
   thing,
   type XY,
 } from '../../../common/story/index.ts';
-import { CUSTOMERS } from './customers.ts';
+import { CALLED, CUSTOMERS } from './customers.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -86,8 +86,8 @@ export default levelScene(
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
       ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 780), { scale: 1, active: false })),
       // What somebody has been given is seen in front of him.
-      ...CUSTOMERS.map(({ parcel }) =>
-        sprite(`${parcel}=given${parcel}`, { at: spot(500, 622), scale: 1.2, active: false }),
+      ...CUSTOMERS.map(({ who, parcel }) =>
+        sprite(`${parcel}=given${parcel}`, { at: spot(who === CALLED ? 612 : 500, 604), scale: 1.2, active: false }),
       ),
       sprite('desk=desk', { at: spot(500, 720) }),
       thing('tape', spot(500, 690)),
