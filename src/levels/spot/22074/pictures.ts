@@ -6,7 +6,9 @@ import {
   cabinet,
   card,
   cel,
+  centred,
   clipTo,
+  clothes,
   ellipse,
   fill,
   foldingScreen,
@@ -204,7 +206,18 @@ export default pictures('f22074', {
   ),
   nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
   ke: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1, outfit: 'coat', colour: '#E8555F' }),
-  crack: stack(crack, gap(52, 22)),
+  // The other end of the wool from the air duct.
+  crack: stack(
+    crack,
+    gap(52, 22),
+    line('M18,8Q44,34 26,56T40,100', INK, 9),
+    line('M18,8Q44,34 26,56T40,100', '#F0708A', 4.5),
+  ),
+  /** Looks like somebody who hides; only in the dark it has no eyes. */
+  robe: stack(
+    centred(clothes({ outfit: 'bathrobe', colour: '#FFB9CC' }, 'hanger')),
+    prop('womans-hat', 84, { y: -92 }),
+  ),
   /** Whoever lives below is all ears. */
   listens: stack(crack, gap(52, 22), prop('ear', 42)),
   tile: cel(polygon([-110, -20], [96, -24], [116, 18], [-124, 22]), '#F3E3C4', {

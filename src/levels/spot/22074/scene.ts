@@ -29,7 +29,7 @@ export default hiddenScene({
     actor('late', spot(776, 770), { scale: 1.05, angle: 8 }),
     actor('nuo=host', spot(216, 770), { scale: 0.9 }),
   ],
-  innocent: [thing('fu', spot(232, 236)), thing('plug', spot(394, 662))],
+  innocent: [thing('fu', spot(232, 236)), thing('plug', spot(394, 662)), thing('robe', spot(812, 216))],
   things: [
     thing('ceiling_icon', spot(280, 84), '5', { active: false }),
     thing('ceiling_icon_cover', spot(280, 66), 'tile'),
