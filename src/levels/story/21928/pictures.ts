@@ -302,7 +302,7 @@ export default pictures('f21928', {
     look: -1,
     tilt: -10,
     pose: 'kneel',
-    armsDo: [{ to: [-136, 208] }, 'up'],
+    armsDo: [{ to: [-136, 208] }, { to: [66, 120] }],
     holds: [undefined, at(glue, 0, -20, { scale: 1.3 })],
   }),
   /** Three hundred years of glue, and in the air. */
