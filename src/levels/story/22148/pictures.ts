@@ -16,6 +16,7 @@ import {
   line,
   live,
   type PersonOptions,
+  path,
   person,
   picture,
   pictures,
@@ -32,10 +33,11 @@ import {
 } from '../../../../kit/index.ts';
 
 const BOX = '#D9A066';
-const carton = (more?: Drawing) =>
+/** As long as what shows of the trousers of those who stand behind the couch. */
+const carton = (more?: Drawing, long = 130) =>
   stack(
-    cel(roundRect(-58, -52, 116, 118, 5), BOX, {
-      inside: stack(line('M0,-52V66', '#F2CF9A', 14), line('M-58,-34H58', '#B57B42', 3.5)),
+    cel(roundRect(-58, -52, 116, long, 5), BOX, {
+      inside: stack(line(path`M0,-52V${long - 52}`, '#F2CF9A', 14), line('M-58,-34H58', '#B57B42', 3.5)),
     }),
     more,
   );
@@ -80,7 +82,7 @@ const button = (colours: string[]) =>
 const belly = {
   1: carton(stack(button([C.red, C.yellow, C.green]))),
   2: carton(at(words('T-2', 30, { colour: '#3D2436' }), 0, 40)),
-  3: carton(line('M-30,30q15,-20 30,0t30,0', '#E0303F', 6)),
+  3: carton(line('M-30,30q15,-20 30,0t30,0', '#E0303F', 6), 118),
 };
 const foil = stack(
   cel('M-62,-16L-48,0L-34,-14L-18,2L-2,-14L14,2L30,-14L46,2L62,-16L74,40L-74,40z', '#DDE6F3', { shade: '#AEBBD2' }),
