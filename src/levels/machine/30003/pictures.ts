@@ -47,6 +47,18 @@ const sunny = stack(
   [-1, 1].map((side) => fill(roundRect(side * 7 - 6, -9, 12, 10, 4), '#3D2436')),
   line('M-5,7q5,5 10,0', '#3D2436', 3),
 );
+/** At night the glasses have to be seen from afar. */
+const shaded = stack(
+  moth,
+  line('M-22,-8H22', '#3D2436', 5),
+  [-1, 1].map((side) =>
+    stack(
+      cel(roundRect(side * 11 - 10, -13, 20, 17, 6), '#2B2B3A', { line: 3 }),
+      line(path`M${side * 11 - 4},-3l6,-6`, '#FFFFFF', 3),
+    ),
+  ),
+  line('M-5,11q5,-4 10,0', '#3D2436', 3),
+);
 const lamp = prop('light-bulb', 150);
 const glow = (r: number, strength: number) =>
   fill(
@@ -208,6 +220,14 @@ export default pictures('f30003', {
     at(moth, 34, -16, { turn: -10 }),
     at(moth, -28, 24, { turn: 6 }),
     at(moth, 26, 50, { turn: -24 }),
+  ),
+  /** Off duty, and on no account to be dazzled. */
+  sunglasses: stack(
+    [
+      [-38, -40, 14],
+      [46, 0, -8],
+      [-20, 54, 4],
+    ].map(([x = 0, y = 0, turn = 0]) => at(shaded, x, y, { turn, scale: 1.1 })),
   ),
   clock1: prop('one-oclock', 74),
   clock2: prop('three-oclock', 74),

@@ -1,7 +1,6 @@
 import {
   actor,
   aside,
-  BeeDogSpider,
   BeeItem,
   BeeThornDogTag,
   BeetleItem,
@@ -22,6 +21,7 @@ import {
   tipPath,
 } from '../../../common/machine/line/index.ts';
 import level from './index.ts';
+import { ShiftTower } from './ShiftTower.ts';
 import texts from './texts.ts';
 
 const FLOOR = -330;
@@ -58,9 +58,9 @@ export default levelScene(
     id: -30003,
     level,
     texts,
-    type: BeeDogSpider,
+    type: ShiftTower,
     props: {
-      innocent: ['ferry', 'far1', 'far2', 'far3'],
+      innocent: ['ferry', 'dayShift', 'far1', 'far2', 'far3'],
       penColour: '#FFCB3D',
       penShine: '#FFF6C8',
       penWidth: 20,
@@ -89,6 +89,7 @@ export default levelScene(
     watch(
       1,
       sprite('flock=flock1', { at: [-290, 130] }),
+      sprite('sunglasses=dayShift', { at: [272, 66] }),
       sprite('guest=far1', { at: [190, 262], scale: 0.9, ownOrigin: true }),
     ),
     watch(

@@ -1,8 +1,13 @@
-import type { Solution } from '../../../common/contract.ts';
-import { careless, lineSolution } from '../../../common/machine/line/lineSolution.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
+import { careless, drawWay, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
-/** One moon for one side only, and one that keeps off whoever comes down the thread. */
+/** One moon for moths in sunglasses, one for one side only, and one that keeps off whoever comes down the thread. */
 const tries: Parameters<typeof lineSolution>[2] = {
+  1: [
+    [140, 190],
+    [200, 150],
+    [270, 170],
+  ],
   2: [
     [-270, 150],
     [-200, 200],
@@ -18,7 +23,16 @@ const tries: Parameters<typeof lineSolution>[2] = {
 
 /** A moon for two of six. */
 export default {
-  win: lineSolution(3, 1.8, tries),
+  win: [
+    // Right above the lamp.
+    drawWay([
+      [-90, -66],
+      [0, -50],
+      [90, -66],
+    ]),
+    wait(1.5),
+    ...lineSolution(3, 1.8, tries),
+  ],
   lose: [
     careless([
       [-200, 130],

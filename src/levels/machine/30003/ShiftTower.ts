@@ -1,0 +1,16 @@
+import { BeeDogSpider } from '../../../common/machine/line/index.ts';
+import { distance, type Point } from '../../../engine/core/geometry.ts';
+
+/** How near to those in sunglasses a moon is meant for them. */
+const MEANT = 210;
+
+/** Not every moth is on duty: whoever wears sunglasses at night has no use for a moon. */
+export class ShiftTower extends BeeDogSpider {
+  protected override doubt(line: readonly Point[]): string | undefined {
+    const doubt = super.doubt(line);
+    const { dayShift } = this.dict;
+    if (doubt !== 'far' || !dayShift?.activeInTree) return doubt;
+    const at = this.here(dayShift.toWorld());
+    return line.some((p) => distance(p, at) < MEANT) ? 'dayShift' : doubt;
+  }
+}
