@@ -1,6 +1,6 @@
 import type { BeeOptions, HouseRound } from '../../../common/machine/line/index.ts';
 
-/** Three advertisements: walls all round, for one; something to lie on that is not wet; both again with a trumpet that makes no noise, and grows in a pot. */
+/** Three advertisements: walls all round, for one; something to lie on that is not wet, though one of two sofas is; both again with a trumpet that makes no noise, and grows in a pot. */
 export default {
   rounds: [
     {
@@ -29,7 +29,7 @@ export default {
       ink: 520,
       tenant: 'queen2',
       wants: ['sofa2'],
-      shuns: ['tub2'],
+      shuns: ['tub2', 'wet2'],
       way: [
         [20, 252],
         [-128, 232],

@@ -200,6 +200,22 @@ export default pictures('f30004', {
   ad3: advert('不响的喇叭', '不湿的床'),
   tub: carried(at(prop('bathtub', 126), 0, 22), 56, -62),
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
+  /** Somebody has left it out in the rain, and it has kept all of it. */
+  soaked: carried(
+    stack(
+      at(sofa({ width: 130 }), 0, 36),
+      [
+        [-46, 58, 1],
+        [-14, 76, 1.3],
+        [20, 56, 1.1],
+        [48, 80, 1.2],
+      ].map(([x = 0, y = 0, scale = 1]) =>
+        at(cel('M0,-16Q14,4 10,11Q0,21 -10,11Q-14,4 0,-16z', '#4FB4F2', { line: 4 }), x, y, { scale }),
+      ),
+    ),
+    44,
+    -62,
+  ),
   pot: carried(at(glories, 0, 10, { scale: 1.16 }), 52, -92),
   trumpet: stack(
     bee({ size: 86, mood: 'laugh', look: -1 }),

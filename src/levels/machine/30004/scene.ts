@@ -103,7 +103,13 @@ export default levelScene(
       sprite('sofa=theirs', { at: [-130, 286], scale: 1.1 }),
       sprite('scout=scout', { at: [246, 240] }),
     ),
-    viewing(2, [120, 148], sprite('sofa=sofa2', { at: [-64, 146] }), sprite('tub=tub2', { at: [-212, 238] })),
+    viewing(
+      2,
+      [120, 148],
+      sprite('sofa=sofa2', { at: [-64, 146] }),
+      sprite('tub=tub2', { at: [-212, 238] }),
+      sprite('soaked=wet2', { at: [296, 150] }),
+    ),
     viewing(
       3,
       [16, 120],

@@ -4,7 +4,7 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 /** A house with a door, through which she leaves for the hat. */
 export default {
   win: lineSolution(3, 1.8, {
-    // The whole household in a single room; all that flies there; then the neighbour with the trumpet.
+    // The whole household in a single room; the sofa that drips; then the neighbour with the trumpet.
     1: [
       [70, 290],
       [-50, 212],
@@ -15,15 +15,13 @@ export default {
       [80, 294],
     ],
     2: [
-      [0, 312],
-      [-280, 312],
-      [-280, 122],
-      [-110, 62],
-      [60, 52],
-      [200, 62],
-      [220, 162],
-      [190, 302],
-      [10, 314],
+      [200, 262],
+      [24, 240],
+      [30, 62],
+      [200, 42],
+      [356, 62],
+      [352, 250],
+      [206, 264],
     ],
     3: [
       [-20, 322],
