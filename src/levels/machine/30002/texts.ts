@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '狗洗得太香了',
-  task: '狗用了蜂蜜香波，蜜蜂排队来查，3轮各画一条线，别老盖房',
+  task: '狗用了蜂蜜香波，蜜蜂排队来查，3轮各画一条线，别让它们碰着狗',
   tips: [
     { id: '1', tips: '照红线在长凳上搭个屋顶，两只狗都罩住' },
     { id: '2', tips: '狗漂在水上，没法盖房；蜂窝可不会跑，照红线兜住它' },
