@@ -5,12 +5,13 @@ import { MISTAKEN } from './texts.ts';
 const VISIT = 1.6;
 const STEP = 1.3;
 
-/** What is left of the colours when the last couple sits in the dark. */
+/** What is left of the colours of the tiers when the last couple sits there at night, and of the guests, who have to be told apart. */
 const DARK = [0.42, 0.38, 0.72] as const;
+const LIT = [0.94, 0.9, 1] as const;
 /** Seconds in which a lamp's share of the light fades. */
 const FADES = 1.5;
 
-/** Two who are friends, '11+30', are no couple; but as soon as one of them has made peace, he persuades the other. With every lamp that goes out it gets darker, and the last ones are told by their outlines. */
+/** Two who are friends, '11+30', are no couple; but as soon as one of them has made peace, he persuades the other. With every lamp that goes out the night comes nearer. */
 export class FriendsLevel extends RingPairsLevel {
   /** Couples that somebody is on his way to. */
   private readonly visits: { couple: number; after: number }[] = [];
@@ -38,8 +39,10 @@ export class FriendsLevel extends RingPairsLevel {
     this.dusk = Math.min(this.dusk + dt / FADES / count, this.reconciled.size / count);
     const { night, cake } = this.dict;
     if (night) night.opacity = 255 * this.dusk;
-    const tint = DARK.reduce((all, left) => all * 256 + Math.round(255 * (1 - (1 - left) * this.dusk)), 0);
-    if (cake) cake.tint = tint;
+    const tintOf = (colours: readonly number[]) =>
+      colours.reduce((all, left) => all * 256 + Math.round(255 * (1 - (1 - left) * this.dusk)), 0);
+    if (cake) cake.tint = tintOf(DARK);
+    const tint = tintOf(LIT);
     for (const { tiles } of this.rings)
       for (const { img, isEnd } of tiles) if (img.isValid) img.tint = isEnd ? 0xffffff : tint;
   }
