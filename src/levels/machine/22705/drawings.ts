@@ -20,7 +20,7 @@ export const WANTED = {
 export const WRONG = {
   撞: 'dizzy',
   伴: 'mirror-ball',
-  穷: 'money-with-wings',
+  矮: 'straight-ruler',
   偷: 'raccoon',
   蛙: 'frog',
   冰: 'ice',
@@ -30,7 +30,7 @@ export const WRONG = {
   红: 'tomato',
   痒: 'mosquito',
   抢: 'money-bag',
-  醉: 'cyclone',
+  麻: 'zzz',
   叹: 'wind-face',
   性: 'brain',
 } as const;
