@@ -15,6 +15,9 @@ const HANGS = { x: -34, y: -34 };
 /** Whoever tries to mix two kinds sees in the window what the customer would get. */
 export class WeatherHall extends WaterSortLevel {
   private hasRefused = false;
+  private readonly shrugged = new Set<string>();
+  /** A mixture has just got its own answer. */
+  private isMixed = false;
 
   override onLevelReady(): void {
     super.onLevelReady();
@@ -33,9 +36,17 @@ export class WeatherHall extends WaterSortLevel {
     // Thunder needs no more than a touch.
     for (const [i, bottle] of (this.dict.bottles?.children ?? []).entries())
       bottle.on('end', () => {
-        const isLoud = this.contents[i]?.find((kind) => kind > 0) === THUNDER;
-        if (isLoud && this.phase.isOpen && this.dict.brave?.active) this.say('thunder');
+        if (this.phase.isOpen && this.dict.brave?.active) this.scare(this.contents[i]?.find((kind) => kind > 0) ?? 0);
       });
+  }
+  /** Once he has told what he is afraid of, he says of each other weather, once, why it is not that. */
+  private scare(kind: number): void {
+    const line = ['', 'snowy', 'foggy', 'cloudy', 'rosy'][kind];
+    if (kind === THUNDER) this.say('thunder');
+    else if (line && this.hasRefused && !this.isMixed && !this.shrugged.has(line)) {
+      this.shrugged.add(line);
+      this.say(line);
+    }
   }
   private pose(name?: 'brave' | 'afraid'): void {
     const { brave, afraid, trainee, sponge } = this.dict;
@@ -54,6 +65,10 @@ export class WeatherHall extends WaterSortLevel {
   override say(line: string, bubble?: string, options?: SpeechOptions): number {
     const mixture = this.find('mixtures')?.child(line);
     if (mixture) {
+      this.isMixed = true;
+      this.node.after(0.1, () => {
+        this.isMixed = false;
+      });
       mixture.stopTweens();
       mixture.active = true;
       mixture.opacity = 0;

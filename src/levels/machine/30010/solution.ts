@@ -15,7 +15,7 @@ const pour: Move = depends((level) => {
   const { phase, nextPour, spare } = level.components[0] as WaterSortLevel;
   if (phase.isOpen && spare)
     return spare.by === 'trainee'
-      ? [tap('brave', { at: [0, 100] }), wait(1.5), ...mix(1, 2), wait(1)]
+      ? [tap('brave', { at: [0, 100] }), wait(1.5), ...mix(0, 0), ...mix(1, 2), wait(1)]
       : [tap(spare.by)];
   if (!phase.isOpen || !nextPour) return [];
   return [tap(`bottles/b${nextPour[0]}`), wait(0.3), tap(`bottles/b${nextPour[1]}`)];
