@@ -56,6 +56,7 @@ export default placeTexts({
   lines: {
     'not24@touch_3': ['青衣:girl', '拖地三尺！先把他喂大'],
     'not27@node_1': ['青衣:girl', '盖了章，可上头写的是他，不是我俩报恩'],
+    soon41: ['青衣:girl', '先不吃，空口报恩没人信'],
     'not29@touch_1': ['青衣:girl', '我九百八十岁了，早戒了'],
     'not29@touch_2': ['白衣:woman', '浇奶？我这盆靠晒'],
     not29: ['白衣:woman', '谁还坐摇篮，就是谁的'],
