@@ -9,6 +9,7 @@ import {
   clothes,
   creature,
   cushion,
+  type Drawing,
   ellipse,
   fill,
   gradient,
@@ -43,7 +44,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
-import { cook, digging, empty, hole, laid, meal, pours, reaching, section, statue, storm } from './sectionPictures.ts';
+import { cook, digging, laid, noodles, reaching, section, storm } from './sectionPictures.ts';
 
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
@@ -128,15 +129,24 @@ const gusts = stack(
 /** What runs below the news. */
 const strap = (text = '考古新闻 · 今日出土') =>
   put(plaque(text, 36, { width: 720, height: 68, colour: '#D9404C' }), 500, 676);
-/** They sit in the pit, and are hungry, too. */
-/** He lifts his hat, and it turns out that he is a jar. */
+/** Under his hat he is a jar. */
+const jar = (look: PersonOptions, holds?: Drawing) => {
+  const cut = -(anchors(look).eyes[1] + 34);
+  return stack(
+    clipTo(
+      person({ ...look, wears: ['moustache'], hair: 'none', bears: { face: flaked } }),
+      path`M-300,60V${cut}H84V-700H400V60z`,
+    ),
+    cel(ellipse(0, cut, 66, 17), '#5E4430'),
+    ...(holds ? [at(holds, 0, cut)] : []),
+  );
+};
+/** He lifts his hat. */
 const greets = (() => {
   const look: PersonOptions = { ...DAD, ...clay, mood: 'happy', look: -1, armsDo: [undefined, { to: [106, 318] }] };
   const cut = -(anchors(look).eyes[1] + 34);
-  const bare = person({ ...look, wears: ['moustache'], hair: 'none', bears: { face: flaked } });
   return stack(
-    clipTo(bare, path`M-300,60V${cut}H84V-700H400V60z`),
-    cel(ellipse(0, cut, 66, 17), '#5E4430'),
+    jar(look),
     at(
       stack(
         cel(path`M-64,${cut - 20}V${cut + 8}Q0,${cut + 34} 64,${cut + 8}V${cut - 20}z`, CLAY),
@@ -149,6 +159,12 @@ const greets = (() => {
     ),
   );
 })();
+/** What a family needs for supper stands ready in him. */
+const cutlery = stack(
+  [-34, -20, 22, 36].map((x) => rod(path`M${x * 0.6},4L${x * 1.3},-104`, '#D9404C', 9, { line: 4 })),
+  rod('M2,4V-86', '#C9CFE0', 9, { line: 4 }),
+  cel(ellipse(2, -104, 19, 26), '#DDE6F5', { line: 4 }),
+);
 /** A piece of them: clay, with some paint left on it. */
 const shard = (x: number, y: number, size: number, turn = 0) =>
   at(
@@ -167,6 +183,7 @@ const trail = stack(
   at(plaque('考古营地', 34, { colour: '#8A5F42' }), 262, 214, { turn: -4 }),
   at(prop('amphora', 130), 790, 560),
   at(prop('shovel', 150), 716, 540),
+  cel('M618,616Q640,574 682,568Q724,576 748,616z', '#F2CB88', { line: 4 }),
   [
     [470, 530, 0.45],
     [500, 556, 0.55],
@@ -205,7 +222,6 @@ export default pictures('f21569', {
   bgscene0: ownScene(section(['#8FD0EC', '#FFE3A0'], stack(at(storm, -844, -300, { scale: 1.8 }), gusts)), laid),
   cook,
   diggers: digging,
-  meal,
   pot: stack(prop('pot-of-food', 92), prop('sparkles', 46, { x: 56, y: -36 })),
   dusk: fill('M0,0H1000V780H0z', '#5A2E5E', { opacity: 0.38 }),
   caller: reaching,
@@ -245,36 +261,35 @@ export default pictures('f21569', {
   /** Where they came in, what they lost on the way, and what is dug for here. */
   trail,
   greets: creature('爸', greets),
-  /** What she eats comes out again, and they have thought of that. */
+  /** Nobody eats alone, neither above nor below. */
   bgnews3: ownScene(
     gradient(['#F58F6B', '#FFD98A']),
     fill(ellipse(530, 330, 270), '#FFE7A8'),
     cel('M-20,560Q240,520 500,540T1020,550V900H-20z', '#F2CB88', { line: 4 }),
     at(pit, 0, 130),
   ),
-  pours,
   edge: at(rim, 0, 130),
-  empty,
-  hole,
+  full: noodles,
   stuck1: guest('真爸', { ...DAD, mood: 'happy', ...begs(1) }),
   stuck2: guest('真妈', { ...MUM, mood: 'love', ...begs(0) }),
   stuck3: guest('真男友', { ...FRIEND, mood: 'laugh', ...begs(-1) }),
   girl: guest('女儿', {
     ...DAUGHTER,
-    mood: 'shock',
+    mood: 'laugh',
     look: 1,
     pose: 'eat',
     shadow: false,
   }),
-  crumbles: guest('陶俑', {
-    ...statue(MUM),
+  serves: guest('陶俑', {
+    ...MUM,
+    ...clay,
     mood: 'happy',
+    look: -1,
     shadow: false,
-    wears: [['scarf', '#B89C78']],
-    armsDo: [{ to: [-84, 196] }, { to: [66, 236] }],
-    holds: [prop('steaming-bowl', 92, { y: -22 }), prop('chopsticks', 80, { y: -20 })],
-    bears: { face: flaked },
+    armsDo: [{ to: [-92, 206] }, undefined],
+    holds: [prop('steaming-bowl', 92, { y: -22 }), undefined],
   }),
+  keeps: creature('陶俑爸', jar({ ...DAD, ...clay, mood: 'happy', look: -1, shadow: false, pose: 'hold' }, cutlery)),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
   dad: guest('爸', { ...DAD, mood: 'calm', pose: 'hold' }),
   friend: guest('男友', { ...FRIEND, mood: 'happy', pose: 'point', look: -1 }),

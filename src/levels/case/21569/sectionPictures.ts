@@ -56,7 +56,7 @@ export const section = (sky: readonly string[], behind: Drawing, deeper = 0) =>
   );
 
 /** Noodles to the brim, and an egg; whoever eats holds the chopsticks. */
-const noodles = stack(
+export const noodles = stack(
   cel('M-44,-16H44Q38,28 0,28T-44,-16z', '#FFFFFF', { inside: line('M-46,-2H46', '#E0453A', 6) }),
   cel('M-44,-16Q-36,-40 0,-40T44,-16Q0,0 -44,-16z', '#FFD468', {
     line: 4,
@@ -78,13 +78,6 @@ export const laid = stack(
   cel('M336,398H408V500H336z', '#6B4028', { line: 5 }),
   [452, 546, 640].map((x) => bowlOf(x, 276, 84)),
 );
-/** A small supper in the pit. */
-export const meal = stack(
-  cel(roundRect(300, 664, 230, 20, 8), '#A86B44'),
-  line('M330,684V716M500,684V716', '#3D2436', 10),
-  [350, 480].map((x) => bowlOf(x, 640, 66)),
-);
-
 /** As it comes out of the ground, before it has borrowed anything. */
 export const statue = (who: PersonOptions): PersonOptions => ({
   ...who,
@@ -151,20 +144,4 @@ export const reaching = stack(
   line('M10,-12l-12,12l12,12', '#5E3A24', 5),
   bowlOf(-104, -18, 78),
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
-);
-
-/** A bowl without anything in it, as they hold it up from below. */
-export const empty = stack(
-  cel('M-44,-16H44Q38,28 0,28T-44,-16z', '#FFFFFF', { inside: line('M-46,-2H46', '#E0453A', 6) }),
-  cel(ellipse(0, -16, 44, 11), '#DDE6F5', { line: 4 }),
-);
-/** Where a piece has come off, one sees that nobody is inside. */
-export const hole = cel('M-30,-22L-8,-34L14,-22L34,-28L30,4L12,20L-6,8L-26,16z', '#5E4430', { line: 5 });
-/** Down to the bowl that waits for it. Origin in the middle of the hole. */
-export const pours = stack(
-  at(hole, 0, 0, { scale: 1.2 }),
-  [-18, -6, 6, 18].map((x, i) => {
-    const strand = path`M${x},4C${x - 16},70 ${x + 18},130 ${x * 1.2},${214 + (i % 2) * 8}`;
-    return stack(line(strand, '#C98A2E', 15), line(strand, '#FFD468', 9));
-  }),
 );
