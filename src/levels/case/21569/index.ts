@@ -53,7 +53,7 @@ export default {
         ...told(0),
         ...told(1, bump('diggers')),
         ...told(2),
-        ...told(3, show('pot', 0.2), bump('cook')),
+        ...told(3, bump('cook')),
         hide('diggers', 0.4),
         ...told(
           4,

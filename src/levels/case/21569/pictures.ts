@@ -222,7 +222,6 @@ export default pictures('f21569', {
   bgscene0: ownScene(section(['#8FD0EC', '#FFE3A0'], stack(at(storm, -844, -300, { scale: 1.8 }), gusts)), laid),
   cook,
   diggers: digging,
-  pot: stack(prop('pot-of-food', 92), prop('sparkles', 46, { x: 56, y: -36 })),
   dusk: fill('M0,0H1000V780H0z', '#5A2E5E', { opacity: 0.38 }),
   caller: reaching,
   bgscene1: dunes('#F2D08A', put(prop('tent', 210), 330, 380), put(storm, -120, 60), put(pit, 0, 0)),

@@ -48,7 +48,6 @@ export default storyScene({
       laid('diggers', 1, true),
       standing('caller', spot(800, 590), { z: 3, active: false }),
       laid('dusk', 2),
-      thing('pot', spot(596, 270), { z: 3, active: false }),
       sprite('bgscene3=home', { at: spot(500, 390), z: 6 }),
       laid('trail', 6, true),
       actor('clayMum', spot(312, 720), { scale: 1.16, z: 7 }),
