@@ -73,7 +73,11 @@ export default {
         touch_knife2: '117',
         touch_borken: '118',
       },
-      rules: [bares('blank6', 'touch_tattoo2', 6)],
+      rules: [
+        bares('blank6', 'touch_tattoo2', 6),
+        // Two in yellow, two plasters: under the real rider's there is nothing but a bite.
+        { on: 'blank6', do: 'drop', onto: 'rider', runs: [effect('cloth'), hide('bandaged'), remark('bitten')] },
+      ],
       choices: {
         touch_opendoor: { runs: [effect('creak')], to: 'tea' },
         touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' },

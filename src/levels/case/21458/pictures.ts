@@ -122,6 +122,8 @@ const taxi = stack(
 );
 const mirror = roundRect(140, 176, 720, 356, 120);
 const spyhole = ownScene(pierced(ellipse(500, 390, 316), '#5B4A9E', '#E8B84A'));
+/** With one's nose against the door. */
+const wide = ownScene(pierced(ellipse(500, 400, 372, 364), '#5B4A9E', '#E8B84A'));
 /** The inside of one's own door; the second time half of the flat stands before it. */
 const ownDoor = (...more: ReturnType<typeof put>[]) =>
   scene(
@@ -285,9 +287,11 @@ export default pictures('f21458', {
     put(at(note(['睡了', '七点', '上班'], { width: 130, height: 160 }), 0, 0, { turn: -5 }), 390, 330),
     put(tower([sofa({ width: 420 }), carton(), chair()]), 470, 726),
   ),
-  bg6: scene(place('stairs.spyhole', { things: 'none' })),
-  bg8: scene(place('stairs.spyhole', { things: 'none' })),
+  bg6: scene(place('stairs.lift', { things: 'none' })),
+  // The lamp has gone out, and only the stairs are lit.
+  bg8: scene(place('stairs.landing', { time: 'night', things: 'none' })),
   spyhole,
+  wide,
   /** Today he brings fruit. */
   visitor: guest('白哥', {
     ...WHITE,
@@ -295,9 +299,22 @@ export default pictures('f21458', {
     colour: '#FFCB3D',
     wears: [['cap', '#FFCB3D'], 'sunglasses'],
     mood: 'laugh',
-    armsDo: ['wave', { to: [120, 226] }],
+    armsDo: ['wave', { to: [92, 222] }],
     bears: { face: at(pressed(3), 34, 22, { scale: 0.8 }), leftArm: tile('', '#FFFFFF', 40), rightArm: frayed },
     holds: [undefined, stack(at(knife, 34, -30, { scale: 0.62, turn: -50 }), prop('pear', 62, { x: 40, y: -74 }))],
+  }),
+  /** He really brings something, and to somebody else. */
+  courier: guest('骑手', {
+    hair: 'short',
+    outfit: 'delivery',
+    colour: '#FFCB3D',
+    legs: '#3F4F86',
+    wears: [['cap', '#FFCB3D'], 'sunglasses'],
+    mood: 'happy',
+    shadow: false,
+    armsDo: [{ to: [-92, 222] }, 'wave'],
+    bears: { rightArm: stack(fill(ellipse(0, 0, 15), '#F58A96'), fill(ellipse(0, 0, 7), '#D8303F')) },
+    holds: [prop('takeout-box', 84, { y: -30 }), undefined],
   }),
   /** And she is ill. */
   // He has a clean wrist and a clean face.

@@ -40,8 +40,8 @@ export default storyScene({
   innocent: {
     2: [thing('charm', spot(720, 592), { z: 5 })],
     3: [thing('iou', spot(742, 396))],
-    // Neither was in the car.
-    6: [node('cap', { at: spot(490, 276), size: [200, 80] })],
+    // None of them was in the car.
+    6: [node('rider', { at: spot(664, 500), size: [250, 420] })],
     8: [
       node('pyjamas', { at: spot(470, 590), size: [110, 130] }),
       node('upstairs', { at: spot(290, 550), size: [100, 120] }),
@@ -53,8 +53,8 @@ export default storyScene({
       actor('girl', spot(384, 612), { scale: 1.05, by: 'lap' }),
       actor('boy', spot(740, 612), { scale: 1.05, by: 'lap' }),
       thing('seat', spot(562, 617), { angle: 6, scale: 1.2 }),
-      choice('touch_getinto', spot(330, 770), '上车'),
-      choice('touch_notgetinto', spot(670, 770), '不上'),
+      choice('touch_getinto', spot(330, 728), '上车'),
+      choice('touch_notgetinto', spot(670, 728), '不上'),
     ],
     2: [
       actor('mei', spot(500, 650)),
@@ -90,17 +90,20 @@ export default storyScene({
     info1: [],
     5: door,
     6: [
+      actor('courier', spot(664, 800), { scale: 1.26 }),
+      standing('plaster=bandaged', on('courier', 'rightArm'), { scale: 1.26 }),
       actor(
         'visitor',
-        spot(490, 800),
-        { scale: 1.34 },
+        spot(346, 800),
+        { scale: 1.26 },
         areaOn('touch_tattoo2', 'leftArm', highlight(110), sprite('plaster=plaster6')),
         clueOn('touch_scar2', 'face'),
         clueOn('touch_borken', 'rightArm', 90),
         clueOn('touch_knife2', 'rightHand', 120),
       ),
-      sprite('spyhole=spyhole'),
-      bubbleOf('白哥:youngMan', spot(500, 130), { size: [480, 92] }),
+      sprite('spyhole=wide'),
+      bubbleOf('白哥:youngMan', spot(400, 130), { size: [480, 92] }),
+      bubbleOf('骑手:man', spot(600, 130), { size: [480, 92] }),
       ...remembered(6),
       ...two(['touch_opendoor', '开门签收'], ['touch_closedoor', '放门口吧']),
     ],
@@ -117,7 +120,7 @@ export default storyScene({
       ),
       thing('touch_rope2', spot(690, 560), 'led', {}, highlight(170)),
       sprite('laid=laid', { at: spot(694, 556), angle: 4, active: false }),
-      sprite('spyhole=spyhole'),
+      sprite('spyhole=wide'),
       sprite('peng=peng', { at: spot(668, 372), active: false }),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
       ...remembered(8),

@@ -10,7 +10,14 @@ const found = [
   'touch_phone',
   'touch_app',
 ];
-const first = ['touch_eye', 'cap', 'touch_scar2', drag('blank6', 'touch_tattoo2'), 'touch_knife2', 'touch_borken'];
+const first = [
+  'touch_eye',
+  drag('blank6', 'rider'),
+  'touch_scar2',
+  drag('blank6', 'touch_tattoo2'),
+  'touch_knife2',
+  'touch_borken',
+];
 const second = [
   'touch_eye',
   'upstairs',
