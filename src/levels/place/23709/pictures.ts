@@ -85,6 +85,43 @@ const shelf = (x: number, y: number, w: number) =>
     y,
   );
 const COUCH = '#5FA8B8';
+/** The one rule of the evening, hung from its sign. */
+const rule = (text: string, board: string, ink: string) =>
+  stack(
+    line('M-60,-52V-30M60,-52V-30', '#3D2436', 4),
+    cel(roundRect(-88, -34, 176, 66, 6), board),
+    at(words(text, 34, { colour: ink }), 0, 0),
+  );
+/** What flies when nobody says no: popcorn, feathers, paper. */
+const flying = stack(
+  [
+    [690, 262],
+    [536, 420],
+    [668, 350],
+    [690, 402],
+    [800, 420],
+    [824, 462],
+    [540, 590],
+    [812, 574],
+    [566, 700],
+    [640, 706],
+    [760, 700],
+    [816, 690],
+  ].map(([x = 0, y = 0], i) =>
+    i % 3
+      ? cel(ellipse(x - 5, y, 8) + ellipse(x + 6, y - 3, 8), '#FFF3B0', { line: 3 })
+      : at(cel(roundRect(-9, -5, 18, 10, 2), [C.red, C.blue, C.green, C.purple][i / 3] ?? C.red, { line: 3 }), x, y, {
+          turn: 30 + i * 25,
+        }),
+  ),
+);
+/** The lamp has found a shoe, and turns. */
+const party = stack(
+  fill('M0,0L-190,330H-120zM0,0L-30,360H50zM0,0L130,330H190z', '#FFF6A8', { opacity: 0.5 }),
+  line('M0,-130V-20', '#3D2436', 4),
+  prop('mirror-ball', 74),
+  at(slipper(54, C.blue), 6, -34, { turn: -24 }),
+);
 /** As it lies in the tray: a large tie, and two braids that are done already. */
 const hairTie = (colour: string) =>
   stack(
@@ -324,15 +361,18 @@ export default pictures('f23709', {
   bg: ownScene(
     evening(0, '#DDEBE4', '#D0E2DA', '妈在家', '#3E9C8F'),
     evening(500, '#FFE3C4', '#FFD6AC', '妈出差', '#FF7A4E'),
-    at(window_(prop('airplane', 76, { turn: 6 })), 774, 158, { scale: 0.94 }),
-    shelf(316, 300, 296),
-    shelf(748, 330, 180),
-    at(sofa({ width: 316, colour: COUCH }), 324, 622),
+    at(rule('坐好', '#FFF6E3', '#3D2436'), 380, 186),
+    at(rule('别告诉妈', '#FFF6E3', C.red), 598, 186, { turn: 4, scale: 0.94 }),
+    at(window_(prop('airplane', 76, { turn: 6 })), 782, 122, { scale: 0.66 }),
+    at(party, 724, 202, { scale: 0.9 }),
+    shelf(316, 292, 296),
+    shelf(768, 336, 140),
     at(sofa({ width: 316, colour: COUCH }), 676, 622),
-    at(coffeeTable({ width: 190 }), 392, 722),
+    flying,
     cel('M492,-20H508V800H492z', '#FFFFFF'),
   ),
   mum: guest('妈妈', { ...MUM, mood: 'smug', pose: 'crossed' }),
+  couch: stack(at(sofa({ width: 316, colour: COUCH }), 0, 0), at(coffeeTable({ width: 190 }), 68, 100)),
   cat: stillCat('curl'),
   photo: photo(),
   ...dressUp('baba', '爸爸', { ...DAD, pose: 'sit', mood: 'shy', beams: 'calm' }, { 17: { outfit: 'shirt' } }),
@@ -345,7 +385,7 @@ export default pictures('f23709', {
   ...dressUp(
     'baba2',
     '爸爸',
-    { ...DAD, pose: 'sit', mood: 'happy', beams: 'laugh' },
+    { ...DAD, pose: 'cheer', mood: 'laugh', beams: 'laugh' },
     { 12: ['hair', at(plaits(C.pink), 0, 66)] },
   ),
   ...dressUp('nver2', '女儿', { ...GIRL, mood: 'laugh', pose: 'cheer' }, { 6: ['cape', '#8FD0E8'] }),
