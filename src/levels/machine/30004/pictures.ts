@@ -259,6 +259,12 @@ export default pictures('f30004', {
   settled: at(helper, 0, 0, { scale: 0.7 }),
   bee: helper,
   queen,
+  /** Hats are counted like roofs: to her this one is a flat. */
+  rents: stack(
+    cel('M-96,-34Q-96,-54 -76,-54H76Q96,-54 96,-34V34Q96,54 76,54H-12L-44,82L-46,54H-76Q-96,54 -96,34z', '#FFFFFF'),
+    at(words('这顶房子', 38), 0, -22),
+    at(words('我租了', 38, { colour: '#D8402F' }), 0, 22),
+  ),
   fountain: stack(
     [-1, 1].map((side) =>
       [0, 1, 2].map((i) =>

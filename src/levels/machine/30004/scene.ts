@@ -60,6 +60,7 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
       {},
       sprite('tape=tape', { at: [queen[0] - 8, queen[1] - 66], ownOrigin: true }),
       sprite(`queen=queen${round}`, { at: queen, scale: round === 1 ? 1.25 : 1 }),
+      ...(round === 1 ? [sprite('rents=rents', { at: [60, 326], ownOrigin: true })] : []),
     ),
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );

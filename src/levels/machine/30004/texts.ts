@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '蜂王来看房',
-  task: '蜂王要租房，照求租牌画3套：用手指画个圈，把她围进去',
+  task: '蜂王想住花帽！照求租牌另画3套房：画个圈把她围进去',
   tips: [
     { id: '1', tips: '单间只住一位，照红线把蜂王自己圈起来，收口别留门' },
     { id: '2', tips: '两张沙发一张在滴水。照红线把蜂王和干的那张圈起来，澡盆也留外面' },
