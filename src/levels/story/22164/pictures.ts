@@ -90,8 +90,18 @@ const room = scene(
     0,
   ),
 );
-const score = note([], { width: 70, height: 88, turn: 6 });
-const sheetMusic = stack(score, prop('musical-notes', 40));
+/** A song for two, torn down the middle: each has the half with the other's voice on it, and one note runs across. */
+const half = (side: -1 | 1) =>
+  cel(`M${side * 96},-84H0L12,-56L-8,-28L10,0L-10,28L8,56L0,84H${side * 96}z`, side < 0 ? '#FFF3B8' : '#FFD3E0', {
+    line: 6,
+    inside: stack(
+      line('M-96,-10H96M-96,12H96M-96,34H96M-96,56H96', '#C3B4CF', 4),
+      line('M-34,48V-8L54,-16V40', INK, 9),
+      line('M-34,-4L54,-12', INK, 16),
+      fill(ellipse(-46, 50, 17, 13) + ellipse(42, 42, 17, 13), INK),
+      at(words(side < 0 ? '女声' : '男声', 42, { colour: '#D0304A' }), side * 49, -52),
+    ),
+  });
 const sandText = stack(fill(ellipse(0, 0, 96, 26), '#F2CE8E'), at(words('别叫我', 34, { colour: '#A8713C' }), 0, 0));
 const matcha = stack(
   fill(ellipse(0, 6, 62, 18), '#8CC85A'),
@@ -126,20 +136,21 @@ const tag = (text: string) =>
     fill(ellipse(0, -20, 4), '#3D2436'),
   );
 /** On a towel, his head on a rolled one, hands folded. */
-const sleeper = stack(
-  cel('M-224,-30H214L226,6V44H-236V6z', '#8ED3C8', {
-    line: 5,
-    inside: line('M-240,20H230M-240,32H230', '#FFFFFF', 5),
-  }),
-  cel(roundRect(-236, -92, 84, 92, 30), '#FFF6E3', { line: 5, inside: line('M-214,-90V0M-176,-90V0', '#E3CFB4', 4) }),
-  lying({ ...husband, armsDo: [{ to: 'belly' }, { to: 'belly' }] }),
-  // Somebody has fed him.
-  [
-    [-112, -58, 30],
-    [-104, -42, -20],
-    [-116, -30, 60],
-  ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 6.5, 4), '#FFFFFF', { line: 2.5 }), x, y, { turn })),
-);
+const asleep = (holds?: PersonOptions['holds']) =>
+  stack(
+    cel('M-224,-30H214L226,6V44H-236V6z', '#8ED3C8', {
+      line: 5,
+      inside: line('M-240,20H230M-240,32H230', '#FFFFFF', 5),
+    }),
+    cel(roundRect(-236, -92, 84, 92, 30), '#FFF6E3', { line: 5, inside: line('M-214,-90V0M-176,-90V0', '#E3CFB4', 4) }),
+    lying({ ...husband, armsDo: [{ to: 'belly' }, { to: 'belly' }], holds }),
+    // Somebody has fed him.
+    [
+      [-112, -58, 30],
+      [-104, -42, -20],
+      [-116, -30, 60],
+    ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 6.5, 4), '#FFFFFF', { line: 2.5 }), x, y, { turn })),
+  );
 const BULBS = ['#FF7FA5', '#FFD84D', '#6FD6F5', '#A6E36B'];
 /** What he had not slept for: lights, a ball, a banner. */
 const party = stack(
@@ -168,29 +179,9 @@ const meets: PersonOptions = {
   pose: 'stand',
   shadow: false,
 };
-/** Half of a sheet torn down the middle, as wide as a song for two: 1 is the left one. */
-const half = (side: 1 | -1) =>
-  at(
-    stack(
-      cel(
-        path`M-96,-84H0L${side * -12},-56L${side * 8},-28L${side * -10},0L${side * 10},28L${side * -8},56L0,84H-96z`,
-        side > 0 ? '#FFF9EA' : '#FFE6EE',
-        {
-          inside: line('M-90,-50H4M-90,-36H4M-90,-22H4M-90,20H4M-90,34H4M-90,48H4', '#B8AECB', 4),
-        },
-      ),
-      fill(
-        ellipse(-66, -18, 11, 8) + ellipse(-28, -32, 11, 8) + ellipse(-66, 50, 11, 8) + ellipse(-28, 36, 11, 8),
-        INK,
-      ),
-      line('M-57,-20V-62L-19,-72V-34M-57,48V8L-19,-2V34', '#3D2436', 6),
-    ),
-    60,
-    -20,
-  );
 export default pictures('f22164', {
   bgscene1: room,
-  husband: creature('老公', sleeper),
+  husband: creature('老公', asleep([undefined, at(half(-1), 0, 70, { turn: 90, scale: 0.68 })])),
   party,
   // Each with a finger on the lips, and the other hand shows who it was: the next one.
   man2: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 178] }], look: 1 }),
@@ -207,23 +198,24 @@ export default pictures('f22164', {
     armsDo: [{ to: [-104, 178] }, { to: [72, 150] }],
     look: -1,
   }),
-  // Just woken: after ten years each sees whose the other half is.
+  // Just woken: after ten years he sees who sings the man.
   sings1: guest('老公', {
     ...husband,
     ...meets,
     // Three nights without sleep are still under his eyes.
     bears: { face: line('M-38,10Q-26,19 -13,11M13,11Q26,19 38,10', '#A97FA8', 5) },
     look: 1,
-    armsDo: [undefined, { to: [104, 150] }],
-    holds: [undefined, half(1)],
+    armsDo: [undefined, { to: [84, 150] }],
+    holds: [undefined, at(half(-1), 84, -30)],
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
   sings3: guest('网友', {
     ...singer,
     ...meets,
+    mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-104, 150] }, undefined],
-    holds: [at(half(-1), 0, 0, { flip: true }), undefined],
+    armsDo: [{ to: [-84, 150] }, undefined],
+    holds: [at(half(1), -84, -30), undefined],
   }),
   sings5: guest('闺蜜', {
     ...friend,
@@ -234,7 +226,7 @@ export default pictures('f22164', {
   conducts: guest('老婆', {
     ...wife,
     ...sings,
-    armsDo: [{ to: [-72, 226] }, { to: [66, 170] }],
+    armsDo: [{ to: [-72, 226] }, { to: [76, 138] }],
     holds: [at(prop('spoon', 120, { turn: 45 }), 0, -28), at(rice, 0, -16, { scale: 0.8 })],
   }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
@@ -243,7 +235,7 @@ export default pictures('f22164', {
   gasps3: guest('网友', { ...singer, ...gasps }),
   gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
-  turned: creature('老公', at(sleeper, 0, 0, { flip: true })),
+  turned: creature('老公', at(asleep(), 0, 0, { flip: true })),
   /** What everybody whispers for; it holds what he was fed. */
   bubble: stack(
     fill('M0,0Q44,-8 74,-44L98,-14Q50,6 0,0z', '#CFEFFF', { opacity: 0.9 }),
@@ -304,7 +296,8 @@ export default pictures('f22164', {
   ),
   3: print,
   4: prop('watermelon', 74),
-  5: sheetMusic,
+  5: at(half(1), -30, 0, { scale: 0.62 }),
+  joined: stack(half(-1), half(1)),
   6: matcha,
   7: rice,
   8: prop('crying-face', 74),

@@ -14,6 +14,8 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const lies = actor('husband=item_2_1', spot(480, 596));
+/** Where her half of the song fits his. */
+const MENDED = spot(538, 511);
 /** On the steps of the sauna: the lowest is 1. */
 const STEPS = [0, 596, 446, 372];
 const sits = (name: string, x: number, step: number, scale = 0.78): Prefab =>
@@ -42,7 +44,7 @@ export default storyScene({
       clue('touch_1_11', 930, 294, '7', 110, { active: false }),
       thing('touch_1_111', spot(930, 288), 'fridge'),
       sits('man3=b', 500, 3, 0.7),
-      clue('touch_1_5', 552, 300, '5', 90),
+      clue('touch_1_5', 560, 300, '5', 90),
       sits('man2=a', 288, 2),
       clue('touch_1_8', 374, 372, 'palm', 90),
       sits('man5=c', 700, 2),
@@ -53,10 +55,11 @@ export default storyScene({
       lies,
       clue('touch_1_3', 410, 538, '3', 80),
       thing('asleep', spot(290, 529), [130, 130]),
-      sprite('bubble=bubble', { at: spot(380, 519), ownOrigin: true, scale: 0.56, angle: 12 }),
-      sprite('tint=tint', { at: spot(380, 519), ownOrigin: true, scale: 0.56, angle: 12, active: false }),
-      thing('prick', spot(462, 461), [80, 80]),
+      sprite('bubble=bubble', { at: spot(380, 519), ownOrigin: true, scale: 0.48, angle: 12 }),
+      sprite('tint=tint', { at: spot(380, 519), ownOrigin: true, scale: 0.48, angle: 12, active: false }),
+      thing('prick', spot(439, 449), [80, 80]),
       sprite('hums=hums', { at: spot(512, 423), active: false }),
+      sprite('joined=joined', { at: MENDED, scale: 0.7, active: false }),
       sprite('splash=splash', { at: spot(512, 423), active: false }),
       actor('man4=22', spot(850, 742), { scale: 0.88, active: false }),
       thing('touch_1_12', spot(910, 634), '12', { active: false }, highlight(100)),
@@ -76,6 +79,7 @@ export default storyScene({
       sits('man5=item_2_5', 690, 2),
       sprite('belly=belly', { at: spot(690, 406) }),
       lies,
+      sprite('joined=joined', { at: MENDED, scale: 0.7 }),
       actor('man4=item_2_4', spot(770, 742), { scale: 0.88 }),
       ...[3, 5, 1, 2, 4].map((i, k) => thing(`card_${i}`, spot(250 + k * 125, 106), `tag${i}`, { z: 5 })),
     ],
