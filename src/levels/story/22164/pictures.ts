@@ -226,7 +226,7 @@ export default pictures('f22164', {
   conducts: guest('老婆', {
     ...wife,
     ...sings,
-    armsDo: [{ to: [-72, 226] }, { to: [76, 138] }],
+    armsDo: [{ to: [-72, 226] }, { to: [70, 204] }],
     holds: [at(prop('spoon', 120, { turn: 45 }), 0, -28), at(rice, 0, -16, { scale: 0.8 })],
   }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
