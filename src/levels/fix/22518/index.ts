@@ -6,9 +6,33 @@ import {
   type FixSceneOptions,
   hide,
   mend,
+  moveTo,
   say,
   show,
 } from '../../../common/fix/index.ts';
+
+/** A wrong idea is seen for as long as somebody speaks of it; then the thing is back where it lay. */
+const tries = (
+  on: string,
+  places: string,
+  seen: string,
+  line: string,
+  hidden: readonly string[] = [],
+): readonly Fix[] =>
+  places.split(' ').map((onto) => ({
+    on,
+    do: 'drop',
+    onto,
+    again: true,
+    runs: [
+      moveTo(on, { opacity: 0 }, 0.02),
+      hide(hidden),
+      show(seen.split(' ')),
+      say(line),
+      hide(seen.split(' ')),
+      show([on, ...hidden]),
+    ],
+  }));
 
 /** What the crew gets rid of mends the boat, in whatever order: weeds, pot and pilot all find work. Then they dive, as deep as the pond is. */
 export default {
@@ -49,8 +73,18 @@ export default {
       runs: [mend('m_pot'), hide('cap'), show('spare'), bump('spare')],
     },
     { on: 'l_hand_box', id: '11' },
-    // Goggles are for eyes, a vest is for the captain, a belt for bare bellies: all of it is wrong.
-    { on: 'r_foot1', again: true, runs: [effect('duck'), say('pecks')] },
+    // Goggles are for eyes, a cap is for who salutes, a belt holds things together: all of it is wrong, and looks it.
+    ...tries('glass', 'r_cap1 r_hand1', 'worn', 'glass@r_cap1'),
+    ...tries('cap', 'maskFace', 'crowned', 'cap@maskFace'),
+    ...tries('r_cloth', 'm_cloth_box m_pot', 'floats', 'r_cloth@m_cloth_box'),
+    ...tries('belt', 'leaks', 'strap jet', 'belt@leaks', ['leak']),
+    {
+      on: 'spout',
+      again: true,
+      unless: ['1'],
+      runs: [effect('pour'), hide('leak'), show('gush'), say('gushes'), hide('gush'), show('leak')],
+    },
+    { on: 'r_foot1', unless: ['5'], again: true, runs: [effect('duck'), say('pecks')] },
   ],
   closing: [effect('bubbles'), cutTo('sunk')],
 } satisfies FixSceneOptions;

@@ -210,6 +210,12 @@ export default pictures('f22518', {
   ),
   wader,
   leak,
+  // Around the boat, as tight as it goes.
+  strap: stack(
+    cel('M-134,-16Q0,10 134,-16V14Q0,40 -134,14z', '#8A5A3C'),
+    cel(roundRect(-116, -18, 46, 46, 7), C.yellow),
+    cel(roundRect(-104, -6, 22, 22, 4), '#8A5A3C', { line: 4 }),
+  ),
   stuffed,
   spare: pot,
   navigator: prop('fish', 64, { turn: -8 }),

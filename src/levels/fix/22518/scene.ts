@@ -22,6 +22,8 @@ export default photoScene({
   people: [
     standing('tank', [0, -396], { scale: 0.8 }),
     standing('leak', [-118, -270], { scale: 0.8 }),
+    standing('leak=gush', [-118, -250], { active: false, scale: [1.15, 1.1] }),
+    standing('strap', [0, -270], { active: false }),
     standing('stuffed', [-122, -272], { active: false }),
     standing('spare', [106, 30], { active: false, scale: 0.56, angle: -8 }),
     standing('navigator', [36, -168], { active: false }),
@@ -47,6 +49,10 @@ export default photoScene({
     sprite('cap=cap', { at: [-96, -436] }),
     sprite('belt=belt', { at: [50, -440] }),
     sprite('goggles=glass', { at: [330, -430] }),
+    sprite('goggles=worn', { at: [240, -110], active: false }),
+    sprite('cap=crowned', { at: [-236, 84], active: false }),
+    sprite('vest=floats', { at: [-6, 122], active: false }),
+    standing('leak=jet', [118, -270], { active: false, scale: [-0.8, 0.8] }),
     bubbleOf('大副:man', [-240, 210], { size: [260, 116], tail: -20 }),
     bubbleOf('艇长:grandpa', [0, 110], { under: true }),
     bubbleOf('厨子:man', [170, 120]),
@@ -54,7 +60,7 @@ export default photoScene({
   innocent: [
     node('leaks', { at: [-180, -310], size: [80, 150] }),
     standing('wader', [300, 20]),
-    node('spout', { at: [146, -326], size: [64, 60] }),
+    node('spout', { at: [146, -306], size: [76, 96] }),
     node('depth', { at: [-84, -104], size: [110, 70] }),
   ],
   above: [

@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('cap', 'maskFace'),
     tap('l_hand_box'),
     {
       do: 'path',
@@ -14,7 +15,9 @@ export default {
       ],
       seconds: 1,
     },
+    tap('spout'),
     drag('belt', 'leaks'),
+    drag('r_cloth', 'm_cloth_box'),
     swipe('m_hair', 0, 50),
     drag('cap', 'm_pot'),
     swipe('m_foot_box', 0, -50),
