@@ -1,98 +1,59 @@
-import {
-  aside,
-  change,
-  cutTo,
-  effect,
-  hide,
-  moveBy,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  remark,
-  type Step,
-  say,
-  show,
-  swap,
-  works,
-} from '../../../common/place/index.ts';
+import { effect, hide, hit, PlaceListLevel, pause, type Step, shake, show } from '../../../common/place/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { options } from './options.ts';
 
-/** With every step the noodles hang a piece lower. */
-const swells = change('strands', ({ children }) => {
-  const next = children.find(({ active }) => !active);
-  if (next) next.active = true;
-});
-/** What the bridge still lacks, in the order in which it happens to him; without the ribbon nobody may cross. */
-const LACKS = ['42', '41', '52', '40', '39', '38'] as const;
-const TRIES = LACKS.map((id) => `try${id}`);
-const lackOf = (performer: Parameters<Step>[0]) => {
-  const placed = performer.find('imgNode');
-  return LACKS.find((id) => !placed?.find(id)?.active);
+/** Seconds in which one sees what comes of it. */
+const SEEN = 2.2;
+/** How it sounds when he tries what was built too early. */
+const FALLS: Readonly<Record<string, Step>> = {
+  48: effect('boing'),
+  47: effect('creak'),
+  45: effect('fire'),
+  44: effect('snap'),
+  43: effect('pour'),
+  42: effect('bubbles'),
+  41: effect('creak'),
+  40: effect('boing'),
+  39: effect('pour'),
 };
-const complains: Step = (performer, scope, next) => {
-  const lack = lackOf(performer);
-  const forgotten = lack === '38' && ALL.find((id) => !performer.find('imgNode')?.find(id)?.active);
-  if (forgotten) remark('late')(performer, scope, next);
-  else if (lack) remark(`lacks${lack}`)(performer, scope, next);
-  else next();
-};
-/** He is out on the bridge again, and one sees what is wrong with it. */
-const tries: Step = (performer, scope, next) => {
-  hide(['rider', 'strands', ...TRIES])(performer, scope, () => {});
-  show(`try${lackOf(performer)}`)(performer, scope, () => {});
-  aside(pause(2), complains)(performer, scope, next);
-};
-const ashore: Step = (performer, scope, next) => {
-  const isOut = TRIES.some((name) => performer.find(name)?.active);
-  hide(TRIES)(performer, scope, () => {});
-  if (isOut) show('rider')(performer, scope, next);
-  else next();
-};
-/** If he is out there, he goes on to what else is missing. */
-const served: Step = (performer, scope, next) => {
-  if (TRIES.some((name) => performer.find(name)?.active)) tries(performer, scope, next);
-  else next();
-};
-const site = (more: Placed = {}): Placed => ({ onto: 'site', runs: [swells], ...more });
-const ALL = ['52', '50', '49', '48', '47', '45', '44', '43', '42', '41', '40', '39'];
-/** What lies in the river when one part was left out. */
-const BUILT = ['part_50', '48', '47', '45', '44', '43', '42', '41', '40', '39', '38'];
+/** These run through and hit somebody else. */
+const BELOW: ReadonlySet<string> = new Set(['43', '39']);
 
-/** A road bridge for one bowl of noodles. What was covered too early stays shut, and the ribbon tells. */
-export default {
-  items: {
-    // Too large for her head, and just right for what hangs out of the bowl by now.
-    52: { who: 'girl', runs: [served] },
-    50: site({
-      first: [moveBy('walker', { x: 250, y: 26 }, 0.5), swap('walker', ['rider', 'strands']), ...works('ax', 'hammer')],
-    }),
-    49: site({ needs: ['50'], unless: ['48', '47', '44', '43'], first: works('excavator', 'engine', 2) }),
-    48: site({ needs: ['50'], unless: ['43'] }),
-    47: site({ needs: ['50'], unless: ['44'] }),
-    45: site({ needs: ['47'], unless: ['44'], first: works('weldingRoot', 'zap') }),
-    44: site({ needs: ['47'], unless: ['43'] }),
-    43: site({ needs: ['44'], unless: ['42'], runs: [tries] }),
-    42: site({ needs: ['43'], runs: [tries] }),
-    41: site({ needs: ['43'], runs: [tries] }),
-    40: site({ needs: ['43'], runs: [tries] }),
-    39: site({ needs: ['43'], runs: [tries] }),
-    38: site({
-      judges: [
-        [
-          ALL,
-          [
-            pause(0.5),
-            effect('crack'),
-            ashore,
-            hide(BUILT),
-            show(['50', 'broken']),
-            effect('splash'),
-            pause(1.2),
-            say('116'),
-          ],
-        ],
-      ],
-    }),
-  },
-  opening: [remark('114')],
-  closing: [effect('phone'), cutTo('across')],
-} satisfies PlaceListOptions;
+/** What comes too early is built for a moment all the same, and he tries it. */
+export default class Level23832 extends PlaceListLevel {
+  static readonly items = options.items;
+  override options = options;
+  /** Who stood where before he fell. */
+  private fallen: { shown: Node; hidden: readonly Node[] } | undefined;
+
+  protected override drop(piece: Node, finger: Point): boolean {
+    this.getUp();
+    const isRight = super.drop(piece, finger);
+    const id = String(piece.data.targetId);
+    const { site } = this.dict;
+    const isTooEarly = options.items[id]?.needs?.some((step) => !this.isDone(step));
+    if (!isRight && isTooEarly && site && hit.anchor(piece, site, finger)) this.fall(id);
+    return isRight;
+  }
+
+  private fall(id: string): void {
+    const [shown, sounds] = [this.find(`fall${id}`), FALLS[id]];
+    if (!shown || !sounds) return;
+    const gone = BELOW.has(id) ? ['ferry'] : ['walker', 'rider', 'strands'];
+    const hidden = gone.flatMap((name) => this.find(name) ?? []).filter(({ active }) => active);
+    const fallen = { shown, hidden };
+    this.fallen = fallen;
+    this.run([hide(hidden.map(({ key }) => key)), show(shown.key), sounds, shake(shown.key), pause(SEEN)], () => {
+      if (this.fallen === fallen) this.getUp();
+    });
+  }
+
+  /** He is back where he was, at the latest when the next thing comes. */
+  private getUp(): void {
+    if (!this.fallen) return;
+    this.fallen.shown.active = false;
+    for (const node of this.fallen.hidden) node.active = true;
+    this.fallen = undefined;
+  }
+}

@@ -219,6 +219,34 @@ const redBridge = phone(
   { height: 210 },
 );
 
+/** Him with his bowl, somewhere between the banks. */
+const he = (options: PersonOptions, x: number, y: number, { turn = 0, scale = 0.7 } = {}) =>
+  at(person({ ...LOOKS.rider, mood: 'shock', shadow: false, ...options }), x, y, { turn, scale });
+const splash = (x: number, y: number) =>
+  stack(
+    cel(
+      path`M${x - 86},${y + 30}q-20,-54 14,-62q2,30 24,34q-6,-50 24,-62q10,40 24,58q14,-18 24,-58q30,12 24,62q22,-4 24,-34q34,8 14,62z`,
+      '#CFEFFF',
+    ),
+  );
+/** Runs through where nothing holds it. */
+const drips = (colour: string) =>
+  cel(
+    'M-170,-14Q0,-34 170,-14Q176,10 150,12Q140,50 128,12H70Q60,96 44,96Q26,96 20,12H-10Q-20,70 -34,12H-90Q-104,56 -116,12H-150Q-176,10 -170,-14z',
+    colour,
+  );
+const poured = (colour: string, dark: string) =>
+  stack(
+    at(
+      bust({ ...LOOKS.grandpa, wears: ['bambooHat'], mood: 'shock', skin: colour, hairColour: dark, colour: dark }),
+      0,
+      100,
+      { scale: 0.56 },
+    ),
+    at(rowingBoat({ width: 150, colour: dark }), 0, 102),
+    drips(colour),
+  );
+
 export default pictures('f23832', {
   bg: ownScene(
     gorge,
@@ -292,6 +320,46 @@ export default pictures('f23832', {
     armsDo: [{ to: [-110, 200] }, 'hips'],
     holds: [dripping, undefined],
   }),
+  // Too early: the rope throws him, he dances on it, his noodles burn, the boards fold, the boatman becomes a statue,
+  // he sinks, has a hold and no floor, comes back up, and the boatman is as red as a lobster.
+  fall48: stack(
+    at(cel(path`M-26,-60H26L36,52H-36z`, '#B9B4C8', { inside: line('M-34,-26H34M-36,10H36', '#97919F', 4) }), 6, -14, {
+      turn: 24,
+      scale: 1.2,
+    }),
+    line('M-70,-90V-150M0,-104V-170M70,-90V-150', '#FFFFFF', 9),
+    he({ pose: 'cheer', holds: [undefined, bowl] }, 40, -190, { turn: 24, scale: 0.56 }),
+  ),
+  fall47: stack(
+    he({ armsDo: ['give', 'give'], legsDo: [undefined, { to: [104, 74] }] }, 0, 26, { turn: -10, scale: 0.8 }),
+    at(stack(steel), 0, -140, { turn: -10, scale: 0.94 }),
+    at(bowl, 168, -196, { turn: -10, scale: 0.8 }),
+  ),
+  fall45: stack(
+    he({ armsDo: ['give', 'up'], skin: '#6B5A64', mood: 'dizzy' }, 0, 10, { scale: 0.8 }),
+    prop('fire', 130, { x: -84, y: -210 }),
+    at(bowl, -84, -150),
+  ),
+  fall44: stack(
+    he({ pose: 'cheer' }, 0, 170, { scale: 0.8 }),
+    at(bowl, 0, -176, { turn: 180 }),
+    at(deck(-14, 28, '#D9A066'), -112, 40, { turn: 36, scale: 0.56 }),
+    at(deck(-14, 28, '#D9A066'), 112, 40, { turn: -36, scale: 0.56 }),
+    splash(0, 110),
+  ),
+  fall43: poured('#B9B4C8', '#97919F'),
+  fall42: stack(
+    he({ armsDo: ['up', 'up'], mood: 'scared' }, 0, 110, { scale: 0.8 }),
+    at(bowl, 110, -120, { turn: 14 }),
+    drips('#57537A'),
+  ),
+  fall41: stack(he({ pose: 'cheer', mood: 'scared' }, 0, 170, { scale: 0.7 }), rails),
+  fall40: stack(
+    line('M-210,-300Q0,-330 0,-180', '#3D2436', 13),
+    line('M-210,-300Q0,-330 0,-180', '#DDE3F0', 7),
+    he({ pose: 'cheer' }, 0, -200, { turn: 180, scale: 0.7 }),
+  ),
+  fall39: stack(poured('#E8303F', '#B81E30'), prop('lobster', 80, { x: 130, y: 80 })),
   ferry: stack(
     at(bust({ ...LOOKS.grandpa, wears: ['bambooHat'], mood: 'sleep' }), 0, 0, { scale: 0.46 }),
     rowingBoat({ width: 120, colour: C.teal }),

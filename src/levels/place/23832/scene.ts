@@ -51,6 +51,9 @@ export default placeScene({
     actor('axe=ax', spot(360, 540), { z: 10, active: false }),
     actor('digger=excavator', spot(480, 708), { scale: 0.84, z: 10, active: false }),
     actor('sparks=weldingRoot', spot(500, 520), { z: 10, active: false }),
+    ...['48', '47', '45', '44', '43', '42', '41', '40', '39'].map((id) =>
+      sprite(`fall${id}=fall${id}`, { at: spot(500, 560), ownOrigin: true, z: 11, active: false }),
+    ),
     sprite('broken=broken', { at: spot(500, 560), ownOrigin: true, z: 12, active: false }),
   ],
   above: [
