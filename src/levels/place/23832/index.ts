@@ -42,6 +42,9 @@ export default class Level23832 extends PlaceListLevel {
     if (!shown || !sounds) return;
     const gone = BELOW.has(id) ? ['ferry'] : ['walker', 'rider', 'strands'];
     const hidden = gone.flatMap((name) => this.find(name) ?? []).filter(({ active }) => active);
+    const [he] = hidden;
+    // He has not gone anywhere: on the rope, or on his bank.
+    if (id === '45' && he) shown.setPosition(he.x, he.y);
     const fallen = { shown, hidden };
     this.fallen = fallen;
     this.run([hide(hidden.map(({ key }) => key)), show(shown.key), sounds, shake(shown.key), pause(SEEN)], () => {

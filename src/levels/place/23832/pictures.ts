@@ -232,19 +232,16 @@ const splash = (x: number, y: number) =>
 /** Runs through where nothing holds it. */
 const drips = (colour: string) =>
   cel(
-    'M-170,-14Q0,-34 170,-14Q176,10 150,12Q140,50 128,12H70Q60,96 44,96Q26,96 20,12H-10Q-20,70 -34,12H-90Q-104,56 -116,12H-150Q-176,10 -170,-14z',
+    'M-170,-14Q0,-34 170,-14Q176,10 150,12Q140,70 124,70Q108,70 104,12H-104Q-108,96 -122,96Q-138,96 -142,12Q-176,10 -170,-14z',
     colour,
   );
+/** The boatman lies right below, and is of that colour from now on. */
 const poured = (colour: string, dark: string) =>
   stack(
-    at(
-      bust({ ...LOOKS.grandpa, wears: ['bambooHat'], mood: 'shock', skin: colour, hairColour: dark, colour: dark }),
-      0,
-      100,
-      { scale: 0.56 },
-    ),
-    at(rowingBoat({ width: 150, colour: dark }), 0, 102),
     drips(colour),
+    cel('M-12,-4H12V40H-12z', colour),
+    at(bust({ ...LOOKS.grandpa, mood: 'shock', skin: colour, hairColour: dark, colour: dark }), 0, 104, { scale: 0.6 }),
+    at(rowingBoat({ width: 150, colour: dark }), 0, 102),
   );
 
 export default pictures('f23832', {
@@ -336,7 +333,7 @@ export default pictures('f23832', {
     at(bowl, 168, -196, { turn: -10, scale: 0.8 }),
   ),
   fall45: stack(
-    he({ armsDo: ['give', 'up'], skin: '#6B5A64', mood: 'dizzy' }, 0, 10, { scale: 0.8 }),
+    he({ armsDo: ['give', 'up'] }, 0, 0, { scale: 0.8 }),
     prop('fire', 130, { x: -84, y: -210 }),
     at(bowl, -84, -150),
   ),
@@ -353,11 +350,12 @@ export default pictures('f23832', {
     at(bowl, 110, -120, { turn: 14 }),
     drips('#57537A'),
   ),
-  fall41: stack(he({ pose: 'cheer', mood: 'scared' }, 0, 170, { scale: 0.7 }), rails),
+  fall41: stack(rails, he({ pose: 'cheer', mood: 'scared' }, 0, 184, { scale: 0.62 })),
   fall40: stack(
     line('M-210,-300Q0,-330 0,-180', '#3D2436', 13),
     line('M-210,-300Q0,-330 0,-180', '#DDE3F0', 7),
     he({ pose: 'cheer' }, 0, -200, { turn: 180, scale: 0.7 }),
+    at(bowl, 120, 20, { turn: 150 }),
   ),
   fall39: stack(poured('#E8303F', '#B81E30'), prop('lobster', 80, { x: 130, y: 80 })),
   ferry: stack(
