@@ -230,11 +230,8 @@ const splash = (x: number, y: number) =>
     ),
   );
 /** Runs through where nothing holds it. */
-const drips = (colour: string) =>
-  cel(
-    'M-170,-14Q0,-34 170,-14Q176,10 150,12Q140,70 124,70Q108,70 104,12H-104Q-108,96 -122,96Q-138,96 -142,12Q-176,10 -170,-14z',
-    colour,
-  );
+const RUNS = 'M-160,0H160M-150,0V34M-118,0V84M-86,0V22M92,0V58M122,0V20M150,0V72';
+const drips = (colour: string) => stack(line(RUNS, INK, 32), line(RUNS, colour, 22));
 /** The boatman lies right below, and is of that colour from now on. */
 const poured = (colour: string, dark: string) =>
   stack(
