@@ -365,6 +365,8 @@ export default pictures('f21458', {
   seat3: at(chair(), 0, 0, { scale: 0.8 }),
   strips,
   ghost: live('ghost', { mood: 'laugh', pose: 'cheer' }),
+  // She has been there all night, and nobody has asked her.
+  unasked: live('ghost', { mood: 'happy', shadow: false, armsDo: [undefined, 'wave'] }),
   table,
   ours: at(note(['睡了', '七点上班'], { width: 240, height: 130 }), 0, 0, { turn: -4 }),
   phone: stack(

@@ -57,6 +57,7 @@ export default storyScene({
       choice('touch_notgetinto', spot(670, 728), '不上'),
     ],
     2: [
+      actor('unasked', spot(500, 560)),
       actor('mei', spot(500, 650)),
       actor(
         'mirrorGirl',
@@ -109,6 +110,7 @@ export default storyScene({
     ],
     7: door,
     8: [
+      actor('unasked', spot(730, 610), { scale: 0.84 }),
       actor('neighbour', spot(290, 640), { scale: 0.84 }),
       actor(
         'weeping',
