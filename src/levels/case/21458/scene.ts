@@ -57,8 +57,8 @@ export default storyScene({
       choice('touch_notgetinto', spot(670, 728), '不上'),
     ],
     2: [
-      actor('unasked', spot(500, 560)),
-      actor('mei', spot(500, 650)),
+      actor('unasked', spot(500, 568)),
+      actor('mei', spot(500, 696)),
       actor(
         'mirrorGirl',
         spot(316, 630),
@@ -123,7 +123,7 @@ export default storyScene({
       thing('touch_rope2', spot(690, 560), 'led', {}, highlight(170)),
       sprite('laid=laid', { at: spot(694, 556), angle: 4, active: false }),
       sprite('spyhole=wide'),
-      sprite('peng=peng', { at: spot(668, 372), active: false }),
+      sprite('peng=peng', { at: spot(590, 272), active: false }),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
       ...remembered(8),
       ...two(['touch_opendoor2', '开门救人'], ['touch_closedoor2', '隔门挂号']),
