@@ -28,12 +28,16 @@ export default {
     41: { who: 'node_1', needs: ['37', '40'], runs: [hide('growl', 0.2)] },
     36: { ...grow(2), runs: [show(['node_2', 'sky2', 'mud'])] },
     ...of('node_2', '36', 30, 31, 32, 33, 34, 35),
-    29: grow(3),
+    29: { ...grow(3), runs: [show(['node_3', 'leak'])] },
     ...of('node_3', '29', 24, 25, 26, 27, 28),
     26: { who: 'node_3', needs: ['29'], runs: [wear('xian', 'milk', 0)] },
+    // What somebody lacks is seen on them until it comes.
+    28: { who: 'node_3', needs: ['29'], runs: [hide('leak', 0.3)] },
     31: { who: 'node_2', needs: ['36'], runs: [hide('mud', 0.3)] },
+    32: { who: 'node_2', needs: ['36'], runs: [wear('bai', 'sprout', 0)] },
+    39: { who: 'node_1', needs: ['37'], runs: [wear('qing', 'wet', 0)] },
   },
   before: [['36', '37', '29', '24']],
-  opening: [wear('xian', 'milk', 1)],
+  opening: [wear('xian', 'milk', 1), wear('bai', 'sprout', 1), wear('qing', 'wet', 1)],
   closing: [effect('rain'), show('rain', 0.4), cutTo('parting')],
 } satisfies PlaceListOptions;

@@ -234,6 +234,16 @@ const purse = stack(
   prop('key', 26, { x: 26, y: 30 }),
   prop('old-key', 26, { x: 10, y: 38 }),
 );
+const drop = cel('M0,-20Q16,2 12,10Q0,24 -12,10Q-16,2 0,-20z', '#6CC0F0', { line: 3 });
+const wet = stack(
+  [
+    [-46, -14, -48],
+    [-20, -38, -18],
+    [14, -40, 16],
+    [44, -16, 46],
+  ].map(([x = 0, y = 0, turn = 0]) => at(drop, x, y, { turn })),
+  cel('M-44,10Q0,-14 44,10Q30,24 24,12Q14,40 6,14Q-8,20 -14,14Q-24,34 -30,14z', '#6CC0F0', { line: 3 }),
+);
 const shower = stack(
   Array.from({ length: 46 }, (_, i) =>
     line(path`M${-340 + ((i * 137) % 690)},${-300 + ((i * 89) % 580)}l-10,34`, '#BFE0F5', 5, { opacity: 0.8 }),
@@ -258,15 +268,25 @@ export default pictures('f21843', {
   // Whoever comes out of a pot leaves prints.
   mud: stack(
     [
-      [-44, 30, 24],
-      [-14, 2, 18],
-      [10, 26, 24],
-      [40, -6, 18],
+      [-58, 30, 24],
+      [-22, -4, 18],
+      [14, 28, 24],
+      [50, -8, 18],
     ].map(([x = 0, y = 0, turn = 0]) =>
-      at(stack(fill(ellipse(0, 0, 9, 13), '#7A5636'), fill(ellipse(0, 19, 6, 6), '#7A5636')), x, y, {
+      at(stack(cel(ellipse(0, -4, 13, 17), '#7A4A22', { line: 3 }), cel(ellipse(0, 23, 9, 9), '#7A4A22', { line: 3 })), x, y, {
         turn: turn + 40,
       }),
     ),
+  ),
+  // His house with a view of the lake, and with the lake inside.
+  leak: stack(
+    cel(ellipse(0, 0, 88, 74), '#FFFFFF', { line: 4 }),
+    cel(ellipse(84, 52, 11), '#FFFFFF', { line: 4 }),
+    cel(roundRect(-44, -14, 88, 62, 4), '#FFE3A8', { line: 4 }),
+    fill('M-42,22Q-21,12 0,22T42,22V46H-42z', '#5AAEE0'),
+    cel('M-60,-12L0,-56L60,-12z', '#D9694A', { line: 4 }),
+    cel('M-14,-30L2,-40L12,-28L4,-16L-10,-18z', '#43304A', { line: 3 }),
+    line('M-10,-6v16M2,-10v20M14,-6v16', '#3F8FD0', 6),
   ),
   tablet,
   // Not fear: her stomach.
@@ -310,6 +330,8 @@ export default pictures('f21843', {
     '白衣',
     { ...BAI, beams: 'shy' },
     {
+      // Out of the pot, and still growing.
+      sprout: ['hair', prop('seedling', 74, { y: -30 })],
       30: { outfit: 'fairy', colour: '#FFFFFF', legs: '#F0F3FF' },
       31: ['feet', at(row([prop('flat-shoe', 40), prop('flat-shoe', 40)], 4), 0, 18)],
       32: ['hair', at(bun_, 0, -6)],
@@ -332,6 +354,8 @@ export default pictures('f21843', {
     '青衣',
     { ...QING, beams: 'laugh' },
     {
+      // The rain has found the one bare head.
+      wet: ['hair', wet],
       38: { outfit: 'hanfu', colour: '#5CB8A0', legs: '#3F9A86' },
       39: ['towel', '#8FD0B8'],
       40: ['belly', prop('camera-with-flash', 56)],

@@ -35,7 +35,8 @@ export default placeScene({
     sprite('sky2=sky2', { at: spot(250, 128), active: false }),
     sprite('sky1=sky1', { at: spot(776, 174), active: false }),
     ...zones,
-    thing('mud', spot(362, 640), { z: 1, active: false }),
+    thing('mud', spot(372, 640), { z: 1, active: false }),
+    thing('leak', spot(366, 360), { z: 1, active: false }),
   ],
   innocent: [
     sprite('boat=boat', { at: spot(500, 688), scale: 0.78, ownOrigin: true }),
