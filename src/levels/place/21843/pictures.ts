@@ -234,15 +234,10 @@ const purse = stack(
   prop('key', 26, { x: 26, y: 30 }),
   prop('old-key', 26, { x: 10, y: 38 }),
 );
-const drop = cel('M0,-20Q16,2 12,10Q0,24 -12,10Q-16,2 0,-20z', '#6CC0F0', { line: 3 });
+/** A cloud of her own. */
 const wet = stack(
-  [
-    [-46, -14, -48],
-    [-20, -38, -18],
-    [14, -40, 16],
-    [44, -16, 46],
-  ].map(([x = 0, y = 0, turn = 0]) => at(drop, x, y, { turn })),
-  cel('M-44,10Q0,-14 44,10Q30,24 24,12Q14,40 6,14Q-8,20 -14,14Q-24,34 -30,14z', '#6CC0F0', { line: 3 }),
+  line('M-34,-34v16M-12,-30v24M12,-34v20M34,-32v16M-24,-6v14M24,-4v14', '#2F9BE0', 7),
+  cel('M-52,-38Q-74,-62 -44,-72Q-34,-98 -4,-88Q26,-100 38,-74Q72,-66 50,-38z', '#6F7F9E', { line: 4 }),
 );
 const shower = stack(
   Array.from({ length: 46 }, (_, i) =>
@@ -273,9 +268,20 @@ export default pictures('f21843', {
       [14, 28, 24],
       [50, -8, 18],
     ].map(([x = 0, y = 0, turn = 0]) =>
-      at(stack(cel(ellipse(0, -4, 13, 17), '#7A4A22', { line: 3 }), cel(ellipse(0, 23, 9, 9), '#7A4A22', { line: 3 })), x, y, {
-        turn: turn + 40,
-      }),
+      at(
+        fill(
+          [
+            'M-9,0Q-12,-14 0,-14Q13,-14 10,0Q6,10 8,20Q6,30 -1,29Q-9,28 -7,18Q-6,8 -9,0z',
+            ellipse(-9, -20, 4),
+            ellipse(0, -23, 4),
+            ellipse(9, -20, 4),
+          ].join(''),
+          '#6B3E1C',
+        ),
+        x,
+        y,
+        { turn: turn + 40 },
+      ),
     ),
   ),
   // His house with a view of the lake, and with the lake inside.

@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '恩人还在喝奶',
-  task: '还伞来早了二十年，先让三个人长大，再看他们身上缺什么',
+  task: '还伞来早了二十年，先让三个人长大，再看看、听听他们缺什么',
   shares: [
     {
       to: '给白衣姐姐',
