@@ -129,6 +129,15 @@ const month = stack(
   line(ellipse(0, 0, 130, 100), '#E0303F', 12),
   at(words('见她', 52, { colour: '#E0303F' }), 0, 160),
 );
+/** The only forms they have are for the dead: what does not fit is crossed out. */
+const form = stack(
+  cel(roundRect(-130, -150, 260, 300, 12), '#FFFFFF'),
+  cel(roundRect(-40, -170, 80, 36, 10), '#8FA0B8', { line: 5 }),
+  at(words('死因', 92), 0, 20),
+  line('M-92,50L-8,-12', '#E0303F', 13),
+  at(words('睡', 76, { colour: '#E0303F' }), -48, -72, { turn: -8 }),
+  line('M-90,100H90', '#C3B4CF', 6),
+);
 const tag = (text: string) =>
   stack(
     cel(roundRect(-56, -30, 112, 60, 10), '#FFE08A'),
@@ -229,6 +238,7 @@ export default pictures('f22164', {
     armsDo: [{ to: [-72, 226] }, { to: [70, 204] }],
     holds: [at(prop('spoon', 120, { turn: 45 }), 0, -28), at(rice, 0, -16, { scale: 0.8 })],
   }),
+  writes: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 190] }], look: 1 }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
   kneaded: guest('老公', { ...husband, mood: 'dizzy', pose: 'sit' }),
   gasps2: guest('技师', { ...masseur, ...gasps }),
@@ -284,6 +294,7 @@ export default pictures('f22164', {
   fist: hand('fist', { size: 0.55 }),
   month,
   chart,
+  form,
   tag1: tag('老公'),
   tag2: tag('技师'),
   tag3: tag('网友'),

@@ -83,7 +83,12 @@ export default storyScene({
       actor('man4=item_2_4', spot(770, 742), { scale: 0.88 }),
       ...[3, 5, 1, 2, 4].map((i, k) => thing(`card_${i}`, spot(250 + k * 125, 106), `tag${i}`, { z: 5 })),
     ],
-    verdict: [],
+    verdict: [
+      sits('writes', 330, 2),
+      actor('husband', spot(480, 596)),
+      sprite('bubble=bubble', { at: spot(380, 519), ownOrigin: true, scale: 0.48, angle: 12 }),
+      sprite('form=form', { at: spot(560, 330) }),
+    ],
     true: [
       sprite('party=party', { at: spot(0, 16), ownOrigin: true }),
       verdictNamed('真结局', 40),
