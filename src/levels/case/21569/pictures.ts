@@ -202,6 +202,20 @@ const trail = stack(
   shard(736, 676, 0.55, -40),
   shard(664, 742, 0.6, 80),
 );
+/** Whoever lent a hand here has left some of it. */
+const PRINT = 'M0,14V22M-17,2L-24,-20M-6,-2L-8,-30M7,-2L9,-29M18,4L26,-16M-16,20L-34,8';
+const print = stack(
+  line(PRINT, '#5E3A24', 17),
+  fill(ellipse(0, 14, 26, 24), '#5E3A24'),
+  line(PRINT, CLAY, 10),
+  fill(ellipse(0, 14, 22, 20), CLAY),
+);
+/** No season has ever made it wither. */
+const clayLeaf = cel('M0,0Q-50,-4 -62,-52Q-6,-50 0,0z', CLAY, {
+  line: 4,
+  inside: line('M-4,-4L-22,-16L-20,-26L-38,-30L-46,-44', '#6B5440', 5),
+});
+const crumbs = stack(shard(-44, 74, 0.8, 10), shard(4, 82, 0.6, 50), shard(48, 72, 0.9, -24));
 const begs = (look: -1 | 0 | 1): PersonOptions => ({
   look,
   tilt: 8,
@@ -317,7 +331,7 @@ export default pictures('f21569', {
   /** He has taken it, and it has taken his hand. */
   served: stack(prop('steaming-bowl', 104, { y: -60 }), at(backHand, -10, 76, { turn: 20 })),
   clayBoy: creature('男友', turned(FRIEND)),
-  goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 })),
+  goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 }), crumbs),
   cabinet: stack(
     cel(roundRect(-130, -290, 260, 580, 6), '#8A5F42', {
       inside: line(roundRect(-96, -250, 192, 490, 10), '#6B4A34', 8),
@@ -353,13 +367,14 @@ export default pictures('f21569', {
     },
   ),
   radio: stack(prop('radio', 130), line('M70,-60q20,14 14,40M92,-76q34,24 24,72', '#FFFFFF', 7)),
-  3: at(suitcase(), 0, 0, { scale: 0.62 }),
+  3: stack(at(suitcase(), 0, 0, { scale: 0.62 }), at(print, 2, -50, { turn: -10, scale: 0.85 })),
   4: stack(
     line('M0,-70V-150', '#3D2436', 5),
     at(three({ ...clay, mood: 'calm', face: { eyes: 'half' } }), 0, 0, { scale: 1.5 }),
+    crumbs,
   ),
   7: prop('glasses', 84),
-  8: potted(prop('cherry-blossom', 90)),
+  8: stack(potted(prop('cherry-blossom', 90)), at(clayLeaf, 30, -56, { turn: 74, scale: 1.1 })),
   11: talkie,
   bowl: prop('steaming-bowl', 104),
   /** Somebody at the other end is hungry. */
