@@ -2,6 +2,7 @@
 export * from '../words.ts';
 export * from './inquiry.ts';
 export { knocks } from './knocks.ts';
+export { pulled } from './pulled.ts';
 export * from './StoryLevel.ts';
 export { broughtAlong, standIn } from './StoryPeople.ts';
 export * from './storyData.ts';

@@ -1,11 +1,10 @@
 /** Investigations go by steps: clues, a question with two answers, and what each answer turns out to mean. */
 import { node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
-import { spot } from '../level/window.ts';
 import { call, hide, pause, type Step, say, sequence, show } from '../telling/Cue.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import type { Outcome } from './storyData.ts';
-import { choice } from './storyScene.ts';
+import { either } from './storyScene.ts';
 
 const RESULTS = 'chooseResultView';
 
@@ -33,7 +32,7 @@ export const mistaken = (tip: string, answer: string, line: string): Outcome => 
 
 /** Two answers side by side; each bears its own name. */
 export const answers = (one: string, other: string): Prefab =>
-  node('chooseLayer', { z: 5 }, choice(one, spot(330, 640), one), choice(other, spot(670, 640), other));
+  node('chooseLayer', { z: 5 }, ...either([one, one], [other, other]));
 
 /** What the answers of a step turn out to mean, over the whole scene. */
 export const results = (...pictures: Prefab[]): Prefab => node(RESULTS, { active: false }, ...pictures);

@@ -114,6 +114,12 @@ export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): P
     label('lbl', text, { at: [0, 4], size: [size[0] - 44, 64], fontSize: 34, inner: true }),
   );
 
+/** Two of them side by side, each with its words. */
+export const either = (one: readonly [string, string], other: readonly [string, string]): Prefab[] => [
+  choice(one[0], spot(330, 640), one[1]),
+  choice(other[0], spot(670, 640), other[1]),
+];
+
 /** A small plate on the picture's lower edge that counts what was found; empty while there is nothing to count. */
 export const counter = (name: string, y = -218): Prefab =>
   label(name, '', {

@@ -4,6 +4,7 @@ import {
   bubbleOf,
   choice,
   clueOn,
+  either,
   highlight,
   node,
   on,
@@ -17,10 +18,6 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const two = (one: [string, string], other: [string, string]): Prefab[] => [
-  choice(one[0], spot(330, 640), one[1]),
-  choice(other[0], spot(670, 640), other[1]),
-];
 /** Which of them wore which in the car? */
 const remembered = (scene: number): Prefab[] => [
   thing(`blank${scene}`, spot(216, 640), 'blank'),
@@ -106,7 +103,7 @@ export default storyScene({
       bubbleOf('白哥:youngMan', spot(400, 130), { size: [480, 92] }),
       bubbleOf('骑手:man', spot(600, 130), { size: [480, 92] }),
       ...remembered(6),
-      ...two(['touch_opendoor', '开门签收'], ['touch_closedoor', '放门口吧']),
+      ...either(['touch_opendoor', '开门签收'], ['touch_closedoor', '放门口吧']),
     ],
     7: door,
     8: [
@@ -126,7 +123,7 @@ export default storyScene({
       sprite('peng=peng', { at: spot(590, 272), active: false }),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
       ...remembered(8),
-      ...two(['touch_opendoor2', '开门救人'], ['touch_closedoor2', '隔门挂号']),
+      ...either(['touch_opendoor2', '开门救人'], ['touch_closedoor2', '隔门挂号']),
     ],
     tea: [],
     wash: [],

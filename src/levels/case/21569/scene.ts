@@ -4,6 +4,7 @@ import {
   bubbleOf,
   choice,
   clueOn,
+  either,
   highlight,
   label,
   type Prefab,
@@ -62,8 +63,7 @@ export default storyScene({
       actor('friend', spot(742, 710), { scale: 0.84, z: 3 }),
       bubbleOf('妈:woman', spot(385, 190), { size: [420, 92] }),
       bubbleOf('男友:youngMan', spot(615, 190), { size: [420, 92] }),
-      choice('touch_stay', spot(330, 640), '留下'),
-      choice('touch_depart', spot(670, 640), '出发'),
+      ...either(['touch_stay', '留下'], ['touch_depart', '出发']),
     ],
     scene2: [
       thing('touch_picture', spot(400, 280), 'goodPicture'),

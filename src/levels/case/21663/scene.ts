@@ -1,8 +1,8 @@
 import {
   actor,
   bubbleOf,
-  choice,
   clueOn,
+  either,
   lastScene,
   on,
   type Prefab,
@@ -17,10 +17,6 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const talks = (who: Parameters<typeof bubbleOf>[0]) => bubbleOf(who, spot(480, 150), { size: [560, 90] });
-const two = (one: [string, string], other: [string, string]): Prefab[] => [
-  choice(one[0], spot(330, 640), one[1]),
-  choice(other[0], spot(670, 640), other[1]),
-];
 const knock = (x: number, y: number): Prefab => sprite('thud=effect', { at: spot(x, y), active: false, z: 9 });
 
 export default storyScene({
@@ -37,7 +33,7 @@ export default storyScene({
     1: [
       actor('teacher', spot(640, 716), { scale: 0.9 }),
       actor('boy', spot(400, 716), { scale: 0.9 }),
-      ...two(['touch_back', '回头'], ['touch_leave', '离开']),
+      ...either(['touch_back', '回头'], ['touch_leave', '离开']),
     ],
     2: [
       thing('touch_sack', spot(628, 474), 'sackBig'),
@@ -50,7 +46,7 @@ export default storyScene({
       thing('bell', spot(236, 250)),
       thing('touch_card_big', spot(500, 390), 'cardBig', { active: false, z: 9 }),
       talks('船员:youngMan'),
-      ...two(['touch_goroom', '回房间'], ['touch_near', '走近看看']),
+      ...either(['touch_goroom', '回房间'], ['touch_near', '走近看看']),
     ],
     3: [knock(200, 250)],
     4: [
@@ -76,7 +72,7 @@ export default storyScene({
       actor('bather', spot(276, 960), { scale: 1.1 }),
       thing('ruler', spot(490, 660)),
       talks('管家:man'),
-      ...two(['touch_yes', '喝'], ['touch_no', '不喝']),
+      ...either(['touch_yes', '喝'], ['touch_no', '不喝']),
     ],
     5: [
       thing('touch_window', spot(330, 372), [190, 190]),

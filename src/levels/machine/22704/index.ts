@@ -1,3 +1,4 @@
+import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { beat } from '../../../common/machine/hints.ts';
 import {
   bump,
@@ -13,7 +14,6 @@ import {
   show,
   swap,
 } from '../../../common/machine/index.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
 import { FEARS, MIMED } from './texts.ts';
 
 /** What he takes for a threat happens to him, for as long as one reads it. */
@@ -40,13 +40,8 @@ export default class Level22704 extends RadicalLevel {
   /** Whoever guesses wrong sees once more what she meant by that word; then she goes on where she was. */
   private acting(word?: string): Step {
     return change('mimes', (mimes) => {
-      if (word) this.act(mimes, MIMED.indexOf(word));
+      if (word) LevelUtil.setChildrenActive(mimes, MIMED.indexOf(word));
       else this.mimed = -1;
-    });
-  }
-  private act({ children }: Node, which: number): void {
-    children.forEach((mime, i) => {
-      mime.active = i === which;
     });
   }
 
@@ -56,7 +51,7 @@ export default class Level22704 extends RadicalLevel {
     const now = gap ? MIMED.indexOf(gap.name) : this.mimed;
     if (!gap || now === this.mimed) return;
     this.mimed = now;
-    if (mimes) this.act(mimes, now);
+    if (mimes) LevelUtil.setChildrenActive(mimes, now);
     beat([gap]);
   }
 }

@@ -1,3 +1,4 @@
+import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { Honeycomb } from '../../../common/machine/honeycomb.ts';
 import { encircleCoupleThief } from '../../../common/machine/index.ts';
 import { distance } from '../../../engine/core/geometry.ts';
@@ -36,9 +37,7 @@ export class HungryNight extends encircleCoupleThief {
     if (!this.isHungry) return;
     if (this.isLaid) this.smell = cell;
     const [newest] = this.dict.policeRoot?.children.slice(-1) ?? [];
-    newest?.children.forEach((one, i) => {
-      one.active = i === 0;
-    });
+    if (newest) LevelUtil.setChildrenActive(newest, 0);
   }
 
   override getAroundPosArr(cell: number): readonly number[] {

@@ -22,7 +22,6 @@ const BELOW: ReadonlySet<string> = new Set(['43', '39']);
 
 /** What comes too early is built for a moment all the same, and he tries it. */
 export default class Level23832 extends PlaceListLevel {
-  static readonly items = options.items;
   override options = options;
   /** Who stood where before he fell. */
   private fallen: { shown: Node; hidden: readonly Node[] } | undefined;

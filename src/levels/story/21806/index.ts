@@ -9,9 +9,7 @@ import {
   moveBy,
   moveTo,
   pause,
-  type Rule,
-  remark,
-  type Step,
+  pulled,
   type StoryOptions,
   say,
   shake,
@@ -68,12 +66,6 @@ const rubs = {
   uses: true,
   runs: [hide('wipe', 0.3), effect('cloth'), show('rubbed', 0.3)],
 } as const;
-/** What hangs there or is stuck on comes off when it is pulled; a first tap only says so, a second one takes it off as well. */
-const pulled = (on: string, id: string, ...runs: Step[]): Rule[] => [
-  { on, do: 'pull', way: 30, find: on, unless: [on], runs },
-  { on, nth: 2, find: on, unless: [on], runs },
-  { on, again: true, unless: [on], runs: [remark(`${id}?`)] },
-];
 const three = {
   touch_chestWound: '12',
   touch_sixFinger: { id: '9', takes: 'mine3' },

@@ -6,9 +6,9 @@ import {
   moveBy,
   moveTo,
   pause,
+  pulled,
   type Rule,
   remark,
-  type Step,
   type StoryOptions,
   say,
   show,
@@ -30,13 +30,6 @@ const lifts = (piece: string, bares: string): Rule => ({
   uses: true,
   runs: [effect('cloth'), hide(piece, 0.2), show(bares)],
 });
-
-/** What does not belong to them comes off when it is pulled; a first tap only says how real it is, a second one takes it off as well. */
-const pulled = (on: string, id: string, ...runs: Step[]): Rule[] => [
-  { on, do: 'pull', way: 30, find: on, unless: [on], runs },
-  { on, nth: 2, find: on, unless: [on], runs },
-  { on, again: true, unless: [on], runs: [remark(`${id}?`)] },
-];
 
 const away = [effect('creak'), leadTo('cubicle', moveTo('free', { x: -1000 }, 1.2), say('push'))];
 
