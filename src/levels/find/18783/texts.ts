@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '都是陪人来的',
-  task: '候诊室全说是陪人来的，点破12个牙疼的',
+  task: '候诊室全说是陪人来的，点破12处牙疼',
   tips: [
     { id: '1', tips: '左边后排那位，拿冻鱼捂着脸，点冻鱼' },
     { id: '2', tips: '他旁边的阿姨用吸管吃饺子。吸管往上一拔，看她怎么嚼' },
