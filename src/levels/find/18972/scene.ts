@@ -38,9 +38,9 @@ export default findScene({
   texts,
   scenery: [
     standing('slide', spot(0, 0)),
-    ...Object.entries(DRIVERS).map(([id, [x, y, scale]]) =>
-      standing(`${WHOLE[id] ?? id}=driver${id}`, spot(x, y), { scale }),
-    ),
+    ...Object.entries(DRIVERS)
+      .sort(([, [, a]], [, [, b]]) => a - b)
+      .map(([id, [x, y, scale]]) => standing(`${WHOLE[id] ?? id}=driver${id}`, spot(x, y), { scale })),
     node('lip', { at: LIP, size: [80, 60] }),
   ],
   innocent: [
