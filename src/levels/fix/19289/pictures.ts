@@ -337,7 +337,7 @@ export default pictures('f19289', {
   ),
   floating: stack([0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 97) % 300) - 150, ((i * 11) % 26) - 10, i * 40))),
   rose: prop('rose', 84),
-  key: stack(fill(ellipse(0, -44, 7), INK), prop('old-key', 72, { turn: -45 })),
+  key: stack(line('M0,-30V-74', INK, 5), prop('old-key', 72, { turn: -45 })),
   coffee: prop('hot-beverage', 76),
   /** It steams no longer. */
   coffeeCool: clipTo(prop('hot-beverage', 76), 'M-50,-14H50V50H-50z'),
