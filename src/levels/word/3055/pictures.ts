@@ -186,7 +186,7 @@ export default pictures('f3055', {
   dawn,
   referee: stack(
     // On her sledge, and tied to grandma.
-    line('M96,-16Q170,-50 212,-206', '#8A5A3C', 6),
+    line('M96,-16Q190,-60 294,-258', '#8A5A3C', 6),
     at(prop('radio', 92), 78, -78, { turn: 6 }),
     at(stillCat('sit', { mood: 'doubt' }), -34, -64, { scale: 0.74 }),
     at(wok, -34, -66, { scale: 0.96 }),
@@ -203,7 +203,7 @@ export default pictures('f3055', {
       mood: 'laugh',
       leans: 12,
       armsDo: [{ to: [116, 226] }, { to: [118, 196] }],
-      legsDo: [{ to: [-64, 12] }, { to: [44, 4] }],
+      legsDo: [{ to: [-40, 10] }, { to: [44, 4] }],
     },
     {},
     { snow: ['hair', snowOnBun] },

@@ -33,7 +33,7 @@ export default duelScene({
   above: [
     lastScene(
       'dawn',
-      standing('referee', screenSpot(248, 1326), { scale: 0.88 }),
+      standing('referee', screenSpot(228, 1326), { scale: 0.7 }),
       actor('escorted', screenSpot(606, 1300), { scale: 1.42 }),
       actor('escort', screenSpot(402, 1300), { scale: 1.42 }),
       standing('score', screenSpot(792, 1326)),
