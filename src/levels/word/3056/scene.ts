@@ -53,7 +53,7 @@ export default duelScene({
     sprite('empty=empty2', { at: spot(452, 712), angle: 84 }),
     sprite('empty=empty3', { at: spot(404, 738), angle: -78 }),
     sprite('coin=coin', { at: spot(476, 676), active: false }),
-    sprite('lizard=lizard', { at: spot(388, 524), active: false }),
+    sprite('lizard=lizard', { at: spot(354, 536), scale: 0.76, active: false }),
     sprite('cap=cap', { active: false }),
   ],
 });
