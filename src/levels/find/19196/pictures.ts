@@ -271,7 +271,7 @@ export default pictures('f19196', {
   }),
   dried: stack(reaching, at(socks(58), 0, -66)),
   pressed: line('M-30,-30l-12,-12M0,-38v-16M30,-30l12,-12', C.red, 7),
-  served: stack(reaching, at(basin(62), 0, 10)),
+  served: stack(at(basin(92), 0, -12), reaching),
   limit: stack(
     cel(roundRect(-46, -32, 92, 64, 7), '#FFE08A'),
     at(words('限载', 22), 0, -13),
