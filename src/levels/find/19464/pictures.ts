@@ -178,6 +178,9 @@ const stool = stack(
 /** The fridge's own plug, and what it goes into. */
 const plug = stack(
   rod('M0,-14C4,-90 70,-120 96,-70', '#3A3352', 8, { line: 3 }),
+  // Where it comes out of the fridge.
+  cel(roundRect(74, -88, 44, 42, 8), '#5FB3C8', { line: 4 }),
+  fill(ellipse(96, -68, 9), '#3A3352'),
   line('M-8,36v20M8,36v20', '#3D2436', 7),
   cel(roundRect(-22, -18, 44, 56, 12), '#E0453A'),
 );
