@@ -261,7 +261,7 @@ export default pictures('f19534', {
     ],
   }),
   poet: repaired('诗人', poet, {
-    whole: [{ mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, poem] }],
+    whole: [{ mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, at(poem, 8, 134)] }],
   }),
   finder: repaired('街坊', finder, {
     whole: [
