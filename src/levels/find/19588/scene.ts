@@ -22,7 +22,7 @@ export default findScene({
     actor('ranger', spot(292, 310), { scale: 0.53 }),
     actor('reader', spot(292, 310), { scale: 0.53, active: false }),
     sprite('hatful=hatful', { at: spot(292, 116) }),
-    actor('squirrel', spot(706, 318), { scale: 0.84 }),
+    actor('squirrel', spot(684, 318), { scale: 0.68 }),
   ],
   innocent: [
     node('tree', { at: spot(500, 470), size: [72, 270] }),
@@ -35,7 +35,7 @@ export default findScene({
     ...Object.fromEntries(Object.entries(HOLES).map(([id, at]) => [id, { at, hidden: true }])),
     3: spot(470, 240),
     5: { at: spot(292, 209), size: [100, 84], painted: true },
-    8: spot(794, 112),
+    8: spot(800, 156),
     9: spot(900, 350),
     10: spot(762, 512),
     11: spot(500, 148),
