@@ -43,7 +43,7 @@ export default {
       hit: hit.within(190),
       uses: true,
       done: 'dark',
-      runs: [moveTo('san', { x: -160, y: 96, angle: -8 }, 0.2), effect('cloth'), remark('dark')],
+      runs: [moveTo('san', { x: -148, y: 156 }, 0.2), effect('cloth'), remark('dark')],
     },
     { on: 'san', again: true, runs: [shake('san'), remark('12?')] },
     // Rice glues a mouth shut, wool keeps a clock quiet.

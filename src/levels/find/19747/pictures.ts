@@ -135,6 +135,8 @@ const pillar = stack(
 );
 const parasol = stack(
   rod('M0,-40V190', '#FFF6E3', 8),
+  // It stands by itself, on the ground as on a window sill.
+  cel(roundRect(-30, 180, 60, 20, 8), '#8E9BBD'),
   cel('M-92,50C-96,-64 -46,-102 0,-104C46,-102 96,-64 92,50Q62,26 31,50Q0,26 -31,50Q-62,26 -92,50z', '#FFCB3D', {
     inside: fill('M-31,60C-40,-50 -18,-104 0,-106C18,-104 40,-50 31,60z', '#FF7F66'),
   }),
@@ -222,8 +224,8 @@ export default pictures('f19747', {
     {
       mood: 'smug',
       pose: 'hips',
-      armsDo: ['up', 'hips'],
-      holds: [prop('sunflower', 130, { x: 26, y: -78 }), undefined],
+      armsDo: ['hips', 'up'],
+      holds: [undefined, prop('sunflower', 130, { x: -10, y: -78 })],
     },
   ),
   p3: waits(
