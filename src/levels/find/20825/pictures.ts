@@ -210,7 +210,7 @@ export default pictures('f20825', {
   bg: classroom,
   dino: creature('插班生', body),
   here: stack(
-    cel('M-62,-30Q0,-56 62,-30Q84,0 62,32Q0,54 -62,32Q-84,0 -62,-30zM-20,-40L-34,-84L12,-44z', '#FFFFFF'),
+    cel('M-62,-30Q0,-56 62,-30Q84,0 62,32Q0,54 -62,32Q-84,0 -62,-30zM-66,-26L-112,-82L-34,-42z', '#FFFFFF'),
     at(words('到！', 44), 4, 2),
   ),
   teacher: live('teacher', {
