@@ -190,7 +190,7 @@ export default pictures('f20844', {
   7: stack(prop('maracas', 84), line('M-50,-26q-12,14 0,28M-64,-34q-16,20 0,44', '#FFFFFF', 6)),
   8: swollen,
   9: iceBag,
-  10: prop('crutch', 190, { turn: 138 }),
+  10: prop('crutch', 190, { turn: 124 }),
   11: inTheDark(person({ ...boy, hair: 'short' }), [-14, -180]),
   12: mask,
   banner: poster(

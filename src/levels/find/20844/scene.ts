@@ -29,7 +29,7 @@ export default findScene({
     node('sun', { at: spot(500, 190), size: [210, 200] }),
   ],
   finds: {
-    1: spot(360, 440),
+    1: spot(352, 466),
     2: spot(634, 444),
     3: spot(715, 366),
     4: { at: spot(931, 560), touch: spot(902, 564), size: [72, 68] },
