@@ -128,8 +128,8 @@ const nightcap = stack(
 );
 /** For those who cannot be seen any more. */
 const bag = stack(
-  cel('M-84,-52L-68,-66L-50,-54L-30,-68L-10,-54L12,-68L32,-54L52,-66L70,-54L84,-62L88,112H-88z', '#D9A566', {
-    inside: line('M-62,-40V96M66,-44V96', '#B98248', 5),
+  cel('M-84,-52L-68,-66L-50,-54L-30,-68L-10,-54L12,-68L32,-54L52,-66L70,-54L84,-62L88,144H-88z', '#D9A566', {
+    inside: line('M-62,-40V128M66,-44V128', '#B98248', 5),
   }),
   [-30, 30].map((x) => stack(fill(ellipse(x, 34, 19, 21), '#3B2530'), fill(ellipse(x, 38, 9, 11), '#FFFFFF'))),
   line('M-22,84Q0,68 22,84', '#3B2530', 7),
