@@ -50,7 +50,7 @@ export default findScene({
     thing('ink', spot(484, 398)),
     standing('trail', spot(0, 0)),
     ...SEALED.map((id) => sprite(`seal=seal${id}`, { at: SEALS[id] })),
-    sprite('seal=sealTrue', { at: spot(578, 694), scale: 0.62 }),
+    sprite('seal=sealTrue', { at: spot(578, 680), scale: 0.62 }),
     actor('guilty', spot(622, 716), { scale: 2, active: false }),
     actor('saint', spot(622, 409), { scale: 1.6, active: false }),
   ],
