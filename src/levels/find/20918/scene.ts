@@ -19,7 +19,7 @@ export default findScene({
     sprite('claws=sign', { at: spot(284, 590), scale: 0.5 }),
     sprite('fishbone=fishbone', { at: spot(512, 516) }),
     actor('dog', spot(600, 680), { scale: 1.3, z: 3 }),
-    actor('cat', spot(780, 668), { scale: 1.1, z: 3 }),
+    actor('cat', spot(780, 646), { scale: 1.1, z: 3 }),
     actor('guard', spot(330, 690), { scale: 1.3, z: 3, active: false }),
   ],
   finds: {
@@ -30,7 +30,7 @@ export default findScene({
     5: { at: spot(806, 474), size: [90, 80], painted: true },
     6: spot(60, 716),
     7: { at: spot(196, 546), hidden: true },
-    8: { at: spot(780, 680), size: [170, 70] },
+    8: { at: spot(780, 668), size: [170, 70] },
     9: spot(724, 236),
     10: spot(190, 690),
     11: spot(872, 282),
