@@ -56,6 +56,8 @@ const tree = stack(
   [230, 160].map((r) => fill(ellipse(400, 500, r), '#FFD27A', { opacity: 0.2 })),
   line('M400,640q10,-60 0,-90M520,620q-14,-80 -2,-130M410,380q10,-40 4,-80', '#95644C', 6),
   cel(ellipse(455, 500, 66, 54), '#4A3040'),
+  // The nail for his lantern.
+  cel(ellipse(455, 356, 10), '#C9D3E6', { line: 4 }),
   cel(
     'M352,120C340,60 400,40 430,60C460,20 530,50 524,100C560,130 540,190 500,190C490,240 430,246 410,212C360,220 330,160 352,120z',
     '#3F8C8E',
@@ -140,7 +142,7 @@ const halves = Object.fromEntries(
   ]),
 );
 const lantern = stack(
-  line('M0,-130V-60', INK, 6),
+  line('M0,-60V-108Q-22,-126 0,-146Q22,-126 0,-108', INK, 6),
   cel(ellipse(0, 0, 76, 62), '#E0453A', {
     inside: line('M-38,-62Q-60,0 -38,62M0,-62V62M38,-62Q60,0 38,62', '#B8343A', 5),
   }),
