@@ -206,7 +206,8 @@ export default pictures('f21149', {
       inside: line('M-50,-4V30M-20,-4V30M10,-4V30M40,-4V30', '#B9784A', 4),
     }),
     cel(roundRect(-74, 28, 148, 30, 8), '#D99A5C'),
-    line('M-30,-50q-8,-12 0,-24M10,-50q-8,-12 0,-24M44,-48q-8,-12 0,-24', '#FFFFFF', 6),
+    line('M-38,-44q-14,-14 0,-28t0,-28M-8,-44q-14,-14 0,-28t0,-28', INK, 15),
+    line('M-38,-44q-14,-14 0,-28t0,-28M-8,-44q-14,-14 0,-28t0,-28', '#FFFFFF', 8),
   ),
   6: stack(
     at(person({ hair: 'short', outfit: 'tee', colour: '#7FB069', mood: 'calm', pose: 'hold', shadow: false }), 0, 110, {
