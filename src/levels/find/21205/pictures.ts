@@ -258,7 +258,10 @@ export default pictures('f21205', {
     at(words('2.3', 20, { colour: '#3D2436' }), 0, 16),
   ),
   11: stack(
-    cel('M-30,-10C-44,30 -30,60 0,60C32,60 44,30 30,-10L14,-2L18,-40H4V-4H-8V-40H-20L-16,-2z', '#FFFFFF', {
+    // The float looks out between the handles.
+    rod('M0,-20V-56', C.yellow, 6, { line: 3.5 }),
+    cel(ellipse(0, -16, 15, 20), C.red, { line: 4, inside: fill('M-20,-14H20V10H-20z', '#FFFFFF') }),
+    cel('M-30,-10C-44,30 -30,60 0,60C32,60 44,30 30,-10L29,-40H18V-2H-18V-40H-29z', '#FFFFFF', {
       inside: fill('M-50,26H50V70H-50z', '#FFD6D6'),
     }),
     at(words('菜场', 22, { colour: '#E0453A' }), 0, 28),
