@@ -153,9 +153,9 @@ const TRACES: Readonly<Record<number, Drawing>> = {
   1: stack(
     at(spilt('#F2913A', fill(ellipse(-22, 32, 6, 4) + ellipse(20, 30, 6, 4), '#3F9A3A')), 0, 0),
     at(noodles, 2, 8, { scale: 0.72 }),
-    cel(roundRect(-34, -2, 68, 11, 4), '#6A67A0', { line: 4 }),
+    cel(roundRect(-34, 13, 68, 11, 4), '#6A67A0', { line: 4 }),
     [-22, 0, 22].map((x) =>
-      cel(path`M${x - 9},-3Q${x - 12},-16 ${x},-32Q${x + 12},-16 ${x + 9},-3z`, '#5FC4FF', { line: 3.5 }),
+      cel(path`M${x - 9},12Q${x - 12},-1 ${x},-17Q${x + 12},-1 ${x + 9},12z`, '#5FC4FF', { line: 3.5 }),
     ),
   ),
   2: stack(
@@ -164,6 +164,7 @@ const TRACES: Readonly<Record<number, Drawing>> = {
     line('M-6,24Q-26,2 -14,-20', C.red, 7),
     line('M6,24Q26,4 14,-16', '#4FA8E0', 7),
     line('M-14,-20V-30M14,-16V-26', C.yellow, 6),
+    cel(roundRect(-26, 12, 52, 22, 5), '#F7F5FF', { line: 4 }),
   ),
   3: spilt('#6FC4EA', stack(fill(ellipse(-20, 32, 8, 6), '#3D2436'), line('M-14,32q10,-6 18,2', '#3D2436', 4))),
   // One for each day that is left.
