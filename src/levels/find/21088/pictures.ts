@@ -173,7 +173,14 @@ const EVERYBODY: Readonly<Record<string, readonly [who: Drawing, shadow: Drawing
     prop('cat', 84, { y: -40 }),
     stack(thing('tiger', 170), cel('M-76,-150L-86,-200L-58,-176L-40,-210L-22,-176L6,-200L-4,-150z', DUSK)),
   ],
-  10: [prop('seedling', 80, { y: -36 }), thing('deciduous-tree', 220)],
+  10: [
+    stack(
+      prop('seedling', 76, { y: -68 }),
+      cel('M-26,-32H26L19,2H-19z', '#D9694F', { line: 4 }),
+      cel(roundRect(-31, -42, 62, 14, 4), '#E8835A', { line: 4 }),
+    ),
+    thing('deciduous-tree', 220),
+  ],
   11: [
     stack(
       at(dyed(small({ hair: 'curly', outfit: 'robe', shadow: false }), '#D9D3EC'), 0, -30),
