@@ -113,7 +113,7 @@ const taxi = stack(
   line('M90,410H290', INK, 8),
   cel(roundRect(314, 186, 500, 424, 40), '#5A3440'),
   cel(roundRect(338, 236, 452, 250, 44), '#C9604F'),
-  cel(roundRect(326, 462, 476, 120, 34), '#DE7A62'),
+  cel(roundRect(326, 462, 476, 60, 26), '#DE7A62'),
   // Somebody is missing here.
   at(silhouette(person({ pose: 'sit', shadow: false }), '#FFE9A0'), 562, 552, { scale: 0.86, opacity: 0.5 }),
   cel('M814,186L930,140V650L814,610z', '#F7C93A', { inside: fill('M832,226L910,198V390L832,380z', '#BFE3F5') }),

@@ -49,7 +49,7 @@ export default storyScene({
       standing('taxi', spot(-124, 29), { scale: 1.22 }),
       actor('girl', spot(384, 612), { scale: 1.05, by: 'lap' }),
       actor('boy', spot(740, 612), { scale: 1.05, by: 'lap' }),
-      thing('seat', spot(562, 617), { angle: 6, scale: 1.2 }),
+      thing('seat', spot(562, 596), { angle: 6, scale: 1.2 }),
       choice('touch_getinto', spot(330, 728), '上车'),
       choice('touch_notgetinto', spot(670, 728), '不上'),
     ],
