@@ -238,7 +238,16 @@ export default pictures('f21534', {
     holds: [undefined, at(prop('bubble-tea', 110), 0, -24)],
   }),
   1: cushion(120, C.pink, 12),
-  2: prop('open-book', 96, { turn: 180 }),
+  /** Two large letters, on their heads. */
+  2: stack(
+    prop('open-book', 96, { turn: 180 }),
+    [-21, 21].map((x, i) =>
+      stack(
+        at(fill(roundRect(-15, -17, 30, 34, 3), '#FFFFFF'), x, 0),
+        at(words(i ? '冷' : '静', 30), x, 0, { turn: 180 }),
+      ),
+    ),
+  ),
   3: stack(prop('bubble-tea', 86, { x: -30, flip: true }), prop('bubble-tea', 86, { x: 34, y: 6, flip: true })),
   4: spring,
   dryTap,
