@@ -283,8 +283,9 @@ export default pictures('f21476', {
   3: prop('watering-can', 92),
   4: stack(
     cel(path`M-34,-20H34V42H-34z`, '#FFFFFF', { shade: '#D9D3EC' }),
-    line('M0,-20V-48', C.blue, 7),
-    prop('ribbon', 44, { y: 8 }),
+    line('M-5,-18C-46,-66 46,-66 5,-18', C.blue, 7),
+    at(words('工牌', 27), 0, 25),
+    prop('ribbon', 38, { y: -14 }),
   ),
   10: stack(
     leaves([

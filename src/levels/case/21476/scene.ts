@@ -47,7 +47,7 @@ export default storyScene({
           thing('soil', spot(650, 664), '1'),
           thing('leaf', spot(396, 560), '2'),
           thing('can', spot(560, 346), '3'),
-          thing('badge', spot(540, 668), '4'),
+          thing('badge', spot(540, 636), '4'),
         ),
       ),
       frame('frame1=leaves1'),
