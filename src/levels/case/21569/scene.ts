@@ -131,6 +131,7 @@ export default storyScene({
     news2: written(lines.clay0, lines.clay1, lines.clay2),
     news3: [
       ...written(lines.found0, lines.found1, lines.found2, lines.found3),
+      actor('clayBoy', spot(598, 600), { scale: 0.94 }),
       actor('serves', spot(484, 636), { scale: 1.06 }),
       actor('girl', spot(254, 640), { scale: 0.96 }),
       actor('keeps', spot(708, 640), { scale: 1.06 }),
