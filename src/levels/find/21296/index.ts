@@ -37,5 +37,5 @@ export default {
     { on: 'landlady', again: true, done: 'neighbour', runs: [remark('landlady')] },
   ],
   does: { 5: runs(-70), 7: runs(60), 8: runs(-50) },
-  closing: [hide(['chengNuo', 'belly', 'cat', 'thing12'])],
+  closing: [hide(['chengNuo', 'pouch', 'belly', 'cat', 'thing12'])],
 } satisfies FindOptions;

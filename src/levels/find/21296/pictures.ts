@@ -223,6 +223,11 @@ export default pictures('f21296', {
     inside: at(words('欢迎光临', 36, { colour: '#FFF6E3' }), 0, 2),
   }),
   belly: heard('咕噜', '#FFFFFF', [44, -84], 112),
+  /** Worn at the back; the phone looks out of it. */
+  pouch: stack(
+    cel(roundRect(28, -20, 70, 16, 5), '#6A4FA0', { line: 4 }),
+    cel(roundRect(-42, -26, 84, 54, 16), '#8A6AC8', { inside: line('M-28,-8H28', '#5A3F90', 5) }),
+  ),
   phone: stack(
     line('M-44,-20q-8,20 0,40M44,-20q8,20 0,40', INK, 5),
     cel(roundRect(-32, -52, 64, 104, 10), '#43304A'),

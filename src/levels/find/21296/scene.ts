@@ -43,6 +43,7 @@ export default findScene({
   front: [
     sprite('neighbour=neighbour', { at: spot(884, 634), ownOrigin: true }),
     actor('chengNuo', spot(272, 704), { scale: 1.08 }),
+    sprite('pouch=pouch', { at: spot(210, 590), ownOrigin: true, z: 4 }),
   ],
   last: [
     actor('awake', spot(694, 716), { scale: 0.95 }),
