@@ -60,7 +60,7 @@ const bell = stack(
   cel(path`M6,-8L34,-30L42,-20L14,4z`, '#9AA6B8', { line: 3.5 }),
   cel('M-46,8Q-46,-40 -10,-40Q26,-40 26,8z', '#F2F5FB', { shade: '#B9C4D6' }),
   line('M-34,-6Q-32,-24 -18,-28', '#FFFFFF', 6),
-  cel(ellipse(-10, -42, 7), '#F0B840', { line: 3.5 }),
+  prop('bicycle', 38, { x: -10, y: -10, line: 2 }),
 );
 const harmonica = stack(
   cel(roundRect(-62, -28, 124, 56, 12), '#E6EBF5', { shade: '#B9C4D6' }),
