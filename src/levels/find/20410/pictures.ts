@@ -191,7 +191,7 @@ export default pictures('f20410', {
   tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
   mother: portrait('happy'),
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
-  roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(50, -12)),
+  roosterAsleep: stack(at(prop('rooster', 84), 0, 0, { flip: true, turn: 24 }), snores(56, -8)),
   milk: steaming(prop('glass-of-milk', 62)),
   musicOff: stack(
     cel(roundRect(-38, -20, 76, 44, 8), '#8E5BC0', { inside: line('M-38,0H38', '#FFD468', 5) }),
@@ -221,8 +221,13 @@ export default pictures('f20410', {
     [five, 204, 52, { scale: 0.8 }],
     [quilt, -158, -84, { scale: 0.62 }],
   ),
-  1: prop('rooster', 92),
-  2: stack(gong(112), sound('M-62,-30l-20,-10M-66,0h-22M-62,30l-20,10')),
+  1: at(prop('rooster', 84), 0, 0, { flip: true }),
+  // Gong and mallet hang from his fist by their cords.
+  2: stack(
+    line('M0,-4L44,56', '#E0453A', 5),
+    at(gong(100), 0, 58),
+    cel(ellipse(0, -6, 17, 15), '#FBCBA6', { inside: line('M-6,-4V6M4,-4V6', INK, 3) }),
+  ),
   3: steaming(prop('cooking', 92, { turn: -48 })),
   4: prop('sun-with-face', 130),
   5: prop('pea-pod', 96, { turn: 30 }),

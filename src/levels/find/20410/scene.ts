@@ -33,12 +33,12 @@ export default findScene({
     standing('tvon=tvOn', spot(644, 716), { active: false }),
   ],
   innocent: [
-    thing('roosterAsleep', spot(262, 112)),
+    thing('roosterAsleep', spot(266, 120)),
     thing('mother', spot(500, 128)),
     actor('prince', spot(226, 706), { scale: 0.76 }),
   ],
   finds: {
-    1: { at: spot(262, 112), hidden: true },
+    1: { at: spot(266, 120), hidden: true },
     2: on('prince', 'leftHand'),
     3: { at: spot(526, 462), painted: true, mark: HER_FACE },
     4: { at: spot(120, 250), hidden: true },
