@@ -73,7 +73,7 @@ export default findScene({
     thing('eraser', spot(650, 460), { active: false }),
     sprite('hammer=node_hammer', { at: spot(780, 420), active: false }),
     bubbleOf('纪璋:woman', spot(282, 256), { name: 'node_woman_talk_top', size: [232, 104] }),
-    bubbleOf('莫欢:youngMan', spot(650, 108), { name: 'node_man_talk', tail: 58, size: [340, 66] }),
+    bubbleOf('莫欢:youngMan', spot(650, 126), { name: 'node_man_talk', tail: 58, size: [340, 94] }),
   ],
   above: [
     lastScene(
