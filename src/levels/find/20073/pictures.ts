@@ -28,7 +28,6 @@ import {
   repaired,
   rod,
   roundRect,
-  shattered,
   sofa,
   stack,
   television,
@@ -117,6 +116,16 @@ const shield = stack(
     inside: line('M-46,-56Q0,-70 46,-56V0C46,38 20,58 0,68C-20,58 -46,38 -46,0z', '#E0453A', 7),
   }),
 );
+/** Where the hammer has met the glass. */
+const cracks = (colour: string) =>
+  stack(
+    line(
+      'M0,0L-24,-12L-50,-30M0,0L-4,-18L-12,-34M0,0L20,-14L42,-30M0,0L27,3L56,0M0,0L14,15L34,28M0,0L-9,15L-12,28M0,0L-26,7L-54,16M-24,-12L-4,-18L20,-14M27,3L14,15M-9,15L-26,7',
+      colour,
+      4,
+    ),
+    fill(ellipse(0, 0, 7), colour),
+  );
 const tag = (name: string) => plaque(name, 22, { width: 68, height: 30 });
 
 export default pictures('f20073', {
@@ -162,15 +171,7 @@ export default pictures('f20073', {
   pail: cel('M-36,46H36L28,-40H-28z', '#FF86AE', { inside: line('M-40,34H40', '#FFFFFF', 8) }),
   onFloor: stack(
     at(caption, 258, 28, { turn: 4 }),
-    at(
-      stack(
-        centred(television({ width: 190 })),
-        line('M-10,-52L8,-24L-20,-6L14,22M8,-24L50,-34M-20,-6L-64,4', '#FFFFFF', 6),
-      ),
-      0,
-      0,
-      { turn: -12 },
-    ),
+    at(stack(centred(television({ width: 190 })), at(cracks('#FFFFFF'), 0, -14, { scale: 1.2 })), 0, 0, { turn: -12 }),
   ),
   tv: stack(
     centred(television({ width: 256 })),
@@ -211,13 +212,13 @@ export default pictures('f20073', {
   1: prop('fire-extinguisher', 96),
   2: calendar('龙'),
   3: bucket,
-  4: at(shattered(monitor(['假的'], { width: 150 })), 0, 0),
+  4: stack(monitor(['假的'], { width: 150 }), at(cracks(INK), 0, -12)),
   table: stack(
     cel(polygon([-104, 0], [-88, 0], [-88, 84], [-104, 84]), '#B0703F'),
     cel(polygon([88, 0], [104, 0], [104, 84], [88, 84]), '#B0703F'),
     cel(roundRect(-124, -8, 248, 20, 6), '#B0703F'),
   ),
-  5: shattered(centred(television({ width: 150, showing: 'no-entry' }))),
+  5: stack(centred(television({ width: 150, showing: 'no-entry' })), at(cracks(INK), 0, -10)),
   6: electricFan(150),
   7: hisPicture,
   8: stack(basin(150, { water: true }), at(vapour(44, 2, 46), -3, -40)),
