@@ -154,7 +154,8 @@ const plaster = at(
   0,
   { turn: -24 },
 );
-const tan = stack(line('M-22,0H22', '#FFE6D2', 22), line('M-22,-11H22M-22,11H22', '#A8704A', 3));
+/** Where his watch was when the sun shone. */
+const tan = stack(line('M-17,0H17', '#FFDDBB', 5), fill(ellipse(0, 0, 8), '#FFDDBB'));
 
 export default pictures('f20294', {
   bg: ownScene(night),
@@ -228,7 +229,7 @@ export default pictures('f20294', {
     prop('dashing-away', 32, { x: 38, y: -20, line: 3 }),
   ),
   8: stack(prop('thermometer', 78), at(note(['36度5'], { width: 84, height: 44 }), 14, 36)),
-  9: tan,
+  9: stack(cel(roundRect(-17, -30, 34, 60, 9), '#E3A578'), tan),
   10: stack(prop('alarm-clock', 84), at(note(['该睡了'], { width: 92, height: 46, turn: -4 }), 0, 40)),
   11: stack(prop('thermometer', 78), at(words('36.6', 30, { colour: C.red }), 16, 34)),
   12: plaster,
