@@ -48,7 +48,6 @@ export default storyScene({
         thing('touch_1_3', spot(630, 644), '38'),
       ),
       heldUp('touch_1_3_big', 'score'),
-      bubbleOf('大妈:woman', spot(330, 180), { size: [420, 90] }),
     ],
     2: [node('people', { at: spot(500, 690) }, sprite('someone=shadow', { ownOrigin: true }))],
     '2a': [
