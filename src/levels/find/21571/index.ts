@@ -51,7 +51,7 @@ export default {
     scene1: { enter: [hide(ROW), say('s1'), pause(0.6)], to: 'scene2' },
     scene2: {
       enter: [show(ROW), remark('s2')],
-      clues: { touch_1: away('1'), touch_2: '2', touch_3: '3', touch_4: '4' },
+      clues: { touch_1: away('1'), touch_2: away('2'), touch_3: '3', touch_4: '4' },
       // The sofa needs something as thick, and he owns a book that has never been open.
       rules: [
         // What flew up there comes down with something long.
