@@ -202,7 +202,7 @@ export default pictures('f21768', {
       inside: stack(line('M-110,0H110M-60,-26V26M0,-26V26M60,-26V26', '#E3CFA8', 4), denial('没鞋', 40, 0, 3)),
     }),
   ),
-  closed: centred(stack(centred(closet), denial('不是鞋柜', -24, -70))),
+  closed: centred(stack(centred(closet), at(denial('不是鞋柜', 0, 0), -33, -70, { scale: 0.8 }))),
   opened: centred(stack(centred(closet), fill(roundRect(-66, -148, 132, 280, 8), '#3D2436'))),
   feet1: feet(1),
   feet2: feet(5),
