@@ -182,6 +182,8 @@ export default pictures('f21769', {
   verdict: hall(
     980,
     at(land, 560, 780, { scale: 1.05 }),
+    fill('M361,880Q480,830 600,872T759,850V985H361z', '#79B98A'),
+    line('M360,982H760', '#3D2436', 7),
     rod('M360,575H760M360,575V980M760,575V980', '#7A4632', 12, { line: 5 }),
     at(roll('酱油'), 226, 650, { scale: 1.15 }),
     at(sunshade, 560, 900, { scale: 1.5 }),
