@@ -328,7 +328,11 @@ export default pictures('f21685', {
   32: prop('teddy-bear', 110),
   34: centred(clothes({ outfit: 'flowered', colour: C.yellow })),
   30: prop('eye', 76),
-  31: stack(fill(ellipse(0, 0, 30, 22), '#6B7AD0', { opacity: 0.8 }), prop('adhesive-bandage', 50, { turn: 20 })),
+  31: stack(
+    cel(ellipse(0, 0, 27, 25), '#E8AE80', { line: 4 }),
+    fill('M-18,-4Q-12,-18 2,-13Q18,-15 17,0Q20,12 6,14Q-4,20 -11,11Q-21,8 -18,-4z', '#7F86CC'),
+    fill('M-8,-2Q0,-9 9,-3Q12,7 2,8Q-9,8 -8,-2z', '#5F5FB0'),
+  ),
   29: calluses,
   28: wellingtons(80),
   27: gourd,

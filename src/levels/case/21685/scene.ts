@@ -83,7 +83,7 @@ export default storyScene({
       sprite('cab=cab4', { at: spot(500, 390) }),
       ...mirrored(550, 150, 1, 2, 3),
       thing('touch_eye', spot(430, 262), [140, 76]),
-      thing('touch_bruise', spot(406, 478), '31', { scale: 1.15 }),
+      thing('touch_bruise', spot(406, 478), '31'),
       thing('touch_hand', spot(346, 216), [76, 76]),
       thing('touch_yellow', spot(430, 540), [130, 66]),
       thing('touch_gourd', spot(478, 430), '27', { scale: 0.66 }),
