@@ -133,9 +133,9 @@ const calculator = at(
 );
 const bill = at(note(['鞋跟手术'], { width: 120, height: 130 }), 0, 0, { scale: 0.36 });
 const jam = stack(
-  fill(ellipse(0, 0, 19, 14), '#C9303F'),
-  fill(ellipse(16, 10, 7), '#C9303F'),
-  fill(ellipse(-6, -4, 6, 4), '#F08A90'),
+  fill(ellipse(18, 10, 9), '#FF4A4A'),
+  fill('M-22,-2Q-18,-17 -4,-14Q8,-20 17,-9Q26,0 15,10Q6,18 -6,14Q-20,14 -22,-2z', '#FF4A4A'),
+  fill(ellipse(-6, -5, 7, 4), '#FFD0CC'),
 );
 const sticker = stack(hirePlate('到6点'), at(leaf(1, 1.3), 26, -22));
 const camera = stack(
@@ -251,7 +251,6 @@ export default pictures('f21789', {
     look: 1,
     armsDo: [{ to: [-74, 90] }, undefined],
     holds: [cane(), undefined],
-    bears: { leftKnee: at(jam, 15, -9, { scale: 1.2 }) },
   }),
   rich: halfHidden(
     live('jiaHao', { mood: 'smug', look: -1, armsDo: [{ to: [-128, 250] }, undefined], holds: [fan, undefined] }),
@@ -260,7 +259,7 @@ export default pictures('f21789', {
   basket,
   bread: prop('bread', 64, { turn: 12 }),
   /** One foot has lost its shoe. */
-  sock: stack(cel(ellipse(0, 0, 28, 17), '#FFFFFF', { line: 5 }), line('M14,-8l8,2M16,2l8,0', C.red, 4)),
+  sock: stack(cel(ellipse(0, 0, 28, 17), '#FFFFFF', { line: 5 }), line('M14,-8l8,2M16,2l8,0', '#C9C3D6', 4)),
   worn: prop('high-heeled-shoe', 58),
   lame,
   sixSharp: stack(

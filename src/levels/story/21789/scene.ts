@@ -49,6 +49,7 @@ const granny = (isShod: boolean) =>
     spot(250, 684),
     { scale: 0.84 },
     clueOn('touch_stick', 'leftHand', 120),
+    areaOn('sore', 'leftKnee', sprite('23=jam', { at: [25, 10], scale: 0.84 })),
     clueOn('touch_knee', 'leftKnee', 80),
     areaOn('otherFoot', 'leftFoot', sprite(`worn=${isShod ? 'left' : 'dances'}`)),
     areaOn(
