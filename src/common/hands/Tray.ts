@@ -268,7 +268,7 @@ function useUp({ piece, card }: Held): void {
 const cardsIn = (list: Node): Node[] => [...(list.get(ScrollView)?.content?.children ?? [])];
 
 /** Puts a thing and its name on a new card of a list, at its end when left out, and notes on its picture what it is. */
-export function dealCard(template: Node, content: Node, icon: Node, name = '', at = content.children.length): void {
+export function dealCard(template: Node, content: Node, icon: Node, name = '', at = content.children.length): Node {
   const card = cloneNode(template);
   card.active = true;
   content.addChild(card, at);
@@ -284,4 +284,5 @@ export function dealCard(template: Node, content: Node, icon: Node, name = '', a
   }
   const label = card.getBelow(Label);
   if (label) label.text = name;
+  return card;
 }

@@ -39,10 +39,10 @@ export class encircleCoupleThief extends RoundsLevel {
   /** Policemen on random cells at each start. */
   startPolicemanCount = 3;
 
-  private board = new Honeycomb(9, 9);
-  private shapeGroup: readonly Node[] = [];
-  private shapeState: State[] = [];
-  private thieves: Thief[] = [];
+  protected board = new Honeycomb(9, 9);
+  protected shapeGroup: readonly Node[] = [];
+  protected shapeState: State[] = [];
+  protected thieves: Thief[] = [];
   private taps = 0;
 
   get rounds(): number {

@@ -12,7 +12,8 @@ export class ActsLevel extends PagedPlaceListLevel {
     super.onLevelReady();
     const pages = this.dict.pageView?.get(PageView)?.pages ?? [];
     const turnOf = (card: Node) => {
-      const id = card.find('imgIcon')?.data.targetId;
+      const id = String(card.find('imgIcon')?.data.targetId);
+      if (this.comesLate(id)) return -1;
       return Math.floor(pages.findIndex((page) => page.find(`img_${id}`)) / TOGETHER);
     };
     for (const list of [this.dict.list1, this.dict.list2]) {

@@ -27,6 +27,8 @@ export interface PagedEntry {
 export interface PagedOptions {
   /** What each part waits for: other parts, or gestures by the names under `done`. */
   needs?: Readonly<Record<string, readonly string[]>>;
+  /** Parts whose cards lie on an earlier page, by its number from 1, and come with its end, before all others. */
+  later?: Readonly<Record<string, number>>;
   /** Gestures on the pages; a page is complete when those with a name under `done` are, too. */
   rules?: readonly Rule[];
   /** Steps when a page is complete, before its lines, by its number from 1; or after one of its lines: '3-1'. */
@@ -101,14 +103,33 @@ export class PagedPlaceListLevel extends SceneLevel {
   private fill(): void {
     const { touchList } = this.levelData as { touchList: readonly PagedEntry[] };
     const template = this.dict.pre_listItem;
-    for (const { iconId, selfId } of LevelUtil.fisherYatesShuffle([...touchList], game.host.random)) {
+    const shuffled = LevelUtil.fisherYatesShuffle([...touchList], game.host.random);
+    for (const { iconId, selfId } of shuffled.sort((a, b) => this.comesLate(b.iconId) - this.comesLate(a.iconId))) {
       const content = this.dict[`list${selfId}`]?.find('content');
       const icon = this.dict.iconSpriteNodes?.child(String(iconId));
       if (!content || !template || !icon) {
         this.report(`no list or no picture for '${iconId}'`);
         continue;
       }
-      dealCard(template, content, icon, this.texts?.names?.[iconId]);
+      const card = dealCard(template, content, icon, this.texts?.names?.[iconId]);
+      card.active = !this.comesLate(iconId);
+    }
+  }
+
+  /** The page with whose end a part's card comes; 0 when it is there from the start. */
+  protected comesLate(id: string | number): number {
+    return this.options.later?.[id] ?? 0;
+  }
+
+  private cardOf(id: string): Node | undefined {
+    const cards = this.lists.flatMap((list) => list.find('content')?.children ?? []);
+    return cards.find((card) => String(card.find('imgIcon')?.data.targetId) === id);
+  }
+
+  private bring(page: number): void {
+    for (const id of Object.keys(this.options.later ?? {})) {
+      const card = this.comesLate(id) === page ? this.cardOf(id) : undefined;
+      if (card) card.active = true;
     }
   }
 
@@ -144,8 +165,8 @@ export class PagedPlaceListLevel extends SceneLevel {
     const page = this.pages.find((one) => one.find(`img_${id}`));
     const part = page?.find(`img_${id}`);
     if (!page || !part || part.active) return;
-    const cards = this.lists.flatMap((list) => list.find('content')?.children ?? []);
-    for (const card of cards) if (String(card.find('imgIcon')?.data.targetId) === id) card.active = false;
+    const card = this.cardOf(id);
+    if (card) card.active = false;
     this.settle(id, part, page);
   }
 
@@ -202,6 +223,8 @@ export class PagedPlaceListLevel extends SceneLevel {
   }
 
   private isFree(id: string): boolean {
+    const late = this.comesLate(id);
+    if (late && !this.pages[late - 1]?.data.isDone) return false;
     return this.options.needs?.[id]?.every((other) => this.reach.rules.done.has(other)) !== false;
   }
 
@@ -210,12 +233,13 @@ export class PagedPlaceListLevel extends SceneLevel {
     const page = this.pages[this.pageView.page];
     const isTurning = Math.abs((page?.x ?? 0) + (page?.parent?.x ?? 0)) > 1;
     if (!page || this.pageView.locked || isTurning) return undefined;
-    if (page.data.isDone) {
-      const open = this.pages.findIndex((one) => !one.data.isDone);
+    const id = partsOf(page).find((part) => !part.active && this.isFree(idOf(part)));
+    if (!id) {
+      const [gesture] = page.data.isDone ? [] : this.openRules(page).flatMap(({ done }) => done ?? []);
+      if (gesture) return { step: gesture, page };
+      const open = this.pages.findIndex((one) => one !== page && !one.data.isDone);
       return open < 0 ? undefined : { step: open > this.pageView.page ? 'nextPage' : 'lastPage', page };
     }
-    const id = partsOf(page).find((part) => !part.active && this.isFree(idOf(part)));
-    if (!id) return this.openRules(page).flatMap(({ done }) => (done ? [{ step: done, page }] : []))[0];
     const list = this.lists.find((one) =>
       one.find('content')?.children.some((card) => card.find('imgIcon')?.data.targetId === idOf(id)),
     );
@@ -268,7 +292,10 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.playRightOnce(this.dict.dg);
     this.node.after(BEFORE, () => {
       beam(page.find('person'));
-      this.run(this.options.ends?.[number] ?? [], () => this.speak(number, 1));
+      this.run(this.options.ends?.[number] ?? [], () => {
+        this.bring(number);
+        this.speak(number, 1);
+      });
     });
   }
 

@@ -1,18 +1,14 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
-import { Honeycomb } from '../../../common/machine/honeycomb.ts';
-import { encircleCoupleThief } from '../../../common/machine/index.ts';
+import { CellState, encircleCoupleThief } from '../../../common/machine/index.ts';
 import { distance } from '../../../engine/core/geometry.ts';
 
 /** The round in which both are hungry, and every policeman has a hot sweet potato. */
 const HUNGRY = 1;
 /** Steps to a border that cannot be reached. */
 const SHUT = 30;
-const THIEVES = ['thief', 'thief2'] as const;
 
 /** In the second round nobody runs away: both go after the sweet potato that has come last. */
 export class HungryNight extends encircleCoupleThief {
-  private readonly comb = new Honeycomb(9, 9);
-  private posted = new Set<number>();
   private smell: number | undefined;
   /** All who were there before have taken their places; what comes now smells of supper. */
   private isLaid = false;
@@ -22,7 +18,6 @@ export class HungryNight extends encircleCoupleThief {
   }
 
   override initUi(): void {
-    this.posted = new Set();
     this.smell = undefined;
     this.isLaid = false;
     super.initUi();
@@ -33,7 +28,6 @@ export class HungryNight extends encircleCoupleThief {
 
   override createPolice(cell: number): void {
     super.createPolice(cell);
-    this.posted.add(cell);
     if (!this.isHungry) return;
     if (this.isLaid) this.smell = cell;
     const [newest] = this.dict.policeRoot?.children.slice(-1) ?? [];
@@ -43,53 +37,43 @@ export class HungryNight extends encircleCoupleThief {
   override getAroundPosArr(cell: number): readonly number[] {
     const near = super.getAroundPosArr(cell);
     if (this.smell === undefined) return near;
-    const next = this.follow(cell, this.smell, this.posted, this.places);
+    const next = this.follow(cell, this.smell, (one) => this.shapeState[one] === CellState.EMPTY);
     return next === undefined ? near : [next];
   }
 
-  private get places(): number[] {
-    const cells = this.dict.shapeRoot?.children ?? [];
-    return THIEVES.map((name) => {
-      const node = this.dict[name];
-      return node ? cells.findIndex((cell) => distance(cell, node) < 30) : -1;
-    });
-  }
-
   /** Where the smell leads from a stone, if any stone beside it is free. */
-  private follow(from: number, smell: number, posted: ReadonlySet<number>, taken: readonly number[]) {
-    const cells = this.dict.shapeRoot?.children ?? [];
-    const way = (cell: number): number => {
-      const [a, b] = [cells[cell], cells[smell]];
-      return a && b ? distance(a, b) : 0;
+  private follow(from: number, smell: number, isFree: (cell: number) => boolean): number | undefined {
+    const goal = this.shapeGroup[smell];
+    const way = (cell: number) => {
+      const at = this.shapeGroup[cell];
+      return at && goal ? distance(at, goal) : 0;
     };
-    const free = this.comb.around(from).filter((cell) => !posted.has(cell) && !taken.includes(cell));
+    const free = this.board.around(from).filter(isFree);
     return free.sort((a, b) => way(a) - way(b))[0];
   }
 
   /** The stone from which the smell leads both farthest from the border. */
   override get bestCell(): number {
     if (!this.isHungry) return super.bestCell;
-    const [a = 0, b = 0] = this.places;
+    const [a = 0, b = 0] = this.thieves.map(({ at }) => at);
     const worth = (cell: number): number => {
-      const posted = new Set(this.posted).add(cell);
-      const first = this.follow(a, cell, posted, [b]) ?? a;
-      const second = this.follow(b, cell, posted, [first]) ?? b;
+      const isOpen = (one: number) => one !== cell && this.shapeState[one] !== CellState.POLICE;
+      const first = this.follow(a, cell, (one) => isOpen(one) && one !== b) ?? a;
+      const second = this.follow(b, cell, (one) => isOpen(one) && one !== first) ?? b;
       if (first === a && second === b) return 1000;
       const after = [first, second];
-      const ways = after.map((at) => this.comb.wayOut(at, (one) => !posted.has(one)) ?? SHUT);
+      const ways = after.map((at) => this.board.wayOut(at, isOpen) ?? SHUT);
       const [shortest, both] = [Math.min(...ways), ways.reduce((sum, one) => sum + one, 0)];
-      return shortest < SHUT ? shortest * 10 + both : 900 - 10 * this.room(after, posted);
+      return shortest < SHUT ? shortest * 10 + both : 900 - 10 * this.room(after, isOpen);
     };
-    const free = Array.from({ length: this.comb.count }, (_, i) => i).filter(
-      (cell) => !this.posted.has(cell) && cell !== a && cell !== b,
-    );
+    const free = this.shapeState.flatMap((state, cell) => (state === CellState.EMPTY ? [cell] : []));
     return free.map((cell) => ({ cell, worth: worth(cell) })).sort((x, y) => y.worth - x.worth)[0]?.cell ?? 0;
   }
 
   /** How many stones are left to them. */
-  private room(from: readonly number[], posted: ReadonlySet<number>): number {
+  private room(from: readonly number[], isOpen: (cell: number) => boolean): number {
     const inside = new Set(from);
-    for (const cell of inside) for (const next of this.comb.around(cell)) if (!posted.has(next)) inside.add(next);
+    for (const cell of inside) for (const next of this.board.around(cell)) if (isOpen(next)) inside.add(next);
     return inside.size;
   }
 

@@ -28,19 +28,13 @@ const plays = (page: number, act: (tween: Tween<Node>) => Tween<Node>, sound: st
   pause(1),
 ];
 
-/** A mountain's trousers are washed and kept: their card comes back once it has been played, before all others. */
-const keptIn = (list?: Node) =>
-  list?.find('content')?.children.find((card) => card.find('imgIcon')?.data.targetId === '79');
-const washed = change(['list1', 'list2'], (list) => {
-  const kept = keptIn(list);
-  if (kept) kept.active = true;
-});
-
 /** The broom hangs in the curtain: pulled down, it falls on the stage. Her daughter has found the mountain, all but its trousers. */
 const options: PagedOptions = {
   // What she has pulled down at school is her gown at the office.
   // Snow falls on a mountain, a moon is full before it wanes, and nobody changes on two glasses.
   needs: { 77: ['curtain'], 70: ['69'], 73: ['72'], 76: ['77'] },
+  // A mountain's trousers are washed and kept.
+  later: { 79: 3 },
   rules: [
     {
       on: 'leftClothNode',
@@ -68,7 +62,7 @@ const options: PagedOptions = {
       (she) => she.by(0.7, { x: -50, angle: 6 }).by(1.4, { x: 100, angle: -12 }).by(0.7, { x: -50, angle: 6 }),
       'sweep',
     ),
-    3: [washed, ...plays(2, (she) => she.by(0.05, { x: 4 }).by(0.1, { x: -8 }).by(0.05, { x: 4 }).delay(0.9), 'wind')],
+    3: plays(2, (she) => she.by(0.05, { x: 4 }).by(0.1, { x: -8 }).by(0.05, { x: 4 }).delay(0.9), 'wind'),
     4: plays(3, (she) => she.by(1.5, { y: 60 }).delay(0.6).by(1.5, { y: -60 }), 'twinkle'),
     5: plays(4, (she) => she.by(0.4, { angle: -14 }).delay(0.5).by(0.4, { angle: 14 }).delay(0.9), 'tada'),
     6: plays(5, (she) => she.by(0.16, { y: 18 }).by(0.16, { y: -18 }).delay(0.1), 'applause'),
@@ -78,12 +72,4 @@ const options: PagedOptions = {
 
 export default class Level22077 extends ActsLevel {
   override options = options;
-
-  override onLevelReady(): void {
-    super.onLevelReady();
-    const kept = keptIn(this.dict.list1) ?? keptIn(this.dict.list2);
-    if (!kept) return;
-    kept.siblingIndex = 0;
-    kept.active = false;
-  }
 }
