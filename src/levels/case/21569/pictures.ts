@@ -210,6 +210,21 @@ const print = stack(
   line(PRINT, CLAY, 10),
   fill(ellipse(0, 14, 22, 20), CLAY),
 );
+/** The same hand in wet mud, but it is somebody's: every finger has its rings. */
+const ownPrint = stack(
+  line(PRINT, '#5E3A24', 19),
+  fill(ellipse(0, 14, 28, 26), '#5E3A24'),
+  line(PRINT, '#B8763F', 13),
+  fill(ellipse(0, 14, 24, 22), '#B8763F'),
+  line(ellipse(0, 14, 16, 14) + ellipse(0, 14, 8, 6), '#F7D9A8', 2.5),
+  [
+    [-24, -20],
+    [-8, -30],
+    [9, -29],
+    [26, -16],
+    [-34, 8],
+  ].map(([x = 0, y = 0]) => line(ellipse(x, y, 4.2, 4.2), '#F7D9A8', 2)),
+);
 /** No season has ever made it wither. */
 const clayLeaf = cel('M0,0Q-50,-4 -62,-52Q-6,-50 0,0z', CLAY, {
   line: 4,
@@ -340,6 +355,7 @@ export default pictures('f21569', {
   ),
   coats,
   oldPot: prop('pot-of-food', 84),
+  ownPrint: at(ownPrint, 0, 0, { scale: 1.7 }),
   camel: prop('camel', 130),
   /** Somebody has lent her a bow. */
   pet: stack(prop('camel', 160), prop('ribbon', 54, { x: -50, y: -72 })),

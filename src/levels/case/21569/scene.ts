@@ -40,7 +40,7 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene2: [thing('oldPot', spot(582, 560))],
+    scene2: [thing('oldPot', spot(582, 560)), thing('ownPrint', spot(640, 300))],
     scene3: [thing('camel', spot(494, 392))],
   },
   scenes: {
@@ -56,11 +56,11 @@ export default storyScene({
       ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
     ],
     scene1: [
-      standing('ladder', spot(250, 640), { z: 1 }),
-      actor('mum', spot(380, 720), { scale: 0.84, z: 1 }),
-      actor('dad', spot(560, 730), { scale: 0.84, z: 1 }),
-      laid('rim', 2, true),
-      actor('friend', spot(742, 710), { scale: 0.84, z: 3 }),
+      standing('ladder', spot(250, 640)),
+      actor('mum', spot(380, 720), { scale: 0.84 }),
+      actor('dad', spot(560, 730), { scale: 0.84 }),
+      standing('rim', spot(0, 0)),
+      actor('friend', spot(742, 710), { scale: 0.84 }),
       bubbleOf('妈:woman', spot(385, 190), { size: [420, 92] }),
       bubbleOf('男友:youngMan', spot(615, 190), { size: [420, 92] }),
       ...either(['touch_stay', '留下'], ['touch_depart', '出发']),
