@@ -70,6 +70,43 @@ const sack = stack(
   line('M-32,-116Q0,-104 32,-116', '#3D2436', 13),
 );
 
+/** The washing-up of the boss, bowl in bowl: it grows with every question, until somebody has been there. */
+const bowls = (count: number, isClean = false) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      at(
+        cel('M-40,-34H40Q38,0 14,0H-14Q-38,0 -40,-34z', isClean ? '#FFFFFF' : '#D8C9A8', {
+          line: 4.5,
+          inside: isClean
+            ? line('M-44,-20H44', '#4F94DC', 7)
+            : fill(ellipse(-18 + (i % 3) * 16, -20, 9, 7) + ellipse(24 - (i % 2) * 30, -9, 7, 5), '#8A6A4C'),
+        }),
+        i % 2 ? 5 : -4,
+        -i * 21,
+        { turn: isClean ? 0 : i % 2 ? 5 : -4 },
+      ),
+    ),
+    !isClean && [-18, 12].map((x) => line(path`M${x},${-44 - count * 21}q-8,-10 0,-20t0,-18`, '#8FA05A', 6)),
+  );
+/** Whoever brings his own light is not afraid of any. */
+const torch = stack(
+  cel(roundRect(-13, -70, 26, 76, 6), '#E0455E', { line: 4.5 }),
+  cel('M-13,-66H13L24,-96H-24z', '#C9405A', { line: 4.5 }),
+  fill('M-22,-98H22L62,-196H-62z', 'rgba(255,236,130,0.75)'),
+);
+/** The name of whoever has ordered it. */
+const bag = stack(
+  prop('takeaway', 112),
+  cel(roundRect(-27, -10, 54, 54, 6), '#FFFFFF', { line: 4 }),
+  at(words('贼', 42, { colour: C.red }), 0, 17),
+);
+/** A parcel that looks where it is being taken. */
+const parcel = stack(
+  prop('package', 112),
+  cel(roundRect(-34, -4, 68, 26, 10), '#3D2436', { line: 3 }),
+  [-14, 14].map((x) => stack(fill(ellipse(x, 9, 9, 9), '#FFFFFF'), fill(ellipse(x - 3, 9, 4.5), '#3D2436'))),
+);
+
 const resume = stack(
   note([], { width: 300, height: 330, turn: -5 }),
   at(head({ ...LOOKS.thief, mood: 'happy' }), -72, -84, { scale: 0.72, turn: -5 }),
@@ -86,7 +123,7 @@ const desk = stack(
   cel(roundRect(90, 432, 820, 26, 10), '#F0C48A'),
   at(grip({ skin: 'light' }, 1.5), 300, 436),
   at(grip({ skin: 'light' }, 1.5), 620, 436),
-  at(onFeet(prop('teacup-without-handle', 90)), 250, 540),
+  at(bowls(4), 238, 560, { scale: 1.25 }),
   at(tableLamp({ colour: C.green }), 770, 540, { scale: 1.5 }),
 );
 
@@ -98,12 +135,22 @@ const guardLook: PersonOptions = {
   armsDo: ['salute', 'salute'],
 };
 const thiefLook: PersonOptions = { ...LOOKS.thief, mood: 'smug', look: -1, pose: 'hips' };
+/** What he breaks in for. */
+const scrubs = stack(prop('sponge', 84, { y: -34 }), prop('bubbles', 76, { x: 34, y: -104 }));
 /** By day one half of him is on duty, by night the other one. */
 const both = stack(
   clipTo(person({ ...guardLook, armsDo: ['salute', 'stand'], shadow: false }), 'M-300,-600H0V60H-300z'),
   at(sack, 124, -150, { scale: 1, turn: -14 }),
   clipTo(
-    person({ ...thiefLook, pose: 'stand', look: 1, armsDo: ['stand', { to: [84, 268] }], shadow: false }),
+    person({
+      ...thiefLook,
+      pose: 'stand',
+      look: 1,
+      armsDo: ['stand', { to: [104, 262] }],
+      gloves: '#FFD23D',
+      holds: [undefined, scrubs],
+      shadow: false,
+    }),
     'M0,-600H300V60H0z',
   ),
   line('M0,-418V-4', '#FFE27A', 5, { dash: '16 12' }),
@@ -188,21 +235,25 @@ export default pictures('f22002', {
   both: creature('施守', both),
   front: boxFront,
   ladder: stack(ladder(410)),
-  sack,
-  lectern: stack(rod('M-56,14V84M56,14V84', '#8A5236', 12), cel(roundRect(-104, -4, 208, 20, 7), '#C98A4E')),
-  /** Three days old. */
-  dirty: stack(
-    onFeet(prop('bowl-with-spoon', 84)),
-    fill(ellipse(-14, -22, 9, 6) + ellipse(10, -16, 7, 5) + ellipse(24, -30, 5, 4), '#8A6A4C'),
-    [-18, 12].map((x) => line(path`M${x},-72q-8,-10 0,-20t0,-18`, '#8FA05A', 6)),
+  sack: stack(at(torch, -6, -128, { turn: -24 }), sack),
+  lectern: stack(
+    line('M96,-2q22,10 14,34t10,34', '#E0455E', 6),
+    rod('M-56,14V84M56,14V84', '#8A5236', 12),
+    cel(roundRect(-104, -4, 208, 20, 7), '#C98A4E'),
   ),
-  pen: prop('pen', 62),
+  /** Three days old. */
+  dirty: bowls(2),
+  dirtier: stack(at(bowls(4), -46, 0), at(bowls(3), 52, 0)),
+  /** What it was tied with has come along. */
+  pen: stack(line('M-16,18q-18,10 -10,26t-12,22', '#E0455E', 6), prop('pen', 62)),
   landline: prop('telephone', 66),
   phone: prop('mobile-phone', 84, { turn: 12 }),
   shou: live('thief', {
-    mood: 'shy',
-    look: 1,
-    shows: note(['简历'], { width: 96, height: 110 }),
+    mood: 'scared',
+    look: -1,
+    // The camera is to his right, and so is his hand.
+    holds: [at(note(['简历'], { width: 104, height: 104 }), -6, -52), undefined],
+    armsDo: [undefined, { to: [92, 330] }],
   }),
   hopes: live('thief', { mood: 'shy', look: 0, armsDo: ['stand', 'stand'] }),
   stops: live('thief', { mood: 'scared', pose: 'bar', look: 1 }),
@@ -211,18 +262,19 @@ export default pictures('f22002', {
   grateful: live('boss', {
     mood: 'shock',
     look: 1,
-    holds: [stack(prop('bowl-with-spoon', 110, { y: -40 }), prop('sparkles', 70, { x: -10, y: -120 })), undefined],
+    holds: [stack(at(bowls(7, true), 0, -10), prop('sparkles', 70, { x: 20, y: -210 })), undefined],
     armsDo: ['up'],
   }),
   desk,
   girl1: guest('外卖员', {
     ...FOOD,
-    holds: [prop('takeaway', 80), undefined],
-    armsDo: [undefined, { to: theirs(POST, 'mouth', [APART, 0]) }],
+    holds: [at(bag, 0, 44), undefined],
+    armsDo: [{ to: [-78, 300] }, { to: theirs(POST, 'mouth', [APART, 0]) }],
   }),
   girl2: guest('快递员', {
     ...POST,
-    holds: [undefined, prop('package', 80)],
+    holds: [undefined, at(parcel, 6, 46)],
+    armsDo: [undefined, { to: [92, 226] }],
     tilt: 14,
   }),
   boom: stack(stripes('M-500,0H500')),

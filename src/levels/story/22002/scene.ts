@@ -21,7 +21,7 @@ export default storyScene({
       standing('dirty', spot(610, 430)),
     ],
     q3: [thing('lens', spot(290, 292), 'camera')],
-    q4: [thing('landline', spot(592, 410))],
+    q4: [thing('landline', spot(592, 410)), standing('dirtier', spot(710, 118))],
   },
   scenes: {
     q1: inBox(
