@@ -67,6 +67,7 @@ export default {
       to: '2',
     },
     wrong: fate('wrong'),
+    more: fate('more'),
     2: {
       people: settled('waiter', '32', '服务员', 'hello2'),
       clues: {
@@ -80,6 +81,14 @@ export default {
       rules: [
         { on: '毛巾污渍', done: 'compare', unless: ['毛巾污渍'], runs: [remark('16?')] },
         { on: '毛巾污渍', needs: ['compare'], find: '毛巾污渍', unless: ['毛巾污渍'] },
+        {
+          on: 'sheep',
+          do: 'drop',
+          onto: 'cloudy',
+          hit: hit.finger,
+          again: true,
+          runs: [effect('sheep'), bump('cloudy'), remark('noCloud')],
+        },
         {
           on: 'sheep',
           do: 'drop',
@@ -136,7 +145,9 @@ export default {
           '19',
         ],
         right: { runs: [chime], to: '4' },
-        wrong: { to: 'wrong' },
+        // The waiter calls as much as he does, but not until he is hoarse.
+        also: { answers: { 死因: '18', 凶器: '15', 动机: '22', 凶手: '32' }, outcome: { to: 'wrong' } },
+        wrong: { to: 'more' },
       },
     },
     4: { enter: [pause(0.3), say('e2'), play('awake', 'gasp')], to: 'won' },

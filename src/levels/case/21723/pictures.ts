@@ -85,7 +85,10 @@ const sole = stack(
   line('M-10,-24H10M-11,-12H11M-8,28H8', '#F2E2C4', 4),
 );
 const palm = at(hand('open', { size: 0.5, skin: '#FFFFFF' }), 0, 0, { turn: -80 });
-const scratch = line('M-24,-14L14,-22M-22,2L18,-6M-20,18L16,10', '#E0304A', 7);
+const SCRATCH = 'M-24,-14L14,-22M-22,2L18,-6M-20,18L16,10';
+const scratch = line(SCRATCH, '#E0304A', 7);
+/** His sleeve is red, too. */
+const onSleeve = stack(line(SCRATCH, '#FFF3E0', 13), scratch);
 const who = (look: PersonOptions) => centred(onFeet(bust({ ...look, pose: 'stand' }, 50)));
 
 const dryer = stack(
@@ -160,6 +163,12 @@ const SPOILT: readonly Drawing[] = [
   stack(at(HER, 26, -6), prop('ewe', 150, { x: -6, y: 24, flip: true }), prop('sunglasses', 46, { x: 46, y: 0 })),
   stack(at(HER, 0, 20), prop('ewe', 110, { x: 4, y: -64 })),
 ];
+/** He and she, and who stood between. */
+const couple = stack(
+  at(head({ ...RICH, mood: 'happy' }), -96, 0),
+  at(head({ ...LADY, mood: 'happy' }), 96, 0),
+  prop('ewe', 150, { x: 0, y: 70 }),
+);
 const spoilt = (i: number) =>
   stack(
     at(photo(SPOILT[i] ?? HER, { width: 186, height: 204 }), 0, 98, { turn: (i - 1) * -5 }),
@@ -168,21 +177,37 @@ const spoilt = (i: number) =>
 const towel = (colour: string) =>
   cel('M-70,0H70V210Q36,224 0,210Q-36,196 -70,210z', colour, { inside: fill('M-70,170H70V186H-70z', '#FFFFFF') });
 
-/** Outside he takes one more of himself; his shadow falls on the canvas around 620, 310. */
-const onCanvas = (options: PersonOptions, x: number, scale: number) =>
-  framed(at(silhouette(person({ ...RICH, ...options }), '#C78644'), x - 400, 560 - 90, { scale }), 0, 0, 440, 440);
+/** Outside he takes one more of himself; his shadow falls on the canvas around 620, 310. Something woolly comes nearer. */
+const onCanvas = (options: PersonOptions, x: number, scale: number, ewe: readonly [x: number, size: number]) =>
+  framed(
+    stack(
+      at(silhouette(person({ ...RICH, ...options }), '#C78644'), x - 400, 560 - 90, { scale }),
+      at(silhouette(prop('ewe', ewe[1]), '#B87838'), ewe[0] - 400, 352 - ewe[1] * 0.4),
+    ),
+    0,
+    0,
+    440,
+    440,
+  );
 
 export default pictures('f21723', {
-  club: onCanvas({ side: 'left', armsDo: [{ to: [-120, 300] }, 'hips'], holds: [onStick, undefined] }, 716, 0.92),
+  club: onCanvas(
+    { side: 'left', armsDo: [{ to: [-120, 300] }, 'hips'], holds: [onStick, undefined] },
+    716,
+    0.92,
+    [572, 112],
+  ),
   turned: onCanvas(
     { side: 'right', armsDo: ['hips', { to: [120, 300] }], holds: [undefined, at(onStick, 0, 0, { turn: 20 })] },
     526,
     0.92,
+    [660, 150],
   ),
   tray: onCanvas(
     { side: 'left', armsDo: [{ to: [-150, 300] }, 'hips'], holds: [at(tray, 66, -14, { scale: 1.3 }), undefined] },
     700,
     0.92,
+    [560, 190],
   ),
   flash: fill('M-500,-390H500V390H-500z', '#FFFFFF', { opacity: 0.75 }),
   bed,
@@ -191,7 +216,6 @@ export default pictures('f21723', {
     '#9FDCF5',
     at(cloud(), 250, 150, { scale: 1.2 }),
     fill('M0,470Q300,380 620,450Q820,410 1000,450V780H0z', '#8FCB6A'),
-    at(prop('tent', 190), 250, 430),
   ),
   /** Paid leave, at last. */
   bgwrong: scene(
@@ -202,6 +226,14 @@ export default pictures('f21723', {
     put(handcuffs(90), 700, 600),
     put(prop('tropical-drink', 84), 250, 660),
     put(prop('ewe', 130), 800, 690),
+  ),
+  /** Another day, another three hundred. */
+  bgmore: tent(
+    at(bed, 0, 0),
+    at(fallen, 66 + 500, 572 - 58),
+    at(held, 420, 336),
+    at(person({ ...RICH, mood: 'happy', armsDo: ['wave', 'hips'] }), 770, 790, { scale: 0.9 }),
+    prop('ewe', 230, { x: 540, y: 680 }),
   ),
   bg3: tent(),
   bg4: tent(
@@ -214,16 +246,39 @@ export default pictures('f21723', {
   washing: framed(
     stack(
       line('M40,350Q500,400 960,350', INK, 9),
-      at(towel(C.blue), 240, 366),
       at(towel(C.pink), 800, 366),
-      [190, 290, 750, 850].map((x) => cel(roundRect(x - 6, 352, 13, 34, 4), C.yellow, { line: 3 })),
+      [750, 850].map((x) => cel(roundRect(x - 6, 352, 13, 34, 4), C.yellow, { line: 3 })),
     ),
     0,
     0,
     1000,
     780,
   ),
-  sheep: stack(prop('ewe', 190), prop('top-hat', 70, { x: -64, y: -92, turn: -12 })),
+  sheep: stack(prop('ewe', 220), prop('top-hat', 80, { x: -74, y: -106, turn: -12 })),
+  /** Of her, he says. */
+  cloudy: stack(
+    at(
+      photo(
+        framed(
+          clipTo(stack(at(HER, 34, -30), prop('ewe', 420, { x: -56, y: 124 })), 'M-86,-90H86V82H-86z'),
+          -86,
+          -90,
+          172,
+          172,
+        ),
+        {
+          width: 192,
+          height: 212,
+        },
+      ),
+      0,
+      98,
+      { turn: -4 },
+    ),
+    cel(roundRect(-8, -12, 16, 40, 4), C.yellow, { line: 3 }),
+  ),
+  /** It has come into the tent. */
+  queue: stack(prop('ewe', 270), prop('sunglasses', 92, { x: -80, y: -48 })),
   /** His mirror from inside: the bulbs stand round us. */
   mirror: framed(
     stack(
@@ -267,7 +322,7 @@ export default pictures('f21723', {
   ),
   /** As she fell, until somebody lays her flat. */
   ladyShadow: at(fallen, 66, -58),
-  ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
+  ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: onSleeve } }),
   waiterShadow: missing({ ...WAITER, armsDo: ['wave', 'hips'] }),
   ...awaited('jiaHao', '贾豪', {
     ...RICH,
@@ -314,7 +369,7 @@ export default pictures('f21723', {
   ),
   chat: at(phone(['再来一张', '好了吗', '再来一张', '饿了', '再来一张'], { height: 320 }), 0, 0, { scale: 1.75 }),
   diagnosis: note(['诊断书', '笑僵了', '少看镜头'], { width: 400, height: 460, turn: -3, size: 84 }),
-  halfPhoto: at(torn(photo(stack(at(prop('man', 60), -22, 0), at(prop('woman', 60), 24, 0)))), 0, 0, { scale: 3.2 }),
+  halfPhoto: at(torn(photo(couple, { width: 400, height: 400 }), { gap: 44 }), 0, 0, { scale: 1.15 }),
   30: who(LADY),
   31: who({ ...LOOKS.jiaHao, mood: 'smug' }),
   32: who(WAITER),
@@ -351,7 +406,7 @@ export default pictures('f21723', {
   23: bottle('糖', { height: 130, colour: C.orange }),
   11: note(['诊断书'], { width: 120, height: 140, turn: -4 }),
   15: camera(),
-  19: at(torn(photo(stack(at(prop('man', 40), -14, 0), at(prop('woman', 40), 16, 0)))), 0, 0, { scale: 1.1 }),
+  19: torn(photo(couple, { width: 140, height: 130 })),
   banner: toCard(
     framed(
       stack(

@@ -24,6 +24,8 @@ export default storyScene({
       standing('tripod', spot(772, 704), { scale: 0.88, z: 1 }),
       thing('dryer', spot(744, 416), { scale: 0.58, z: 1 }),
     ],
+    2: [thing('cloudy', spot(232, 464))],
+    3: [thing('queue', spot(330, 478))],
   },
   scenes: {
     1: [
@@ -52,8 +54,8 @@ export default storyScene({
       heldUp('手机放大', 'chat'),
     ],
     2: [
-      standIn('服务员', 'waiter', spot(490, 694), { scale: 1.1 }),
       thing('washing', spot(500, 390)),
+      standIn('服务员', 'waiter', spot(490, 694), { scale: 1.1 }),
       thing('sheep', spot(752, 640)),
       bubbleOf('服务员:youngMan', spot(490, 130), { size: [560, 84] }),
       broughtAlong(
@@ -71,7 +73,7 @@ export default storyScene({
       bubbleOf('贾豪', spot(500, 668), { size: [560, 76], under: true }),
       broughtAlong(
         thing('脸上掌印', spot(456, 400), [110, 110]),
-        thing('药瓶子', spot(256, 540), '23'),
+        thing('药瓶子', spot(158, 586), '23'),
         thing('诊断书', spot(250, 300), '11'),
         thing('皮带污渍', spot(724, 556), '15'),
         thing('烂合照', spot(750, 300), '19'),
@@ -80,6 +82,7 @@ export default storyScene({
       heldUp('烂合照放大', 'halfPhoto'),
     ],
     wrong: [],
+    more: [],
     4: [
       actor('awake', spot(296, 610), { scale: 0.9 }),
       actor('posing', spot(704, 716), { scale: 0.92 }),

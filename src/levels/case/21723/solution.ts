@@ -37,5 +37,8 @@ const toVerdict: Move[] = [
 
 export default {
   win: [...toVerdict, ...answer('18', '15', '22', '31'), tap('sumbit')],
-  lose: [[...toVerdict, ...answer('18', '16', '21', '32'), tap('sumbit')]],
+  lose: [
+    [...toVerdict, ...answer('18', '15', '22', '32'), tap('sumbit')],
+    [...toVerdict, ...answer('18', '16', '21', '31'), tap('sumbit')],
+  ],
 } satisfies Solution;
