@@ -11,6 +11,7 @@ import {
   say,
   shake,
   show,
+  since,
 } from '../../../common/story/index.ts';
 
 /** The street's opinion rolls up the screen, whatever was decided. */
@@ -90,6 +91,10 @@ export default {
         pit: { tip: '50', runs: [effect('coin'), say('pit')], to: 'six' },
       },
     },
-    six: { cut: true, enter: [effect('clock'), shake('drives')], to: 'won' },
+    six: {
+      cut: true,
+      enter: [since('scene3/pit', hide(['bites', 'lost']), show('shut')), effect('clock'), shake('drives')],
+      to: 'won',
+    },
   },
 } satisfies StoryOptions;

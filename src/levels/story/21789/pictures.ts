@@ -23,6 +23,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   priceTag,
   prop,
@@ -107,10 +108,17 @@ const hole = stack(
   cel('M-84,2Q-70,-26 -20,-22Q40,-32 78,-8Q92,16 40,24Q-50,34 -84,2z', '#6B6184', { line: 5 }),
   fill('M-66,4Q-50,-12 -14,-10Q36,-18 62,0Q66,14 30,16Q-40,22 -66,4z', '#3D2F45'),
 );
-const hirePlate = (terms: string) =>
+/** What it has bitten off: one is fresh, one has been there for a month. */
+const heel = (colour: string) => cel('M-12,-15H12L5,16H-5z', colour, { line: 4 });
+const heels = stack(
+  hole,
+  at(heel('#F2352F'), -30, -5, { turn: 24, scale: 1.3 }),
+  at(heel('#A8656A'), 30, -3, { turn: -58, scale: 1.3 }),
+);
+const hirePlate = (terms: string, since = '') =>
   stack(
     cel(roundRect(-44, -36, 88, 72, 8), C.yellow, { line: 5 }),
-    at(words('租', 38), 0, -12),
+    at(words(`${since}租`, since ? 27 : 38), 0, -12),
     at(words(terms, 24), 0, 20),
   );
 const cane = () =>
@@ -137,7 +145,7 @@ const jam = stack(
   fill('M-22,-2Q-18,-17 -4,-14Q8,-20 17,-9Q26,0 15,10Q6,18 -6,14Q-20,14 -22,-2z', '#FF4A4A'),
   fill(ellipse(-6, -5, 7, 4), '#FFD0CC'),
 );
-const sticker = stack(hirePlate('到6点'), at(leaf(1, 1.3), 26, -22));
+const sticker = stack(hirePlate('到6点', '今天'), at(leaf(1, 1.1), 42, 32));
 const camera = stack(
   line('M-70,0H10', INK, 22),
   line('M-70,0H10', '#7A7296', 11),
@@ -162,10 +170,8 @@ const above = ownScene(
   [250, 350, 450, 550, 650, 750].map((y) => fill(roundRect(176, y - 28, 150, 52, 4), '#F4F0FA')),
   leaves(34, 30, (x, y) => x > 330 && x < 960 && y > 280 && y < 640),
 );
-const dent = stack(
-  fill('M-30,-44Q16,-30 8,0Q16,34 -30,44Q-12,0 -30,-44z', shade(C.red, 0.45)),
-  line('M10,-40l26,-18M18,0h30M10,40l26,18', '#FFF6E3', 7),
-);
+const dented = fill('M-30,-44Q16,-30 8,0Q16,34 -30,44Q-12,0 -30,-44z', shade(C.red, 0.45));
+const dent = stack(dented, line('M10,-40l26,-18M18,0h30M10,40l26,18', '#FFF6E3', 7));
 const light3 = stack(
   fill(ellipse(0, 0, 104), '#FF5A5A', { opacity: 0.25 }),
   line('M0,0V-200', INK, 22),
@@ -277,15 +283,33 @@ export default pictures('f21789', {
   ),
   hole,
   /** What others have lost there. */
-  payer: stack(
-    hole,
-    prop('coin', 34, { x: -22, y: 0 }),
-    prop('coin', 34, { x: 8, y: 4 }),
-    prop('coin', 34, { x: 34, y: -2 }),
+  payer: at(
+    stack(
+      heels,
+      prop('coin', 32, { x: -58, y: 4 }),
+      prop('coin', 32, { x: 0, y: 8 }),
+      prop('coin', 32, { x: 62, y: 4 }),
+    ),
+    0,
+    0,
+    { scale: 1.25 },
+  ),
+  heels,
+  bee: prop('honeybee', 40),
+  bites: at(stack(heels, prop('mans-shoe', 66, { y: -18, turn: -34 })), 0, 0, { scale: 1.3 }),
+  shut: at(
+    stack(
+      hole,
+      cel(ellipse(0, -2, 88, 28), '#7A7296', { line: 5, inside: line('M-60,-14H60M-74,0H74M-60,14H60', '#5A5270', 5) }),
+      at(plaque('已赔', 26, { colour: C.green }), 0, -4),
+    ),
+    0,
+    0,
+    { scale: 1.2 },
   ),
   shoe: shoe(true),
   camera,
-  bigBill: at(note(['鞋跟手术', '八元整', '家属签字'], { width: 200, height: 220, turn: -4 }), 0, 0, { scale: 2 }),
+  bigBill: at(note(['鞋跟手术', '上月八元', '这月八元'], { width: 200, height: 220, turn: -4 }), 0, 0, { scale: 2 }),
   view,
   carAbove: at(convertibleAbove(), 0, 0, { flip: true }),
   caller,
@@ -308,6 +332,7 @@ export default pictures('f21789', {
     { turn: 8 },
   ),
   dent: at(dent, 0, 0, { flip: true }),
+  was: at(dented, -11, 0, { flip: true }),
   light: light3,
   // Each sits where the other one sat.
   hired: hirePlate('8块'),

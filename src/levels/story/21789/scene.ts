@@ -49,7 +49,7 @@ const granny = (isShod: boolean) =>
     spot(250, 684),
     { scale: 0.84 },
     clueOn('touch_stick', 'leftHand', 120),
-    areaOn('sore', 'leftKnee', sprite('23=jam', { at: [25, 10], scale: 0.84 })),
+    areaOn('sore', 'leftKnee', sprite('23=jam', { at: [25, 10], scale: 0.84 }), sprite('bee=bee', { at: [46, 52] })),
     clueOn('touch_knee', 'leftKnee', 80),
     areaOn('otherFoot', 'leftFoot', sprite(`worn=${isShod ? 'left' : 'dances'}`)),
     areaOn(
@@ -78,7 +78,7 @@ export default storyScene({
     scene1: [
       thing('touch_camera', spot(262, 130), 'camera', {}, highlight(150)),
       ...atTheCar,
-      thing('touch_hold1', spot(420, 680), 'hole', { active: false }, highlight(180, 80)),
+      thing('touch_hold1', spot(420, 680), 'heels', { active: false }, highlight(180, 80)),
       thing('shoe', spot(420, 660)),
       thing('bread', spot(676, 636)),
       granny(false),
@@ -89,6 +89,8 @@ export default storyScene({
       // Half of it lies under the wheel.
       thing('leaf2', spot(524, 588)),
       sprite('carAbove=car2', { at: spot(700, 430), ownOrigin: true }),
+      // Older than the fall.
+      sprite('was=was', { at: spot(494, 464) }),
       thing('touch_wheel', spot(524, 552), [110, 66], {}, highlight(130, 80)),
       thing('touch_broken', spot(494, 464), 'dent', { active: false }, highlight(110)),
       thing('proof', spot(812, 566), { z: 2 }),
@@ -102,7 +104,6 @@ export default storyScene({
     scene3: [
       ...atTheCar,
       terms,
-      sprite('hole=hole', { at: spot(420, 680) }),
       granny(true),
       node('black', { active: false, z: 8 }, sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 110 })),
       node(
@@ -113,17 +114,17 @@ export default storyScene({
           '我那双鞋才九块九',
           '他赔了，我们看什么',
           '奶奶同款鞋跟，求链接',
-          '开发票的才是狠人',
+          '坑：他上月又不在，我在',
         ]),
         comments('word2', [
           '坑不赔，凭什么他赔',
           '车都没动，动的是奶奶',
           '八块也是钱，能买四个包子',
           '支持，坑出一半',
-          '鞋跟：有人问过我吗',
+          '坑：没人赔？那我下月还来',
         ]),
       ),
-      thing('pit', spot(420, 676), 'payer', {}, highlight(180, 80)),
+      thing('pit', spot(440, 672), 'payer', {}, highlight(230, 100)),
       choice('touch_accept', spot(480, 128), '赔钱', [200, 92]),
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],
@@ -137,7 +138,10 @@ export default storyScene({
         sprite('carFront=bonnet', { at: spot(650, 690), ownOrigin: true, scale: 1.2 }),
         sprite('hired=hired', { at: spot(690, 600), scale: 1.3 }),
       ),
-      actor('poor', spot(300, 764), { scale: 1.06 }),
+      // Whoever did not ask the pit meets it next.
+      sprite('bites=bites', { at: spot(560, 742) }),
+      sprite('shut=shut', { at: spot(560, 742), active: false }),
+      actor('poor', spot(300, 764), { scale: 1.06 }, areaOn('bare', 'rightFoot', sprite('sock=lost'))),
     ],
   },
   above: [closeUp('touch_bigPaper', sprite('bigBill=bigBill'))],
