@@ -41,6 +41,8 @@ export default {
         touch_bigPaper: { id: '17', hides: 2 },
       },
       rules: [
+        // Whoever insists is told as well.
+        { on: 'touch_knee', nth: 2, find: 'touch_knee', unless: ['touch_knee'] },
         { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
         // Three people stand around it, and one of them has a foot in the open.
         {
@@ -77,6 +79,7 @@ export default {
       },
       // What lies under a wheel tells whether it has turned.
       rules: [
+        { on: 'touch_broken', nth: 2, find: 'touch_broken', unless: ['touch_broken'] },
         { on: 'leaf2', do: 'pull', way: 30, find: 'touch_wheel', unless: ['touch_wheel'], runs: [shake('leaf2')] },
         { on: 'leaf2', again: true, unless: ['touch_wheel'], runs: [remark('under')] },
       ],

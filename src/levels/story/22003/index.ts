@@ -4,6 +4,7 @@ import {
   effect,
   fate,
   hide,
+  leadTo,
   moveBy,
   moveTo,
   type Rule,
@@ -27,6 +28,7 @@ const STRETCHES = sequence(
   show('touch_1_3'),
 );
 
+const CUTS = [effect('cut'), cutTo('lunch')];
 const NUDGED = shake('boulder', 6);
 const BARES = hide('shades', 0.3);
 
@@ -51,6 +53,11 @@ export default {
       },
       rules: [
         { on: 'rider', again: true, runs: [remark('hood')] },
+        // Whoever insists is told without trying.
+        ...['touch_1_2', 'touch_1_4', 'touch_1_5'].map((on): Rule => ({ on, nth: 2, find: on, unless: [on] })),
+        ...['pinned', 'touch_1_3'].map(
+          (on): Rule => ({ on, nth: 2, unless: ['touch_1_3_big'], runs: [show('touch_1_3_big')] }),
+        ),
         // The first thing that everybody tries: he is made of air, and comes back.
         ...['touch_1_1', 'rider'].map(
           (on): Rule => ({
@@ -97,6 +104,7 @@ export default {
           do: 'drop',
           onto: 'lizard',
           needs: ['touch_1_1'],
+          unless: ['touch_1_3_big'],
           uses: true,
           runs: [show('touch_1_3_big')],
         },
@@ -118,7 +126,7 @@ export default {
           done: 'tied',
           runs: [hide(['move2_1', 'leak', 'rider2']), show(['item_1', 'full']), effect('boing'), say('strap')],
         },
-        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], again: true, runs: [say('ready')] },
+        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], runs: [leadTo('won', ...CUTS)] },
         { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
         { on: 'move2_1', do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
       ],
@@ -128,7 +136,7 @@ export default {
         touch_2_5: {
           tip: '1',
           needs: ['tied'],
-          runs: [effect('cut'), cutTo('lunch')],
+          runs: CUTS,
           to: 'won',
           otherwise: { runs: [effect('fart')], to: 'flies' },
         },

@@ -57,10 +57,14 @@ const TEAM: readonly PersonOptions[] = [
   { ...LOOKS.teacher, as: 'firefighter' },
 ];
 /** They look down on their lunch. */
-const peeps = clipTo(
-  at(person({ ...TEAM[0], mood: 'shock', look: 1, shadow: false }), 318, 464, { scale: 0.74 }),
-  path`M0,0H1000V330H0z`,
-);
+const peeps = (look: PersonOptions, x: number) =>
+  clipTo(at(person({ ...look, mood: 'shock', shadow: false }), x, 464, { scale: 0.74 }), path`M0,0H1000V330H0z`);
+const waiting = [
+  at(grip({}, 0.8), 268, 256),
+  at(basin(64), 386, 242),
+  rod('M396,252Q510,284 624,252', '#C98A4E', 5),
+  at(plaque('距您10米', 28, { colour: '#3FAE6A' }), 510, 286),
+];
 const cleft = (behind: Drawing | false, more: Drawing[] = []) =>
   ownScene(
     '#9FDCF2',
@@ -115,15 +119,32 @@ const carrier = (mood: PersonOptions['mood']) =>
   });
 
 export default pictures('f22003', {
-  bgscene1: cleft(peeps, [
-    at(grip({}, 0.8), 268, 256),
-    at(basin(64), 386, 242),
-    rod('M396,252Q510,284 624,252', '#C98A4E', 5),
-    at(plaque('距您10米', 28, { colour: '#3FAE6A' }), 510, 286),
+  bgscene1: cleft(peeps({ ...TEAM[0], look: 1 }, 318), waiting),
+  /** Two are hungry by now. */
+  bgscene2: cleft(stack(peeps({ ...TEAM[0], look: 1 }, 318), peeps({ ...TEAM[2], look: -1 }, 796)), [
+    ...waiting,
+    at(grip({}, 0.8), 746, 256),
+    at(grip({}, 0.8), 846, 256),
   ]),
   bgwaits: cleft(false, [
     at(throng(crowd(6, 9, { wears: [['cap', '#E0453A']] }), { width: 460, rows: 1, scale: 0.5 }), 250, 258),
-    at(throng(crowd(4, 4, { wears: [['cap', '#E0453A']] }), { width: 300, rows: 1, scale: 0.5 }), 790, 258),
+    // Those who are waited for, and wait.
+    stack(
+      TEAM.map((look, i) =>
+        at(
+          person({
+            ...look,
+            mood: 'sad',
+            look: -1,
+            armsDo: [{ to: [-20, 176], goes: 'over' }, undefined],
+            holds: [basin(84), undefined],
+          }),
+          620 + i * 92,
+          258,
+          { scale: 0.54 },
+        ),
+      ),
+    ),
     at(boulder, 716, 590),
     at(shopSign('活恐龙 20元', { width: 260 }), 500, 330),
     at(person({ ...LOOKS.rider, ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 470, 716, { scale: 0.8 }),
@@ -265,7 +286,7 @@ export default pictures('f22003', {
   22: at(head({ ...LOOKS.rider, mood: 'sad', wears: [] }), 0, 0, { scale: 0.52 }),
   23: stack(prop('mobile-phone', 80), at(prop('cross-mark', 40), 0, 0)),
   tight,
-  lizard: onFeet(prop('lizard', 96)),
+  lizard: prop('lizard', 100, { turn: 76 }),
   thorny: onFeet(prop('cactus', 120)),
   banner: card.plain(
     '#F2B98A',

@@ -20,19 +20,18 @@ const RIDER = { at: spot(488, 716), scale: 0.84 };
 const ROCK = { at: spot(716, 590) };
 const puff = () => sprite('puff=puff', { at: [0, 0], ownOrigin: true, inner: true });
 /** Whoever looks on knows something. */
-const bystanders = (nth = '') => [
-  standing(`lizard=lizard${nth}`, spot(600, 260)),
-  standing(`thorny=thorny${nth}`, spot(216, 586)),
-  node(`team${nth}`, { at: spot(324, 226), size: [150, 110] }),
-  node(`bowl${nth}`, { at: spot(372, 446), size: [96, 100] }),
-  node(`sign${nth}`, { at: spot(500, 286), size: [150, 70] }),
+const bystanders = () => [
+  sprite('lizard=lizard', { at: spot(654, 266) }),
+  standing('thorny=thorny', spot(216, 586)),
+  node('team', { at: spot(324, 226), size: [150, 110] }),
+  node('bowl', { at: spot(372, 446), size: [96, 100] }),
+  node('sign', { at: spot(500, 286), size: [150, 70] }),
 ];
 
 export default storyScene({
   id: -22003,
   level,
   texts,
-  backs: { scene2: 'scene1' },
   scenes: {
     scene1: [
       actor(
@@ -65,7 +64,7 @@ export default storyScene({
       thing('touch_2_2', spot(250, 612), '19', {}, highlight(120)),
       // Where they were left yesterday.
       thing('cup', spot(340, 680), '21'),
-      thing('phone', spot(672, 240), 'mobile', { scale: 1.15 }),
+      thing('phone', spot(690, 226), 'mobile', { scale: 1.15 }),
       thing('touch_2_3', spot(412, 690), '15', {}, highlight(100)),
       thing('knife', spot(412, 690), '15', { active: false, z: 5 }),
       thing('move2_1', spot(250, 612), '19', { active: false, z: 5 }),
@@ -77,7 +76,11 @@ export default storyScene({
   },
   innocent: {
     scene1: bystanders(),
-    scene2: [...bystanders(), node('still', { at: spot(760, 590), size: [200, 190] })],
+    scene2: [
+      ...bystanders(),
+      node('hungry', { at: spot(796, 222), size: [150, 110] }),
+      node('still', { at: spot(760, 590), size: [200, 190] }),
+    ],
   },
   above: [
     closeUp('touch_1_3_big', sprite('big=big')),
