@@ -23,9 +23,9 @@ const closes = (name: string, ...then: Step[]): Rule[] =>
   [name, `touch_close_${name}`].map((on) => ({ on, again: true, runs: [hide(name), ...then] }));
 const asked = (on: string): Rule => ({ on, again: true, runs: [bump(on), say(on)] });
 const read = (paper: string): Rule[] => [...(ENTRIES[paper] ?? []).map(asked), ...closes(paper)];
-/** What is taken out of the bag is seen from near, until it is put back. */
+/** What is taken out of the bag is seen from near, until its excuse has been heard. */
 const seen = (on: string): Rule[] => [
-  { on, again: true, runs: [show(`near_${on}`), say(on)] },
+  { on, again: true, runs: [show(`near_${on}`), say(on), hide(`near_${on}`)] },
   { on: `near_${on}`, again: true, runs: [hide(`near_${on}`)] },
 ];
 
@@ -56,7 +56,12 @@ const found = (i: number, { cover, item, opens }: Hidden): Rule[] => [
       runs: [effect('cloth'), hide(cover, 0.2), show(item), bump(item)],
     }),
   ),
-  { on: item, again: true, done: `s${i}`, runs: [...(opens ? [show(opens)] : []), remark('ask'), offer, say(item)] },
+  {
+    on: item,
+    again: true,
+    done: `s${i}`,
+    runs: [...(opens ? [show(opens)] : []), remark(`ask${i}`), offer, say(item)],
+  },
   ...(opens ? read(opens) : []),
 ];
 
@@ -85,14 +90,10 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
       runs: [effect('sweep'), show('rubbed'), remark('rubbed')],
     },
     // A finger rubs as well as a lantern.
-    {
-      on: 'strip',
-      do: 'pull',
-      again: true,
-      done: 'rub',
-      runs: [effect('sweep'), show('rubbed'), remark('rubbed')],
-    },
-    { on: 'strip', again: true, runs: [remark('strip')] },
+    ...['strip', 'crust'].flatMap((on): Rule[] => [
+      { on, do: 'pull', again: true, done: 'rub', runs: [effect('sweep'), show('rubbed'), remark('rubbed')] },
+      { on, again: true, runs: [remark('strip')] },
+    ]),
     { on: `man${i}`, again: true, runs: [remark(`mouth${i}`)] },
     ...pack.flatMap(seen),
     ...closes(`bigPack${i}`, show('securityBar')),
@@ -103,7 +104,7 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
   offers: true,
   choices: {
     // Nobody can say what was copied who has not read it.
-    touch_button1: { tip: i === 2 ? undefined : `d${i}`, ...(i === 3 && { during: 'rubbed' }), to: `cell${i}` },
+    touch_button1: { tip: `d${i}`, ...(i > 1 && { during: 'rubbed' }), to: `cell${i}` },
     touch_button2: { tip: i === 2 ? `d${i}` : undefined, runs: [say(`bye${i}`), hide(`man${i}`, 0.5)], to },
   },
 });

@@ -83,7 +83,10 @@ const crust = stack(
   ...recipe('#AD7851', 0),
   line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#D09A68', 7),
   // The lantern swings, and where it rubs, the end of a stroke shines.
-  clipTo(stack(...recipe(GOLD, 8)), 'M160,156H260V188H160z'),
+  clipTo(
+    stack(cel(BOARD, '#A4532F'), ...recipe(GOLD, 8)),
+    'M132,150Q150,118 206,128T292,120Q300,160 284,196Q230,210 190,198T136,190Q122,172 132,150z',
+  ),
 );
 /** Where somebody has rubbed it with the lantern. */
 const rubbed = clipTo(
@@ -176,7 +179,7 @@ const passport = (text: string, colour: string) =>
   );
 const holed = stack(
   note(['晚报'], { width: 84, height: 90 }),
-  fill(ellipse(-16, 14, 9) + ellipse(18, 14, 9), '#3D2436'),
+  fill(ellipse(-17, 28, 9) + ellipse(17, 28, 9), '#3D2436'),
 );
 const license = plaque('81岁', 24, { width: 88, height: 60, colour: '#3F4F86' });
 const studentId = stack(
@@ -302,6 +305,19 @@ export default pictures('f22250', {
   touch_smallPassport2: passport('隔壁', '#3E9B5B'),
   bigPassport1: paper('#3F4F86', { ...foreign, mood: 'calm' }, '护照', ['威廉·腌·三天', '萝卜岛国']),
   bigPassport2: paper('#3E9B5B', { ...foreign, wears: ['moustache'], mood: 'happy' }, '护照', ['威小廉', '隔壁酱园']),
+  bigPhone: stack(
+    cel(roundRect(-250, -262, 500, 524, 50), '#3D4A78'),
+    cel(roundRect(-222, -226, 444, 452, 20), '#FFF3DC', { line: 5 }),
+    at(words('老伴', 44), -124, -188),
+    at(words('20个未接', 34, { colour: '#E0453A' }), 96, -188),
+    line('M-222,-152H222', '#3D2436', 5),
+    cel(roundRect(-200, -130, 290, 74, 22), '#FFFFFF', { line: 4 }),
+    at(words('方子背熟没', 40), -55, -92),
+    cel(roundRect(-140, -34, 340, 150, 24), '#A6E36E', { line: 4 }),
+    ...['少晒太阳', '多盖被子'].map((row, i) => at(words(row, 62), 30, 6 + i * 68)),
+    cel(roundRect(-200, 138, 220, 66, 22), '#FFFFFF', { line: 4 }),
+    at(words('快带回来', 36), -90, 172),
+  ),
   bigLicense: paper('#5A6FA0', { ...master, mood: 'happy' }, '驾照', ['陈皮', '81岁']),
   bigStudentIDCard: paper('#E0453A', { ...student, wears: [], mood: 'happy' }, '学生证', ['酱菜二班', '照片：本人']),
   smallPassport2Node: flap('#B8975A'),
@@ -317,7 +333,11 @@ export default pictures('f22250', {
     at(words('老伴', 30), 0, -24),
     at(words('20', 36, { colour: '#E0453A' }), 0, 18),
   ),
-  touch_book2: prop('notebook', 80),
+  touch_book2: stack(
+    cel(roundRect(-42, -46, 84, 92, 6), '#FFFFFF', { line: 4 }),
+    line('M-34,-20H34M-34,2H34M-34,24H34', '#9CC7E8', 2),
+    ...[-30, -8, 14, 36].map((y) => at(words('多晒太阳', 17, { colour: '#3F4F86' }), 0, y)),
+  ),
   touch_razor: prop('razor', 76),
   touch_gun: stack(prop('water-pistol', 84), fill(ellipse(-6, 2, 14, 8), '#4A2A1A')),
   touch_smallStudentIDCard: studentId,

@@ -33,6 +33,8 @@ const gate = (next: number): Prefab[] => [
     .filter(({ k }) => k > next || (next === 0 && k === 0))
     .map(({ x, scale, k }) => actor(`queue${k + 1}`, spot(x, 664), { scale })),
 ];
+/** The scanner may have been left there. */
+const inFront = (one: Prefab): Prefab => ({ ...one, options: { ...one.options, z: 8 } });
 /** Somebody at the bench with a bag and a paper; the scanner lies beside them. */
 const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
   const i = k + 1;
@@ -55,8 +57,8 @@ const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
       { active: false, z: 5 },
       thing('light', [0, RING], { active: false }),
     ),
-    choice('touch_button1', spot(390, 672), '可疑人员', [220, 92]),
-    choice('touch_button2', spot(630, 672), '放行通过', [220, 92]),
+    inFront(choice('touch_button1', spot(390, 672), '可疑人员', [220, 92])),
+    inFront(choice('touch_button2', spot(630, 672), '放行通过', [220, 92])),
   ];
 };
 /** What looks as if it knew something. */

@@ -23,6 +23,7 @@ export interface Visitor {
 export const ENTRIES: Readonly<Record<string, readonly string[]>> = {
   bigPassport1: ['touch_bigPassport1Name', 'touch_bigPassport1Nationality'],
   bigPassport2: ['touch_bigPassport2Name', 'touch_bigPassport2Nationality'],
+  bigPhone: [],
   bigLicense: ['touch_bigLicenseName', 'touch_bigLicenseAge'],
   bigStudentIDCard: ['touch_bigStudentIDCardClass', 'touch_bigStudentIDCardPicture'],
 };
@@ -43,7 +44,7 @@ export const VISITORS: readonly Visitor[] = [
   {
     pack: ['touch_model', 'touch_knife'],
     paper: ['touch_smallLicense', 'bigLicense'],
-    hidden: [{ cover: 'smallPhoneNode', item: 'touch_smallPhone', at: [500, 556] }],
+    hidden: [{ cover: 'smallPhoneNode', item: 'touch_smallPhone', at: [500, 556], opens: 'bigPhone' }],
   },
   {
     pack: ['touch_book2', 'touch_razor', 'touch_gun'],
