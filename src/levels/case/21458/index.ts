@@ -51,6 +51,7 @@ export default {
       to: '3',
     },
     3: {
+      enter: [say('3')],
       clues: {
         touch_knife: { id: '111', takes: 'torch' },
         touch_rope: { id: '113', takes: 'torch' },
@@ -78,6 +79,7 @@ export default {
         // Two in yellow, two plasters: under the real rider's there is nothing but a bite.
         { on: 'blank6', do: 'drop', onto: 'rider', runs: [effect('cloth'), hide('bandaged'), remark('bitten')] },
       ],
+      leave: [hide('zhong6', 0.2)],
       choices: {
         touch_opendoor: { runs: [effect('creak')], to: 'tea' },
         touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' },
@@ -109,6 +111,7 @@ export default {
         { on: 'zhong8', do: 'drop', onto: 'touch_tattoo3', runs: [remark('glued')] },
         bares('zhong8', 'touch_tattoo3', 8),
       ],
+      leave: [hide('blank8', 0.2), remark('ask')],
       choices: {
         touch_opendoor2: { runs: [effect('creak')], to: 'wash' },
         touch_closedoor2: { tip: '5', to: 'info3' },

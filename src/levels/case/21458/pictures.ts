@@ -114,8 +114,8 @@ const taxi = stack(
   cel(roundRect(314, 186, 500, 424, 40), '#5A3440'),
   cel(roundRect(338, 236, 452, 250, 44), '#C9604F'),
   cel(roundRect(326, 462, 476, 60, 26), '#DE7A62'),
-  // Somebody is missing here.
-  at(silhouette(person({ pose: 'sit', shadow: false }), '#FFE9A0'), 562, 552, { scale: 0.86, opacity: 0.5 }),
+  // The seat is free, and yet somebody sits there whom nobody has asked.
+  at(person({ ...LOOKS.ghost, mood: 'happy', pose: 'sit', shadow: false }), 562, 552, { scale: 0.86, opacity: 0.5 }),
   cel('M814,186L930,140V650L814,610z', '#F7C93A', { inside: fill('M832,226L910,198V390L832,380z', '#BFE3F5') }),
   cel(ellipse(190, 760, 92), '#3D3A50'),
   cel(ellipse(190, 760, 44), '#D9DEEC'),
@@ -356,7 +356,7 @@ export default pictures('f21458', {
     put(tower(Array.from({ length: 11 }, () => basin(120))), 270, 700),
     put(tower(Array.from({ length: 9 }, () => basin(120))), 730, 700),
   ),
-  bginfo3: readers('齐了', ...READERS, { ...DRIVER, mood: 'happy' }),
+  bginfo3: readers('齐了', ...READERS),
   bghall: scene(place('stairs.spyhole', { things: 'none' })),
   // The fourth has been found, and has won everything.
   red3: guest('红姐', { ...RED, mood: 'cry', pose: 'sit' }),

@@ -35,12 +35,16 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    2: [thing('charm', spot(720, 592), { z: 5 })],
+    2: [thing('charm', spot(720, 592), { z: 5 }), node('quiet2', { at: spot(500, 260), size: [130, 130] })],
     3: [thing('iou', spot(742, 396))],
     // None of them was in the car.
-    6: [node('rider', { at: spot(664, 500), size: [250, 420] })],
+    6: [
+      node('rider', { at: spot(664, 500), size: [250, 420] }),
+      node('quiet6', { at: spot(505, 300), size: [110, 130] }),
+    ],
     8: [
       node('pyjamas', { at: spot(470, 590), size: [110, 130] }),
+      node('quiet8', { at: spot(730, 380), size: [150, 150] }),
       node('upstairs', { at: spot(290, 550), size: [100, 120] }),
     ],
   },
@@ -88,6 +92,7 @@ export default storyScene({
     info1: [],
     5: door,
     6: [
+      actor('unasked', spot(505, 560), { scale: 0.8 }),
       actor('courier', spot(664, 800), { scale: 1.26 }),
       standing('plaster=bandaged', on('courier', 'rightArm'), { scale: 1.26 }),
       actor(
@@ -123,7 +128,7 @@ export default storyScene({
       sprite('peng=peng', { at: spot(590, 272), active: false }),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
       ...remembered(8),
-      ...either(['touch_opendoor2', '开门救人'], ['touch_closedoor2', '隔门挂号']),
+      ...either(['touch_opendoor2', '开门打一圈'], ['touch_closedoor2', '车上就够四个']),
     ],
     tea: [],
     wash: [],
