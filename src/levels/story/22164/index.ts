@@ -2,7 +2,6 @@ import {
   bump,
   call,
   effect,
-  fate,
   hide,
   moveTo,
   pause,
@@ -15,6 +14,8 @@ import {
   spot,
   together,
 } from '../../../common/story/index.ts';
+import { naming } from '../../../common/telling/Cue.ts';
+import { Label } from '../../../engine/parts/Label.ts';
 
 /** His own tag hangs itself: whoever has a wife is the husband. */
 const CARDS = ['2', '3', '4', '5'];
@@ -55,7 +56,25 @@ const named = (id: string): Rule => ({
   runs: [together(hangs(id), ...(id === '4' ? [hangs('1')] : [])), say(SAYS[id] ?? ''), allNamed],
 });
 
-/** Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
+/** What the four places mean stands above them until they are filled and handed in. */
+const asked = naming([{ kind: 'line', name: 'asks' }], (level, _scope, next) => {
+  if (level instanceof StoryLevel) level.speech.post(level.texts?.lines?.asks?.[1] ?? '');
+  next();
+});
+const answered = call((level) => {
+  if (level instanceof StoryLevel) level.speech.release();
+});
+/** Whoever is accused in vain names the clue that speaks for them. */
+const ACCUSED = ['技师', '老婆', '网友', '闺蜜'];
+const denies = naming(
+  ACCUSED.map((who) => ({ kind: 'line', name: `not${who}` })),
+  (performer, scope, next) => {
+    const who = performer.find('answer_2')?.find('lbl_name')?.get(Label)?.text ?? '';
+    say(ACCUSED.includes(who) ? `not${who}` : 'wrong')(performer, scope, next);
+  },
+);
+
+/** Everybody tells one lie, and something in the room does not fit it. Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
 export default {
   covered: true,
   scenes: {
@@ -78,6 +97,7 @@ export default {
       },
       enough: 12,
       rules: [
+        ...['swears2', 'swears3'].map((who): Rule => ({ on: who, again: true, runs: [remark(who)] })),
         // Who wants to wake him is hushed by all; to half a song he answers in his sleep.
         { on: 'asleep', again: true, runs: [remark('wake'), ...WHISPERERS.map((one) => bump(one))] },
         { on: 'prick', again: true, runs: [remark('prick'), bump('bubble'), ...WHISPERERS.map((one) => bump(one))] },
@@ -134,6 +154,7 @@ export default {
     verdict: {
       cut: true,
       enter: [say('why')],
+      leave: [asked],
       verdict: {
         answers: { 死因: '13', 证据: '7', 凶手: '16', 原因: '1' },
         options: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '15', '16', '17', '18'],
@@ -142,8 +163,8 @@ export default {
         wrong: { to: 'wrong' },
       },
     },
-    true: { enter: [pause(0.5), say('true')], to: 'won' },
-    false: { enter: [pause(0.5), say('false')], to: 'won' },
-    wrong: fate('wrong'),
+    true: { enter: [answered, pause(0.5), say('true')], to: 'won' },
+    false: { enter: [answered, pause(0.5), say('false')], to: 'won' },
+    wrong: { enter: [answered, pause(0.5), denies, pause(0.6)], to: 'lost' },
   },
 } satisfies StoryOptions;

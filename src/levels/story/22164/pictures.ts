@@ -117,8 +117,11 @@ const print = fill(
   `${ellipse(0, 8, 17, 16)}${[-17, -7, 3, 13].map((x, i) => roundRect(x, [-22, -30, -31, -24][i] ?? 0, 8, 36, 4)).join('')}M14,14L30,-4Q36,-8 38,0L20,22z`,
   '#F2708A',
 );
+/** Soles with heels, wet from the snow outside: nobody in a towel leaves such ones. */
 const steps = stack(
-  [-56, -18, 20, 58].map((x, i) => fill(ellipse(x, (i % 2) * 16, 14, 8), '#8FC3E8', { opacity: 0.85 })),
+  [-60, -20, 20, 60].map((x, i) =>
+    fill(ellipse(x, (i % 2) * 16 - 18, 10, 15) + roundRect(x - 8, (i % 2) * 16, 16, 12, 5), '#A9DCFF'),
+  ),
 );
 const chart = note(['病历', '酒酿过敏', '症状：睡'], { width: 420, height: 420, turn: -3, size: 74 });
 const month = stack(
