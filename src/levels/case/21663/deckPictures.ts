@@ -10,6 +10,7 @@ import {
   fill,
   head,
   line,
+  note,
   type PersonOptions,
   path,
   prop,
@@ -26,6 +27,14 @@ const face = (i: number, mood: PersonOptions['mood'], scale: number): Drawing =>
 
 export const sailor = (i: number, mood: PersonOptions['mood']): Drawing =>
   bust({ ...CREW, ...LOOK[i % 4], mood, look: 1 }, 20);
+
+/** A hand with a baton over the boat's rim, and the score hung over the side. */
+export const baton = stack(
+  rod('M58,-106L96,-196', '#FFFFFF', 7, { line: 4 }),
+  cel('M34,-44L40,-92H76L80,-44z', '#FFFFFF', { inside: line('M30,-76H84', '#3F6FD8', 7) }),
+  cel(ellipse(58, -104, 21), '#FBCBA6'),
+  at(stack(note([], { width: 104, height: 96, turn: -4 }), prop('musical-notes', 76)), -26, 42),
+);
 
 /** River, far bank and planks, `tall` for a whole screen. */
 export const night = (floor: number, foot: number) =>
@@ -54,7 +63,7 @@ export const night = (floor: number, foot: number) =>
 
 const boat = stack(
   line('M-130,-250V-20M130,-250V-20', '#3D2436', 9),
-  [-116, 0, 116].map((x, i) => at(sailor(i, i === 1 ? 'scared' : 'happy'), x, -8, { scale: 0.62 })),
+  [-116, 0, 116].map((x, i) => at(sailor(i, 'talk'), x, -8, { scale: 0.62 })),
   cel('M-210,-12H210Q186,90 120,98H-120Q-186,90 -210,-12z', '#FFFFFF', {
     inside: fill('M-220,24H220V50H-220z', C.red),
   }),

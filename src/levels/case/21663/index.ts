@@ -25,7 +25,10 @@ export default {
   scenes: {
     1: {
       enter: [pause(0.4), say('1'), effect('steps'), moveBy('boy', { x: 60 }, 0.6), say('2')],
-      choices: { touch_back: { to: 'choir' }, touch_leave: { tip: 'leave', runs: [effect('steps')], to: '2' } },
+      choices: {
+        touch_back: { runs: [say('turned')], to: 'choir' },
+        touch_leave: { tip: 'leave', runs: [effect('steps')], to: '2' },
+      },
     },
     2: {
       enter: [say('3')],
@@ -52,7 +55,7 @@ export default {
         touch_sack: '20',
         touch_card_big: clue('17', 2),
       },
-      // Kindly meant, and it tells where the others are.
+      // Kindly meant, and not true: her window is lit.
       leave: [remark('rest')],
       choices: {
         touch_goroom: { to: '3' },
@@ -89,6 +92,7 @@ export default {
       },
     },
     5: {
+      enter: [remark('nobody')],
       clues: {
         touch_window: '33',
         touch_pillow: { id: '36', onto: 'hider2' },

@@ -5,6 +5,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   clothBanner,
   cutOut,
   type Drawing,
@@ -35,7 +36,7 @@ import {
   wig,
   words,
 } from '../../../../kit/index.ts';
-import { bedBack, bedFront, CREW, cask, hidden, night, sailor, toes } from './deckPictures.ts';
+import { baton, bedBack, bedFront, CREW, cask, hidden, night, sailor, toes } from './deckPictures.ts';
 
 const cabinDoor = stack(
   cel(roundRect(-150, -270, 300, 560, 20), '#8A5A3C', {
@@ -142,7 +143,7 @@ const underBed = stack(
     inside: line('M-20,222Q250,246 500,224Q770,246 1020,222', '#FFB9CC', 8),
   }),
 );
-const medal = note(['六十一', '签字：宋'], { width: 380, height: 420, ink: '#C23A3A', size: 92, turn: -4 });
+const medal = note(['六十一', '签字：宋'], { width: 310, height: 350, ink: '#C23A3A', size: 76, turn: -4 });
 const cup = stack(prop('teacup-without-handle', 84), line('M-24,-14L-6,4L-16,18M14,-16L4,6L22,20', '#E0A050', 5));
 
 const sweets = plaque('润喉', 25, { height: 56, colour: '#7CC96A' });
@@ -160,6 +161,8 @@ const sack = stack(
 const LIFTS: PersonOptions['armsDo'] = [{ to: [-80, 318] }, { to: [80, 318] }];
 const BEARERS = [-260, -100, 60, 216];
 
+/** Ready for the first note. */
+const SINGS: PersonOptions = { pose: 'hold', holds: [undefined, prop('microphone', 112, { y: -40 })] };
 const BUTLER: PersonOptions = {
   as: 'waiter',
   mood: 'shy',
@@ -173,7 +176,12 @@ const sum = (result: string, ink: string) =>
 
 export default pictures('f21663', {
   bg1: ownScene(night(560, 780), hidden),
-  bg2: ownScene(night(560, 780), line('M236,0V200', '#3D2436', 12)),
+  bg2: ownScene(
+    night(560, 780),
+    line('M236,0V200', '#3D2436', 12),
+    // The deckhouse with her cabin in it.
+    cel('M690,150H1020V560H690z', '#E8EDF8', { inside: fill('M680,140H1030V176H680z', C.red) }),
+  ),
   bg3: shower,
   bg4: wall,
   bg4b: ownScene(mirrorGlass),
@@ -189,26 +197,25 @@ export default pictures('f21663', {
     armsDo: [undefined, 'up'],
     holds: [undefined, bottle('胶', { height: 84, colour: C.yellow })],
   }),
-  // What they wait for, they have written down.
-  songs: at(
-    stack(
-      plaque('一回头就唱', 27, { width: 160, colour: '#FFF6E3', ink: '#C9303F' }),
-      prop('musical-notes', 62, { x: 66, y: -46 }),
-    ),
-    0,
-    0,
-    { turn: 2 },
+  // Nothing has been dropped, but a whole choir holds its breath.
+  songs: baton,
+  // They are all fast asleep, says the butler.
+  refrain: stack(
+    at(person({ ...CREW, sex: 'f', hair: 'bob', shadow: false, mood: 'talk', ...SINGS }), -58, -8, { scale: 0.7 }),
+    at(person({ ...CREW, hair: 'spiky', shadow: false, mood: 'talk', ...SINGS }), 32, 26, { scale: 0.7 }),
   ),
-  refrain: at(
-    stack(
-      note([], { width: 132, height: 100 }),
-      prop('wine-glass', 56, { x: -34 }),
-      line('M-8,0H12M4,-9L14,0L4,9', '#C9303F', 6),
-      prop('musical-notes', 52, { x: 38 }),
+  // Her own cabin. She has put out the light, and he says that nobody is in.
+  lit: stack(
+    cel(ellipse(0, 0, 78), '#D9A34A'),
+    clipTo(
+      stack(
+        fill(ellipse(0, 0, 62), '#FFE27A'),
+        at(sailor(2, 'talk'), -32, 40, { scale: 0.44 }),
+        at(sailor(0, 'talk'), 34, 46, { scale: 0.44 }),
+      ),
+      ellipse(0, 0, 62),
     ),
-    0,
-    0,
-    { turn: 6 },
+    at(plaque('宋芬', 27, { height: 44, colour: '#FFF6E3' }), 32, 92),
   ),
   hider2: guest('水手乙', { ...CREW, hair: 'spiky', mood: 'shy', look: -1 }),
   toes,

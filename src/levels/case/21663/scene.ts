@@ -25,9 +25,9 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [thing('songs', spot(274, 400))],
-    2: [standing('gull', spot(634, 326))],
-    '4b': [thing('refrain', spot(356, 288))],
+    1: [thing('songs', spot(290, 312))],
+    2: [standing('gull', spot(572, 330)), thing('lit', spot(744, 286))],
+    '4b': [standing('refrain', spot(366, 640))],
   },
   scenes: {
     1: [
@@ -44,7 +44,7 @@ export default storyScene({
       thing('touch_ribbon', spot(424, 516), '21'),
       thing('touch_card', spot(560, 652), 'folded', { active: false }),
       thing('bell', spot(236, 250)),
-      thing('touch_card_big', spot(500, 390), 'cardBig', { active: false, z: 9 }),
+      thing('touch_card_big', spot(664, 440), 'cardBig', { active: false, z: 9 }),
       talks('船员:youngMan'),
       ...either(['touch_goroom', '回房间'], ['touch_near', '走近看看']),
     ],
