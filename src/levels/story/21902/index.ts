@@ -42,26 +42,12 @@ export default {
       cut: true,
       task: 'slip',
       enter: [remark('4')],
-      clues: {
-        空调温度: '17',
-        面红耳赤: { id: '21', takes: 'thermometer' },
-        光盘: { id: '18', onto: 'player' },
-        帅哥照片: { id: '20', takes: 'lipstick' },
-        黄瓜: { id: '23', onto: '面红耳赤' },
-      },
+      // Whatever knows them already gives them away; what is new does not.
+      clues: { 空调温度: '17', 面红耳赤: '21', 光盘: '18', 帅哥照片: '20', 黄瓜: '23' },
       rules: [
         { on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] },
-        { on: 'thermometer', again: true, runs: [remark('thermometer')] },
-        { on: 'lipstick', again: true, runs: [remark('lipstick')] },
         // It is no supper.
-        {
-          on: '黄瓜',
-          do: 'drop',
-          onto: '面红耳赤',
-          find: '黄瓜',
-          unless: ['黄瓜'],
-          runs: [effect('pop'), show('slices')],
-        },
+        { on: '黄瓜', find: '黄瓜', unless: ['黄瓜'], runs: [effect('pop'), show('slices')] },
       ],
       leave: [say('all')],
       to: 'act',
@@ -86,6 +72,7 @@ export default {
       ],
     },
     alone: {
+      rules: [{ on: 'model', again: true, runs: [remark('model')] }],
       choices: {
         美容仪放大: {
           tip: 'd4',

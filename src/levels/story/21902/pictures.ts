@@ -24,6 +24,7 @@ import {
   person,
   photo,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -68,11 +69,21 @@ const counter = stack(
 );
 const shelves = stack(at(shelf([], { width: 110 }), 812, 236));
 
+/** Somebody has kept count: forty strokes, five to a sign. */
+const tally = (size: number, again?: Drawing) =>
+  stack(
+    [0, 1, 2, 3, 4, 5, 6, 7].map((i) => at(words('正', size, { colour: '#C93D68' }), (i - 3.5) * size * 1.14, 0)),
+    again,
+  );
+/** A mark of its own on whatever is brand-new. */
+const fresh = stack(cel(ellipse(0, 0, 23), '#7CC96A', { line: 4 }), words('新', 27, { colour: '#FFFFFF' }));
+
 /** The case as it stands on the counter: what is on its screen is hidden by those who look, and by its warning. */
 const chest = stack(
   cel(roundRect(-165, -152, 330, 152, 26), '#E8557F'),
   at(words('非礼勿视', 40, { colour: '#FFF6E3' }), 0, -122),
   cel(roundRect(-147, -92, 294, 72, 14), '#FFF0A8', { shade: '#FFD968' }),
+  at(tally(29), 0, -56),
   cel(roundRect(-176, -22, 352, 34, 12), '#C93D68'),
   // A disc fits in here.
   fill(path`M-30,-12A30,30 0 0 1 30,-12z`, '#DDE6F7'),
@@ -98,14 +109,17 @@ const slice = cel(ellipse(0, 0, 46), '#6FBF4A', {
     ),
   ),
 });
-const asleep = machine(stack(at(slice, -84, -226), at(slice, 84, -226), line('M-46,-138q46,38 92,0', '#E8557F', 12)));
+const asleep = machine(
+  stack(at(slice, -84, -226), at(slice, 84, -226), line('M-46,-138q46,38 92,0', '#E8557F', 12), at(tally(42), 0, -308)),
+);
 
 /** It knows her whatever she wears. */
 const awake = machine(
   stack(
-    prop('red-heart', 120, { x: -96, y: -246 }),
-    prop('red-heart', 120, { x: 96, y: -246 }),
-    line('M-50,-150q50,46 100,0', '#E8557F', 13),
+    prop('red-heart', 120, { x: -96, y: -214 }),
+    prop('red-heart', 120, { x: 96, y: -214 }),
+    line('M-50,-126q50,46 100,0', '#E8557F', 13),
+    at(tally(42, line('M196,-16H240', '#FF2A3C', 11)), -14, -310),
   ),
 );
 const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,26C-10,34 -34,28 -44,16z', '#FFFFFF', {
@@ -116,21 +130,31 @@ const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,2
 const plate = stack(
   cel(ellipse(0, 12, 58, 17), '#FFFFFF'),
   [-26, 0, 26].map((x) => cel(ellipse(x, 3, 18, 12), '#CDEFA0', { line: 4 })),
+  at(plaque('何姐存', 27, { width: 104, height: 40, colour: '#FFF6E3' }), 0, 36),
 );
 const disc = stack(
   cel(ellipse(0, 0, 40), '#DDE6F7'),
   fill(ellipse(0, 0, 30), '#BFD0F2'),
   cel(ellipse(0, 0, 11), '#FFFFFF', { line: 4 }),
-  at(prop('sunglasses', 44), 26, 26),
+  at(plaque('第40遍', 27, { width: 108, height: 40, colour: '#FFF6E3' }), 0, 30),
 );
 const nephew = (turn: number) =>
   photo(bust({ hair: 'fringe', mood: 'smug', outfit: 'suit' }, 30), { width: 96, height: 112, turn });
 /** Somebody could not help it. */
-const handsome = stack(nephew(-5), at(nephew(6), 40, 84), prop('kiss-mark', 42, { x: 16, y: 96, turn: -16 }));
+const handsome = stack(
+  nephew(-5),
+  at(nephew(6), 40, 84),
+  [
+    [16, 98, -16],
+    [60, 66, 20],
+    [-8, 14, 8],
+  ].map(([x = 0, y = 0, turn = 0]) => prop('kiss-mark', 36, { x, y, turn })),
+);
 const cool = stack(
   airConditioner(),
   at(words('16°', 38, { colour: '#3F9BE0' }), 10, 2),
   [-78, -52, -20, 70].map((x, i) => cel(path`M${x - 9},34h18l-9,${26 + (i % 3) * 12}z`, '#D9F5FF', { line: 4 })),
+  at(plaque('三位专用', 27, { width: 128, height: 40, colour: '#FFE45C' }), 24, 52, { turn: -3 }),
 );
 const reflected = (look: PersonOptions, more: PersonOptions) =>
   stack(STEAM, head({ ...look, skin: '#FFB09C', bears: { face: GLOW }, ...more }));
@@ -256,8 +280,8 @@ export default pictures('f21902', {
       cel(ellipse(x, -4, 15, 14), '#8FCB6A', { line: 4, inside: fill(ellipse(x, -4, 9, 8), '#E6F7CF') }),
     ),
   ),
-  thermometer: prop('thermometer', 76, { turn: 30 }),
-  lipstick: prop('lipstick', 60),
+  thermometer: stack(prop('thermometer', 84, { turn: 30 }), at(fresh, 26, 26)),
+  lipstick: stack(prop('lipstick', 72), at(fresh, 24, 22)),
   dozing: asleep,
   /** For the first time, as always. */
   model: live('heManyi', {

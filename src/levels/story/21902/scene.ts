@@ -3,7 +3,6 @@ import {
   bubbleOf,
   clue,
   lastScene,
-  node,
   type Prefab,
   screenSpot,
   spot,
@@ -32,13 +31,10 @@ const faces = (active = true) => [
 const firstTimers = Object.entries(PLACES).map(([who, { face }]) =>
   standing(`${who === 'middle' ? 'turned' : 'firstTimer'}=${who}Cap`, face, { scale: 0.8 }),
 );
-/** What lies about from the beginning, until it is needed. */
-const clockAndCamera = [sprite('clock=时钟', { at: spot(212, 150) }), sprite('camera=相机', { at: spot(796, 196) })];
 /** They stand with their backs to us: a tail tells who speaks. */
 const speeches = (['方冬梅', '何曼仪', '宋芬'] as const).map((who) =>
   bubbleOf(who, spot(530, 694), { size: [560, 104], under: true }),
 );
-const carpet = sprite('rug=地毯', { at: spot(240, 684) });
 const clues = [
   sprite('17=cool', { at: spot(500, 122) }),
   sprite('20=photos', { at: spot(800, 338) }),
@@ -52,6 +48,16 @@ export default storyScene({
   texts,
   mark: [286, -190],
   backs: { search: 'watch', act: 'watch' },
+  // What each of them cannot resist is told here, and used as soon as they have to go.
+  innocent: {
+    search: [
+      thing('ticks', spot(212, 150), 'clock'),
+      thing('snaps', spot(796, 196), 'camera'),
+      thing('mat', spot(240, 684), 'rug'),
+      thing('thermometer', spot(184, 424)),
+      thing('lipstick', spot(806, 690)),
+    ],
+  },
   scenes: {
     watch: [
       sprite('17=cold', { at: spot(500, 122) }),
@@ -63,17 +69,12 @@ export default storyScene({
       clue('空调温度', 500, 122, '17', 190),
       ...faces(),
       clue('面红耳赤', 500, 264, [110, 90], 140),
-      node('player', { at: spot(500, 470), size: [270, 110] }),
       clue('帅哥照片', 800, 338, '20', 190),
       clue('光盘', 232, 566, '18', 110, { active: false }),
       thing('抽屉', spot(232, 566), 'drawer2'),
       clue('黄瓜', 790, 478, '23', 130),
       ...each((who, at) => actor(who, at, { scale: 0.8 })),
-      thing('thermometer', spot(176, 444)),
-      thing('lipstick', spot(868, 448)),
       standing('slices', spot(500, 262), { active: false }),
-      ...clockAndCamera,
-      carpet,
       ...speeches,
     ],
     act: [
