@@ -23,12 +23,10 @@ const refused = (on: string, onto: string, line: string): Rule => ({
   again: true,
   runs: [remark(line)],
 });
-/** A judge has her gavel to herself until there is something to judge. */
-const idle = (cover: string): Rule => ({ ...refused('hammer', cover, 'closed'), unless: ['court'] });
 /** Both have spoken: she calls for silence so loudly that her own ceiling gives way. */
+const strikes = sequence(lend('hammer', 'bench'), effect('boom'));
 const order: Step = sequence(
-  lend('hammer', 'bench'),
-  effect('boom'),
+  strikes,
   shake('hammerPos_ceiling'),
   swap('hammerPos_ceiling', 'ceiling_MT'),
   say('order'),
@@ -38,12 +36,24 @@ const uncovers = (on: string, done: string, runs: Step[]): Rule[] => [
   { on, do: 'pull', way: 20, uses: true, unless: [done], done, runs },
   { on, uses: true, unless: [done], done, runs },
 ];
+/** Ants stay as long as one of their two places still has tea. */
+const sweet = (on: string, find: string, other: string, ants: string, needs: string[] = []): Rule[] => [
+  { on, needs: [...needs, other], find, runs: [hide(ants, 0.4)] },
+  { on, needs, find },
+];
 const speaks = (who: string, line: string, own: string, other: string): Rule[] => [
-  { on: who, needs: [other], unless: ['court'], done: 'court', runs: [bump(who), say(line), order] },
+  { on: who, needs: [other], unless: ['court', 'leak'], done: 'court', runs: [bump(who), say(line), order] },
+  {
+    on: who,
+    needs: [other, 'leak'],
+    unless: ['court'],
+    done: 'court',
+    runs: [bump(who), say(line), strikes, say('calm')],
+  },
   { on: who, unless: [own], done: own, runs: [bump(who), say(line)] },
 ];
 
-/** The judge hides thirty thousand cups, and brings the first of them down herself. What one can't see in murky water one tastes. */
+/** The judge has a word for each of her thirty thousand cups. The ants, who carry pearls, tell where they are. */
 export default {
   finds: {
     1: { count: 99, flies: 'phoneBig' },
@@ -61,14 +71,14 @@ export default {
     { on: 'phoneBox', again: true, unless: ['1'], runs: [show('phoneBig')] },
     { on: 'phoneInterface', find: '1' },
     { on: 'phoneBig', again: true, runs: [hide('phoneBig')] },
-    // Nobody knows whose it is, until somebody has to sign.
+    // Her hand signs for it by itself.
     { on: 'express', do: 'drop', onto: 'judge', find: '2', uses: true, runs: [effect('write')] },
-    { on: 'express', again: true, unless: ['2'], runs: [remark('whose')] },
+    { on: 'express', find: '2', uses: true, runs: [effect('write')] },
     ...['xuKe', 'nuo'].map((on) => refused('express', on, 'notOurs')),
     ...speaks('xuKe', 'hers', 'her', 'him'),
     ...speaks('nuo', 'his', 'him', 'her'),
     { on: 'aquariumBox', uses: true, runs: [effect('bubbles'), swap('aquariumBox', 'dirtyWater')] },
-    { on: 'dirtyWater', again: true, unless: ['6'], runs: [remark('murky')] },
+    { on: 'dirtyWater', find: '6', runs: [effect('drink')] },
     { on: 'straw', do: 'drop', onto: 'dirtyWater', find: '6', runs: [effect('drink')] },
     refused('straw', 'aquariumBox', 'shut'),
     refused('straw', 'judge', 'tempted'),
@@ -84,7 +94,7 @@ export default {
     ...uncovers('curtain', 'curtain', [effect('cloth'), hide('curtain', 0.2)]),
     { on: 'aircondition', again: true, unless: ['court'], runs: [shake('aircondition'), remark('hoarse')] },
     ...uncovers('aircondition', 'heater', [swap('aircondition', 'airconditionCoverBox')]),
-    { on: 'airconditionCoverBox', find: '5' },
+    ...sweet('airconditionCoverBox', '5', '9', 'antsHeater'),
     // A knock does not open the bed: it is pushed to the right, or what sleeps under it wakes for a straw.
     ...['bed', 'blanket'].flatMap((on): Rule[] => [
       { on, do: 'right', way: 20, unless: ['bed'], done: 'bed', runs: [effect('creak'), hide('bed', 0.2)] },
@@ -99,21 +109,19 @@ export default {
         runs: [effect('drink'), shake('bed'), hide('bed', 0.2), remark('awake')],
       },
     ]),
-    { on: 'slideBed', needs: ['bed'], find: '9' },
-    ...['hammerPos', 'hammerPos_wall', 'hammerPos_ceiling', 'hammerPos_ground', 'dryCrack'].map(idle),
+    ...sweet('slideBed', '9', '5', 'antsHeater', ['bed']),
     { on: 'hammer', unless: ['court'], again: true, runs: [remark('closed')] },
     { on: 'hammer', do: 'drop', onto: 'dryCrack', again: true, runs: [lend('hammer', 'dryCrack'), remark('dry')] },
     breaks('hammer', 'hammerPos', 'sxMask'),
+    { ...breaks('hammer', 'hammerPos_ceiling', 'ceiling_MT'), done: 'leak' },
     breaks('hammer', 'hammerPos_wall', 'wall_MT2', ['curtain']),
     breaks('hammer', 'hammerPos_ground', 'ground_MT'),
     ...['aquariumBox', 'dirtyWater'].map((on) => refused('hammer', on, 'fragile')),
     refused('hammer', 'judge', 'contempt'),
-    { on: 'sxMask', find: '4', runs: [shake('mtBox')] },
-    // The tank presses on the lid until it is empty.
-    { on: 'mtBox', unless: ['4'], again: true, runs: [shake('mtBox'), remark('stuck')] },
-    { on: 'mtBox', needs: ['4'], uses: true, runs: [swap('mtBox', 'mtMask')] },
-    { on: 'mtMask', find: '3' },
-    { on: 'wall_MT2', find: '7' },
+    ...sweet('sxMask', '4', '3', 'antsTank'),
+    { on: 'mtBox', uses: true, runs: [swap('mtBox', 'mtMask')] },
+    ...sweet('mtMask', '3', '4', 'antsTank'),
+    { on: 'wall_MT2', find: '7', runs: [hide('antsCurtain', 0.4)] },
     { on: 'ceiling_MT', find: '10' },
     { on: 'ground_MT', find: '8' },
   ],

@@ -31,7 +31,20 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const cup = prop('bubble-tea', 46);
+/** Each of them is a thank-you from two. */
+const cup = stack(prop('bubble-tea', 46), prop('red-heart', 15, { y: 7, line: 0 }));
+/** Ants don't lie: what they carry home are pearls of tapioca. */
+const ant = stack(
+  line('M-8,6L-16,19M0,7L-2,20M6,6L14,18M17,-9Q20,-20 28,-20', '#3D2436', 4),
+  cel(ellipse(-17, -1, 13, 10), '#E8663F', { line: 3.5 }),
+  cel(ellipse(0, 2, 8, 7), '#E8663F', { line: 3.5 }),
+  cel(ellipse(15, -2, 11, 10), '#E8663F', { line: 3.5 }),
+  fill(ellipse(18, -4, 4), '#FFFFFF'),
+  fill(ellipse(19, -4, 2), '#3D2436'),
+  cel(ellipse(-5, -20, 13), '#4A2B3B', { line: 3.5, inside: fill(ellipse(-9, -25, 3.5), '#FFFFFF') }),
+);
+const trail = (...ants: [x: number, y: number, turn: number][]) =>
+  stack(ants.map(([x, y, turn]) => at(ant, x, y, { turn })));
 const cups = (rows: number[], size = 1) =>
   at(
     pile(() => cup, rows, 37, 36),
@@ -179,16 +192,11 @@ export default pictures('f22677', {
     },
   ),
   crack,
-  /** What bubbles up has pearls in it. */
-  leak: stack(
-    crack,
-    [
-      [-26, -16, 9],
-      [2, -30, 12],
-      [26, -14, 8],
-      [14, -52, 7],
-    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#C98A5C', { line: 3.5 })),
-  ),
+  /** They come out with pearls. */
+  leak: stack(crack, trail([-48, -34, -8], [14, -44, 6])),
+  antsHeater: trail([0, -66, 84], [6, -4, 94], [-2, 58, 86]),
+  antsCurtain: trail([0, -62, -84], [-8, 0, -96], [2, 62, -86]),
+  antsTank: trail([14, -66, -80], [2, -4, -92], [-22, 54, -50]),
   stain: stack(
     fill(ellipse(0, 0, 110, 34), '#D8B08A', { opacity: 0.85 }),
     at(crack, 0, 0, { scale: 0.8 }),

@@ -7,6 +7,9 @@ export default hiddenScene({
   level,
   texts,
   innocent: [
+    thing('antsHeater', spot(206, 362)),
+    thing('antsCurtain', spot(648, 350)),
+    thing('antsTank', spot(866, 540)),
     thing('sign', spot(484, 184), [230, 70]),
     thing('drawers', spot(762, 472), [150, 84]),
     thing('window', spot(70, 200), [150, 170]),

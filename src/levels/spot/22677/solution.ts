@@ -7,10 +7,7 @@ const strike = (at: string, bares: string) => [seek(at, [drag('hammer', at)]), w
 
 export default {
   win: [
-    seek('express'),
-    wait(1),
-    seek('express', [drag('express', 'judge')]),
-    wait(2),
+    ...find('express'),
     tap('phoneBox'),
     wait(0.3),
     ...find('phoneInterface'),
@@ -22,10 +19,7 @@ export default {
     ...find('ceiling_MT'),
     seek('aquariumBox'),
     wait(0.3),
-    tap('dirtyWater'),
-    wait(1),
-    seek('dirtyWater', [drag('straw', 'dirtyWater')]),
-    wait(2),
+    ...find('dirtyWater'),
     seek('aircondition'),
     wait(0.4),
     ...find('airconditionCoverBox'),
