@@ -52,6 +52,8 @@ const wrong = (spine: string, move: string, heard: string): Outcome => ({
 
 const TIED: Step[] = [hide('touch_1_1'), show('tied'), effect('creak'), shake('touch_1_2')];
 
+const LEAPS: Step[] = [effect('boing'), swap('hurt', 'leaps'), bump('leaps'), aside(pause(1.8), swap('leaps', 'hurt'))];
+
 export default {
   covered: true,
   cuts: true,
@@ -61,13 +63,13 @@ export default {
     scene1: {
       task: 'search',
       enter: [tremble('touch_1_2'), pause(0.5)],
-      clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: { id: '4', onto: 'touch_1_2' } },
-      // The key went the same way.
+      // Whatever has his chocolate hand on it.
+      clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: '4' },
       rules: [
-        // Somebody holds the doors from inside, until they are tied: two handles there, two handles here.
+        // Two handles there, two handles here.
         { on: 'touch_1_1', do: 'drop', onto: 'touch_1_2', find: 'touch_1_1', uses: true, runs: TIED },
         { on: 'touch_1_1', find: 'touch_1_1', uses: true, runs: TIED },
-        { on: 'touch_1_2', unless: ['touch_1_1'], again: true, runs: [shake('touch_1_2'), remark('shut')] },
+        // The key went the same way.
         {
           on: 'touch_1_4',
           do: 'drop',
@@ -105,22 +107,17 @@ export default {
       enter: [remark('16', 'talk')],
       counted: true,
       clues: {
-        touch_3_1: { id: '11', tip: '6', takes: 'rex' },
+        touch_3_1: { id: '11', tip: '6' },
         touch_3_2: { id: '12', tip: '9' },
         touch_3_3: { id: '13', tip: '7' },
-        touch_3_4: { id: '14', tip: '10', onto: 'gap' },
+        touch_3_4: { id: '14', tip: '10' },
         touch_3_5_big: { id: '15', tip: '8', hides: 2 },
       },
       rules: [
-        // Whoever has sprained an ankle stays where she is.
-        {
-          on: 'rex',
-          do: 'drop',
-          onto: 'touch_3_1',
-          find: 'touch_3_1',
-          unless: ['touch_3_1'],
-          runs: [effect('boing'), swap('hurt', 'leaps'), bump('leaps'), aside(pause(1.8), swap('leaps', 'hurt'))],
-        },
+        // Whoever has sprained an ankle stays where she is, tickled or frightened.
+        { on: 'touch_3_1', find: 'touch_3_1', unless: ['touch_3_1'], runs: LEAPS },
+        { on: 'bandaged', find: 'touch_3_1', unless: ['touch_3_1'], runs: LEAPS },
+        { on: 'rex', do: 'drop', onto: 'touch_3_1', find: 'touch_3_1', unless: ['touch_3_1'], runs: LEAPS },
         // Whoever sits in the cupboard knows his own bear.
         {
           on: 'touch_3_4',
@@ -132,6 +129,7 @@ export default {
         },
         { on: 'rex', again: true, runs: [remark('rex')] },
         { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big')] },
+        { on: 'move_3_2', again: true, runs: [remark('pocket')] },
         {
           on: 'move_3_2',
           do: 'drop',

@@ -4,9 +4,11 @@ import {
   at,
   C,
   cel,
+  type Drawing,
   effect,
   ellipse,
   fill,
+  head,
   INK,
   LOOKS,
   light,
@@ -34,6 +36,12 @@ import {
 const [WALL, PLANKS, CUPBOARD, CHOCOLATE] = ['#FFE3AE', '#D99A62', '#6DBFA6', '#7A4632'];
 type Point = readonly [x: number, y: number];
 
+/** Whatever he has touched bears his hand: he made the lock, and ate of it. */
+const print = stack(
+  [-26, -9, 9, 26].map((x) => line(path`M${x * 0.8},10L${x * 1.2},${Math.abs(x) * 0.5 - 48}`, CHOCOLATE, 13)),
+  fill(roundRect(-29, -8, 56, 50, 20), CHOCOLATE),
+  line('M14,26Q36,20 48,-4', CHOCOLATE, 14),
+);
 /** Something hangs from a string by a loop. */
 const bell = at(prop('bell', 44), 0, 20);
 const string = (points: readonly Point[], width = 6) =>
@@ -82,7 +90,7 @@ const exit = stack(
   cel(roundRect(26, -62, 96, 17, 7), '#C9D3E2', { line: 4 }),
   fill(ellipse(38, -54, 4) + ellipse(110, -54, 4), INK),
 );
-const cupboard = (shut = true) =>
+const cupboard = (shut = true, touched = false) =>
   stack(
     cel(roundRect(-96, -380, 192, 372, 12), CUPBOARD),
     fill(roundRect(-78, -360, 156, 330, 6), '#3B3158'),
@@ -103,6 +111,7 @@ const cupboard = (shut = true) =>
       : [-1, 1].map((side) =>
           cel(path`M${side * 84},-366L${side * 134},-386V-8L${side * 84},-28z`, light(CUPBOARD, 0.2)),
         ),
+    touched && at(print, -52, -284, { turn: -10, scale: 0.8 }),
     [-70, 70].map((x) => cel(roundRect(x - 12, -10, 24, 20, 4), shade(CUPBOARD, 0.25))),
   );
 const room = (horizon = 540) =>
@@ -128,9 +137,10 @@ const sack = stack(
 );
 const bomb = stack(
   sack,
+  // He has carried it here in both arms; what rings he leaves alone.
+  [-1, 1].map((side) => at(print, side * 70, -44, { turn: side * -24, scale: 0.56, flip: side < 0 })),
   at(words('面粉', 36, { colour: '#C93A50' }), 0, -24),
   at(prop('alarm-clock', 92), 0, -100),
-  line('M-44,-100Q-96,-94 -92,-30M44,-100Q96,-94 92,-30', '#E0304A', 8),
 );
 const lock = stack(
   rod('M-22,-14V-34a22,22 0 0 1 44,0V-14', '#C98A5A', 10, { line: 5 }),
@@ -138,10 +148,14 @@ const lock = stack(
     inside: line('M-12,-18V42M14,-18V42M-38,10H38', shade(CHOCOLATE, 0.3), 5),
   }),
 );
+const handle = stack(
+  cel(roundRect(-13, 0, 26, 66, 11), C.red),
+  [14, 28, 42].map((y) => line(path`M-7,${y}H7`, CHOCOLATE, 10)),
+);
 const coil = stack(
   cel(ellipse(0, -56, 9), C.yellow, { line: 4 }),
   [0, 1, 2].map((i) => rod(ellipse(0, 0, 34 - i * 9, 52 - i * 8), '#4FB6E8', 7, { line: 3 })),
-  [-1, 1].map((side) => at(cel(roundRect(-9, 0, 18, 52, 8), C.red), side * 24, 36, { turn: side * -14 })),
+  [-1, 1].map((side) => at(handle, side * 24, 36, { turn: side * -14 })),
 );
 /** The skipping rope round both knobs of the cupboard. */
 const tied = stack(
@@ -223,9 +237,19 @@ const bowl = stack(
 const slurped = stack(noodle('M-7,0Q-24,24 -12,58', 7), noodle('M7,0Q26,26 14,58', 7));
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
-const bandage = stack(
-  cel(roundRect(-34, -16, 68, 32, 8), '#FFFFFF', { line: 4 }),
-  line('M-14,-14L-4,14M10,-14L20,14', '#E6D3D9', 4),
+const bandage = stack(cel(roundRect(-38, -22, 76, 44, 8), '#FFFFFF', { line: 4 }), at(print, 0, 0, { scale: 0.46 }));
+/** Whoever cries with pain eats nothing meanwhile. */
+const smeared = fill(
+  ellipse(-33, 36, 13, 10) + ellipse(-26, 50, 12, 8) + ellipse(-2, 57, 13, 6) + ellipse(24, 50, 11, 8),
+  CHOCOLATE,
+);
+const touched = (drawn: Drawing, x = 0, y = 0, scale = 0.6) => stack(drawn, at(print, x, y, { scale }));
+/** He can do it in his sleep. */
+const asleep = stack(
+  fill('M-60,-50H60V50H-60z', '#8FA8E8'),
+  at(prop('alarm-clock', 56), 26, 16),
+  at(head({ ...LOOKS.chengGuo, mood: 'sleep' }), -24, 6, { scale: 0.36 }),
+  at(cel(roundRect(-15, -10, 30, 20, 9), '#FBCBA6', { line: 3 }), 26, -16),
 );
 
 /** Everybody who was in the room when it went off. */
@@ -288,7 +312,7 @@ export default pictures('f21795', {
       inside: line(ellipse(480, 690, 396, 108), light('#A58BF2', 0.4), 9),
     }),
     at(stand, 540, 470),
-    at(bomb, 540, 478),
+    at(bomb, 540, 478, { scale: 1.24 }),
   ),
   // The same room an hour later.
   bgsupper: ownScene(room(), at(exit, 300, 344), at(cupboard(false), 760, 540), noodles),
@@ -341,7 +365,8 @@ export default pictures('f21795', {
     cloud(420, 770, 1.1),
   ),
   trap,
-  cupboard: cupboard(),
+  cupboard: cupboard(true, true),
+  print,
   tied,
   exit: plaque('出口', 34, { width: 104, height: 48, colour: '#3FA35C' }),
   trapped: live('chengNuo', {
@@ -359,7 +384,12 @@ export default pictures('f21795', {
     legsDo: [{ to: [-110, 20] }, undefined],
     armsDo: [{ to: [-130, 190] }, 'up'],
   }),
-  hurt: live('xuKe', { pose: 'floor', mood: 'cry', armsDo: ['eyes', undefined], bears: { leftKnee: bandage } }),
+  hurt: live('xuKe', {
+    pose: 'floor',
+    mood: 'cry',
+    armsDo: ['eyes', undefined],
+    bears: { leftKnee: bandage, face: smeared },
+  }),
   leaps: live('xuKe', { mood: 'shock', armsDo: ['up', 'up'], legsDo: [{ to: [-70, 70] }, undefined] }),
   thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
   kneads: live('chengNuo', {
@@ -400,12 +430,15 @@ export default pictures('f21795', {
   spine3: tool('scissors'),
   spine4: tool('magnet'),
   tool1: prop('broom', 270, { turn: 135 }),
-  tool2: prop('hammer', 130),
-  tool3: prop('scissors', 130),
-  tool4: prop('magnet', 120),
-  book: prop('notebook', 96, { turn: 12 }),
-  page: note(['剧本', '嫂子假庄牛脚', '哥肯定会背'], { width: 340 }),
-  pocket: cel('M-30,-18H30L26,26Q0,34 -26,26z', '#5A6A8C', { line: 4 }),
+  tool2: touched(prop('hammer', 130), -18, -26, 0.5),
+  tool3: touched(prop('scissors', 130), 0, 4),
+  tool4: touched(prop('magnet', 120), -34, 0, 0.5),
+  book: touched(prop('notebook', 96, { turn: 12 }), 4, 2, 0.7),
+  page: touched(note(['剧本', '嫂子假庄牛脚', '哥肯定会背'], { width: 340 }), -128, 30, 0.66),
+  pocket: stack(
+    at(touched(cel(roundRect(-24, -34, 48, 60, 3), '#FFFFFF', { line: 4 }), 0, -14, 0.44), 0, -16, { turn: 8 }),
+    cel(roundRect(-29, 0, 58, 44, 8), '#5A6A8C', { line: 4, inside: line('M-22,9H22', '#8C9BBB', 3) }),
+  ),
   handbag: prop('handbag', 150),
   rex: prop('t-rex', 120),
   1: coil,
@@ -413,9 +446,9 @@ export default pictures('f21795', {
   3: bomb,
   4: lock,
   11: prop('foot', 70),
-  12: photo(prop('couple-with-heart', 40)),
+  12: photo(asleep),
   13: prop('droplet', 60),
-  14: prop('teddy-bear', 76),
+  14: touched(stack(prop('teddy-bear', 92), cel(ellipse(0, 18, 23, 21), '#FFF6E3', { line: 3 })), -1, 18, 0.4),
   15: prop('notebook', 70),
   banner: poster(
     '#FFC65C',

@@ -7,6 +7,7 @@ import {
   highlight,
   label,
   node,
+  type Prefab,
   spot,
   sprite,
   standing,
@@ -21,11 +22,21 @@ import texts from './texts.ts';
 const held = (i: number, hand: string, height: number) =>
   areaOn(`grip${i}`, hand, thing(`touch_2_${i}`, [0, height], `tool${i}`));
 
+/** He has thought of both answers, and left his hand there. */
+const his = (answer: Prefab): Prefab => ({
+  ...answer,
+  children: [
+    ...answer.children,
+    sprite('print=print', { at: [(answer.options.size?.[0] ?? 0) / 2 - 30, -10], scale: 0.8, inner: true }),
+  ],
+});
+
 export default storyScene({
   id: -21795,
   level,
   texts,
   innocent: {
+    scene3: [node('gap', { at: spot(216, 240), size: [130, 240] }), thing('handbag', spot(560, 600))],
     scene1: [thing('exit', spot(290, 204)), thing('alarm', spot(646, 148), [70, 70], { z: 2 })],
   },
   scenes: {
@@ -50,7 +61,6 @@ export default storyScene({
       ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 300), { active: false })),
     ],
     scene3: [
-      node('gap', { at: spot(216, 240), size: [130, 240] }),
       thing('touch3', spot(540, 390), [190, 190]),
       actor(
         'thinker',
@@ -63,21 +73,21 @@ export default storyScene({
           thing('move_3_2', [0, 0], 'pocket'),
         ),
       ),
-      thing('handbag', spot(560, 600)),
       thing('touch_3_4', spot(590, 640), '14', {}, highlight(110)),
       actor(
         'hurt',
         spot(340, 700),
         { scale: 1.5 },
         clueOn('touch_3_1', 'rightFoot', 130),
+        areaOn('bandaged', 'leftKnee'),
         clueOn('touch_3_3', 'face', 140),
       ),
       actor('leaps', spot(340, 690), { scale: 1.12, active: false }),
       thing('rex', spot(800, 640)),
       thing('touch_3_5', spot(210, 670), 'book'),
       thing('touch_3_5_big', spot(600, 250), 'page', { active: false, z: 9, scale: 1.3 }, highlight(340, 200)),
-      choice('touch1', spot(400, 200), '背', [150, 92]),
-      choice('touch2', spot(610, 200), '不背', [170, 92]),
+      his(choice('touch1', spot(390, 200), '背', [190, 92])),
+      his(choice('touch2', spot(620, 200), '不背', [210, 92])),
       talkBubble('talk', spot(420, 190), -60, [380, 100]),
     ],
     carried: [],
