@@ -107,7 +107,7 @@ export default {
       enter: [remark('16', 'talk')],
       counted: true,
       clues: {
-        touch_3_1: { id: '11', tip: '6' },
+        touch_3_1: { id: '11', tip: '6', takes: 'rex' },
         touch_3_2: { id: '12', tip: '9' },
         touch_3_3: { id: '13', tip: '7' },
         touch_3_4: { id: '14', tip: '10' },

@@ -9,7 +9,8 @@ import {
   moveBy,
   moveTo,
   pause,
-  pulled,
+  type Rule,
+  type Step,
   type StoryOptions,
   say,
   shake,
@@ -58,14 +59,19 @@ const two = {
   touch_fingernail: '8',
 };
 /** Below the powder her hand is as brown as any. */
-const rubs = {
-  on: 'wipe',
-  do: 'drop',
-  onto: 'touch_whiteSkin',
-  find: 'touch_whiteSkin',
-  uses: true,
-  runs: [hide('wipe', 0.3), effect('cloth'), show('rubbed', 0.3)],
-} as const;
+const rubs = [effect('cloth'), show('rubbed', 0.3)];
+const nail = moveBy('touch_fingernail', { x: -50, y: -356, angle: 80 }, 0.4);
+const thread = together(moveBy('touch_blood', { y: -22 }, 0.2), shake('bodyRoot11'));
+/** A finger tries it, or what lies at hand. */
+const tried = (clue: string, thing: string, ...runs: Step[]): Rule[] => [
+  { on: clue, find: clue, unless: [clue], runs },
+  { on: thing, do: 'drop', onto: clue, find: clue, unless: [clue], runs },
+];
+/** It comes off at the first touch. */
+const loose = (clue: string, ...runs: Step[]): Rule[] => [
+  { on: clue, do: 'pull', way: 30, find: clue, unless: [clue], runs },
+  { on: clue, find: clue, unless: [clue], runs },
+];
 const three = {
   touch_chestWound: '12',
   touch_sixFinger: { id: '9', takes: 'mine3' },
@@ -82,26 +88,40 @@ export default {
     },
     person1: {
       cut: true,
+      task: 'who1',
       enter: reaches(1, 'bodyRoot11', ...Object.keys(one)),
       clues: one,
       // The glove comes undone a little more.
-      rules: pulled('touch_blood', '1', together(moveBy('touch_blood', { y: -22 }, 0.2), shake('bodyRoot11'))),
+      rules: [
+        ...tried('touch_fiveFinger', 'mine'),
+        ...tried('touch_birthmark', 'wipe1'),
+        ...loose('touch_blood', thread),
+      ],
       to: 'person2',
     },
     person2: {
       cut: true,
+      task: 'who2',
       enter: reaches(2, 'bodyRoot21', ...Object.keys(two)),
       clues: two,
       rules: [
-        rubs,
-        ...pulled('touch_fingernail', '8', moveBy('touch_fingernail', { x: -50, y: -356, angle: 80 }, 0.4)),
+        ...tried('touch_whiteSkin', 'wipe', ...rubs),
+        ...loose('touch_fingernail', nail),
+        { on: 'nails', find: 'touch_fingernail', unless: ['touch_fingernail'], runs: [nail] },
       ],
       to: 'person3',
     },
-    person3: { cut: true, enter: reaches(3, 'bodyRoot31', ...Object.keys(three)), clues: three, to: 'choice' },
+    person3: {
+      cut: true,
+      task: 'who3',
+      enter: reaches(3, 'bodyRoot31', ...Object.keys(three)),
+      clues: three,
+      rules: tried('touch_sixFinger', 'mine3'),
+      to: 'choice',
+    },
     choice: {
       cut: true,
-      enter: [say('ask'), moveBy('myHand2', { y: 240 }, 0.5)],
+      enter: [say('ask'), moveBy('myHand2', { y: 250 }, 0.5)],
       choices: {
         touch_button1: { tip: '13', ...first },
         touch_button2: second,

@@ -71,8 +71,12 @@ const knit = (fingers: number, colour: string, numbers: number[] = []) =>
     numbered(...numbers),
   );
 const hers = () => knit(6, YARN, [1, 2, 3, 4, 5, 6]);
-/** The fourth has come undone on the way. */
-const his = () => knit(5, YARN, [1, 2, 3, 5, 6]);
+/** The other one of the pair, its thumb on the other side; the fourth has come undone on the way. */
+const his = () =>
+  stack(
+    at(knit(5, YARN), 0, 0, { flip: true }),
+    numbered(1, 2, 3, 5, 6).map((number, i) => at(number, [90, 38, -14, -66, -164][i] ?? 0, 0)),
+  );
 const bare = (skin: string, nails?: string) =>
   stack(
     [0, 1, 2, 3].map((i) =>
@@ -161,7 +165,9 @@ const cloth = cel('M-150,-330H150V330Q112,352 75,330Q38,352 0,330Q-38,352 -75,33
     at(words('囍', 76, { colour: '#FFE27A' }), 0, -236),
   ),
 });
-const six = stack(knit(6, '#7FB6E8'), at(priceTag('99'), 66, 96));
+/** Bought, and just like hers: two left ones are no pair. */
+const copied = stack(hers());
+const six = stack(copied, at(priceTag('99'), 66, 96));
 const mark = fill(ellipse(0, 0, 15, 10) + ellipse(10, -8, 7), '#A8623C');
 const mink = cel(
   'M-70,40Q-84,60 -66,76Q-84,96 -64,112Q-80,134 -58,150Q-70,176 -46,190V340H46V190Q70,176 58,150Q80,134 64,112Q84,96 66,76Q84,60 70,40Q40,22 0,30Q-40,22 -70,40z',
@@ -258,7 +264,7 @@ export default pictures('f21806', {
       -36,
       { turn: -8, flip: true, scale: 0.9 },
     ),
-    rod('M-100,-112C-60,-30 -20,-40 0,-66C-70,-116 -40,-166 0,-132C40,-166 70,-116 0,-66Q50,-40 138,-70', YARN, 9, {
+    rod('M-100,-112C-60,-30 -20,-40 0,-66C-70,-116 -40,-166 0,-132C40,-166 70,-116 0,-66Q50,-40 104,-72', YARN, 9, {
       line: 4,
     }),
     at(stack(cel(roundRect(-24, -22, 48, 44, 12), YARN), words('4', 36, { colour: '#8E1F2C' })), -104, -112, {
@@ -295,8 +301,12 @@ export default pictures('f21806', {
   cloth,
   groomHand: armUp('#D8303F', '#FBCBA6', at(his(), 0, 20, { scale: 1.3 })),
   snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),
-  richHand: stack(mink, six),
-  reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
+  richHand: stack(mink, copied),
+  reach: stack(
+    cel(roundRect(-40, 50, 76, 400, 20), '#FBCBA6'),
+    cel(roundRect(-54, 104, 104, 400, 18), RED, { inside: fill('M-60,104H60V126H-60z', '#F7CF3F') }),
+    hers(),
+  ),
   mine: at(hers(), 0, 0, { scale: 0.74, turn: -12 }),
   wipe: prop('sponge', 84),
   rubbed: stack(
@@ -319,7 +329,7 @@ export default pictures('f21806', {
   6: stack(cel(roundRect(-30, -34, 60, 68, 14), '#FFF4F0'), line('M-28,0Q0,12 28,0', '#F08A98', 9)),
   7: prop('raised-hand', 76),
   8: prop('nail-polish', 76),
-  9: at(six, 0, 0, { scale: 0.48 }),
+  9: at(copied, 0, 0, { scale: 0.48 }),
   10: prop('adhesive-bandage', 76),
   11: at(mink, 0, -60, { scale: 0.4 }),
   12: stack(cel(roundRect(-40, -30, 80, 60, 14), '#FBCBA6'), scar),

@@ -10,14 +10,8 @@ const person = (...moves: readonly (Move | string)[]) => [
 ];
 const choose = (i: number) => [
   wait(16),
-  ...person(tried('mine', 'touch_fiveFinger'), pulled('touch_blood', 60), tried('wipe1', 'touch_birthmark')),
-  ...person(
-    tried('wipe', 'touch_whiteSkin'),
-    'touch_wristWound',
-    'touch_thinHand',
-    'touch_fingernail',
-    'touch_fingernail',
-  ),
+  ...person('touch_fiveFinger', pulled('touch_blood', 60), tried('wipe1', 'touch_birthmark')),
+  ...person(tried('wipe', 'touch_whiteSkin'), 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
   ...person(tried('mine3', 'touch_sixFinger'), 'touch_chestWound', 'touch_bandage', 'touch_minkCoat'),
   wait(3),
   tap(`touch_button${i}`),
