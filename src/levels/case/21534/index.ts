@@ -1,18 +1,32 @@
 import {
+  aside,
   chime,
   effect,
   hide,
+  hit,
   mistaken,
   pause,
   proven,
   remark,
   reveal,
+  type Step,
   type StoryOptions,
   say,
+  sequence,
   shake,
   show,
   swap,
 } from '../../../common/story/index.ts';
+
+const curl = (seconds: number): Step =>
+  sequence(
+    swap('toesSpread', 'toesCurled'),
+    effect('pop'),
+    shake('toesCurled'),
+    pause(seconds),
+    swap('toesCurled', 'toesSpread'),
+  );
+const struck = (lie: string): Step => sequence(effect('write'), show(`sign/${lie}`));
 
 /** She smiles, and that has never happened before. What did it is tried on her toes. */
 export default {
@@ -21,22 +35,16 @@ export default {
   holds: { 1: 2, 2: 2, 3: 2, 4: 2, 6: 2, 7: 2, 8: 2, 13: 2, 14: 2, 15: 2, 18: 2, 19: 2, 20: 2 },
   scenes: {
     1: {
-      enter: [remark('ask1')],
-      // Her face tells nothing, and so it is said from the start who does.
+      // Her face tells nothing, and so it is seen from the start who does.
+      enter: [remark('ask1'), aside(curl(0.25), pause(0.25), curl(0.25))],
+      // Her sign says four things, and each find strikes one out.
       rules: [
-        {
-          on: 'tea',
-          do: 'drop',
-          onto: 'toesSpread',
-          find: 'tea',
-          runs: [
-            swap('toesSpread', 'toesCurled'),
-            effect('pop'),
-            shake('toesCurled'),
-            pause(1.2),
-            swap('toesCurled', 'toesSpread'),
-          ],
-        },
+        { on: 'cushion', find: 'cushion', runs: [struck('hot')] },
+        { on: 'cushion', do: 'drop', onto: 'sign', hit: hit.finger, find: 'cushion', runs: [struck('hot')] },
+        { on: 'tea', do: 'drop', onto: 'toesSpread', find: 'tea', runs: [struck('alone'), curl(1.2)] },
+        { on: 'tea', do: 'drop', onto: 'sign', hit: hit.finger, find: 'tea', runs: [struck('alone'), curl(1.2)] },
+        { on: 'book', do: 'drop', onto: 'toesSpread', find: 'book', runs: [struck('reads')] },
+        { on: 'book', do: 'drop', onto: 'sign', hit: hit.finger, find: 'book', runs: [struck('reads')] },
         // Whether there was water is asked of somebody who knows about it.
         {
           on: 'duck',
@@ -44,10 +52,17 @@ export default {
           onto: 'tap',
           find: 'tap',
           unless: ['tap'],
-          runs: [effect('drip'), show('lodger'), shake('lodger')],
+          runs: [struck('water'), effect('drip'), show('lodger'), shake('lodger')],
         },
         { on: 'tap', done: 'asked', unless: ['tap'], runs: [remark('4?')] },
-        { on: 'tap', needs: ['asked'], find: 'tap', unless: ['tap'], runs: [effect('drip'), show('lodger')] },
+        {
+          on: 'tap',
+          needs: ['asked'],
+          find: 'tap',
+          unless: ['tap'],
+          runs: [struck('water'), effect('drip'), show('lodger')],
+        },
+        { on: 'sign', again: true, runs: [remark('sign')] },
       ],
       clues: {
         cushion: '1',

@@ -13,11 +13,11 @@ import {
   groundShadow,
   head,
   headwear,
+  INK,
   LOOKS,
   line,
   live,
   note,
-  onFeet,
   ownScene,
   type PersonOptions,
   person,
@@ -31,7 +31,6 @@ import {
   roundRect,
   rubberDuck,
   scene,
-  shelf,
   slipper,
   stack,
   thermos,
@@ -101,7 +100,6 @@ const room = () =>
     place('bathroom', { ...wall, things: 'none' }),
     put(window({ width: 220, height: 190 }), 330, 190),
     put(bulb({ on: false, cord: 130 }), 520, 190),
-    put(shelf([onFeet(prop('books', 70)), onFeet(prop('potted-plant', 70))]), 732, 250),
   );
 const reader: PersonOptions = { pose: 'hug', hugs: prop('mobile-phone', 84) };
 const patient = bust({ ...LOOKS.zhongLi, mood: 'happy', pose: 'wave', shadow: false });
@@ -119,6 +117,7 @@ const dryTap = stack(
   at(web, -38, 16),
 );
 const spring = stack(dryTap, prop('spider', 30, { x: -38, y: 20, line: 3 }));
+const strike = line('M-66,4Q-30,-6 0,2T66,-4', '#E0304A', 9);
 const beat = stack(
   cel(roundRect(-90, -56, 180, 112, 12), '#43365C', { inside: fill(roundRect(-78, -44, 156, 88, 6), '#17324A') }),
   line('M-74,10h22l10,-34l16,60l14,-44l10,18h12l12,-46l18,68l8,-22h18', '#6BF08C', 6),
@@ -181,6 +180,18 @@ export default pictures('f21534', {
       inside: fill([ellipse(-84, 30, 11), ellipse(-20, 46, 11), ellipse(30, 20, 11)].join(''), '#FFFFFF'),
     }),
     cel(roundRect(-274, -24, 540, 38, 19), '#FFFFFF', { line: 6, shade: '#D9D3EC' }),
+    // Her sign has been put right.
+    at(
+      stack(
+        note(['一个人', '两个人'], { width: 116, height: 100, size: 32 }),
+        at(strike, 0, -19, { scale: 0.8, turn: -11 }),
+      ),
+      138,
+      78,
+      {
+        turn: -4,
+      },
+    ),
   ),
   /** Behind her hair, which stands on end. */
   frizz: cel(burst(120, 74, 17), '#4D7BD6', { line: 6 }),
@@ -191,6 +202,12 @@ export default pictures('f21534', {
     fill(burst(34, 16, 10), '#FFFFFF'),
     prop('red-heart', 27, { x: -14, y: -46, line: 3 }),
   ),
+  /** What she says of herself; not a word of it is true. */
+  sign: stack(
+    line('M-60,-94L0,-122L60,-94', INK, 6),
+    note(['在泡澡', '水正烫', '在看书', '一个人'], { width: 160, height: 190, size: 40 }),
+  ),
+  strike,
   tub,
   quilt,
   toesSpread: feetOf(14, 92),
@@ -254,7 +271,11 @@ export default pictures('f21534', {
   /** Not a drop comes down, but somebody does. */
   lodger: stack(line('M0,-60V-20', '#FFFFFF', 4), prop('spider', 74, { line: 4 })),
   6: list,
-  7: stack(thermos(), at(words('妈', 30, { colour: '#FFFFFF' }), 0, 14)),
+  7: stack(
+    thermos(),
+    at(words('妈', 30, { colour: '#FFFFFF' }), 0, 14),
+    at(note(['放门口了'], { width: 112, height: 46, turn: -6 }), 8, 62),
+  ),
   8: stack(at(slipper(84, C.yellow), -20, -12), at(slipper(84, C.yellow), 24, 14)),
   13: stack(prop('mobile-phone', 190, { turn: -12 }), prop('fire', 70, { x: 70, y: -76 })),
   14: stack(
@@ -267,7 +288,14 @@ export default pictures('f21534', {
   ),
   18: beat,
   19: clock({ size: 130, hour: 18.03, colour: C.red }),
-  20: note(['我在家', '你在哪', '哦'], { width: 150, height: 140, turn: 5 }),
+  /** Wet, but not with water. */
+  20: stack(
+    note(['我在家', '你在哪', '哦'], { width: 150, height: 140, turn: 5 }),
+    fill([ellipse(44, 46, 20, 17), ellipse(-50, 40, 13, 11), ellipse(56, -36, 12, 10)].join(''), '#C98A54', {
+      opacity: 0.75,
+    }),
+    fill([ellipse(48, 48, 6), ellipse(-50, 42, 5)].join(''), '#3D2436'),
+  ),
   banner: card.plain(
     '#8FD3C8',
     [head({ ...LOOKS.zhongLi, mood: 'happy', face: { eyes: 'spiral', mouth: 'grin' } }), 151, 78, { scale: 0.82 }],

@@ -6,6 +6,7 @@ import {
   result,
   results,
   spot,
+  sprite,
   standing,
   storyScene,
   thing,
@@ -45,6 +46,15 @@ export default storyScene({
         thing('tea', spot(730, 520), '3'),
         thing('tap', spot(246, 670), 'dryTap'),
         thing('lodger', spot(208, 668), { active: false, z: 2 }),
+        thing(
+          'sign',
+          spot(736, 276),
+          'sign',
+          {},
+          ...['water', 'hot', 'reads', 'alone'].map((lie, i) =>
+            sprite(`strike=${lie}`, { at: [0, 52 - i * 42], active: false, inner: true }),
+          ),
+        ),
       ),
       node(
         'showView',
