@@ -5,6 +5,8 @@ import {
   type FindOptions,
   type FindRule,
   hide,
+  hit,
+  LENS,
   looksAt,
   moveBy,
   remark,
@@ -23,6 +25,19 @@ const lifts = (on: string): FindRule => ({
   runs: [effect('cloth'), hide(on, 0.2)],
 });
 
+/** Her glass tells what somebody or something is hiding. */
+const seesIn = (onto: string, line: string, unless: readonly string[] = []): FindRule => ({
+  on: LENS,
+  do: 'drop',
+  onto,
+  hit: hit.anchor,
+  rests: true,
+  steady: true,
+  again: true,
+  unless,
+  runs: [remark(line)],
+});
+
 /** What rings in a home without a bell? And one what? Nobody asks until the end: a bowl of dumplings. */
 export default {
   price: { caption: '赔偿金', from: 1, unit: '碗' },
@@ -32,7 +47,7 @@ export default {
   opening: [say('rent'), effect('steps'), hide('role1', 0.4), bump('role2')],
   // A visitor looks as much as she likes, and touches nothing before she has rung.
   needs: Object.fromEntries([1, 2, 3, 7].map((id) => [id, ['8']])),
-  does: { 3: [show('battery'), effect('bonk')] },
+  does: { 3: [show('battery'), hide('charged'), effect('bonk')] },
   closing: [cutTo('dinner'), effect('pop')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
@@ -45,7 +60,7 @@ export default {
       needs: ['8'],
       uses: true,
       done: 'propped',
-      runs: [hide('biscuit'), show('wedge'), effect('bonk')],
+      runs: [hide(['biscuit', 'bitten']), show('wedge'), effect('bonk')],
     },
     // It has stopped on a Monday, and what it lacks was in the lamp.
     {
@@ -54,12 +69,19 @@ export default {
       onto: '10_touchShowNode',
       find: '10',
       uses: true,
-      runs: [hide('battery'), effect('clock'), show('tuesday'), bump('thing10')],
+      runs: [hide(['battery', 'hollow']), effect('clock'), show('tuesday'), bump('thing10')],
     },
     { on: '10_touchShowNode', again: true, unless: ['10'], runs: [remark('10?')] },
     lifts('quilt'),
     lifts('lid'),
-    { on: 'bag', do: 'drop', onto: 'chengGuo', needs: ['quilt'], find: '5', runs: [effect('cloth'), hide('bag')] },
+    {
+      on: 'bag',
+      do: 'drop',
+      onto: 'chengGuo',
+      needs: ['quilt'],
+      find: '5',
+      runs: [effect('cloth'), hide(['bag', 'hidesBag'])],
+    },
     {
       on: 'homework',
       do: 'right',
@@ -78,5 +100,8 @@ export default {
     ...looksAt([11]),
     ...looksAt([6]).map((row) => ({ ...row, needs: ['lid'] })),
     ...looksAt([12]).map((row) => ({ ...row, needs: ['swept'] })),
+    ...['10', '3'].map((id) => seesIn(`${id}_touchShowNode`, `sees${id}`, [id])),
+    ...['chengGuo', 'quilt', 'biscuit', 'role2'].map((name) => seesIn(name, `sees-${name}`)),
+    ...['2', '4', '7'].map((id) => seesIn(`${id}_touchShowNode`, `sees${id}`)),
   ],
 } satisfies FindOptions;

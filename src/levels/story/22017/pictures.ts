@@ -131,7 +131,22 @@ const tadpole = (x: number, y: number, way: number) =>
 
 const mother = { pose: 'kneel', mood: 'doubt' } as const;
 
-/** What the glass shows, twice as large: above all the one who looks through it. */
+const bell = stack(
+  line('M0,-104V-46M-30,-104V-76M-46,-104H16', '#3D2436', 5),
+  cel(ellipse(-30, -36, 42), '#C9D3E2', { inside: line(ellipse(-30, -36, 28), '#9AA6BE', 5) }),
+  cel(ellipse(-30, -36, 9), C.red, { line: 4 }),
+  at(ladle(110), 14, 4),
+);
+const windowFrame = stack(
+  cel(roundRect(-80, -60, 160, 120, 10), '#FFF9EE'),
+  fill(roundRect(-66, -46, 132, 92, 4), '#7A78B8'),
+);
+/** A torch does for a lamp. */
+const lamp = stack(line(path`M0,-96V-30`, '#3D2436', 5), at(prop('flashlight', 92), 0, 0, { turn: -135 }));
+const exercises = stack(cel(roundRect(-46, -24, 92, 12, 3), C.red), cel(roundRect(-42, -12, 88, 12, 3), C.green));
+const threeCourses = [-42, 42, 0].map((x) => at(prop('cookie', 44), x, x ? 0 : -4));
+
+/** A mother's glass shows what is so, not what is said: what things are full of, and that he is not as happy as he looks. */
 const look = stack(
   room,
   at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 549, { scale: 1.22 }),
@@ -140,6 +155,14 @@ const look = stack(
   at(mop, 748, 638, { scale: 0.68 }),
   at(table, 745, 690),
   at(glass, 680, 518),
+  at(stack(threeCourses), 765, 528),
+  at(stack(windowFrame, at(stillCat(), 0, 8, { scale: 0.6 })), 745, 236),
+  at(lamp, 608, 176),
+  at(bell, 612, 404),
+  at(bed, 290, 690),
+  at(exercises, 816, 690),
+  at(prop('alarm-clock', 74), 385, 576),
+  at(cast('chengGuo', { pose: 'hips', mood: 'cry' }), 538, 730, { scale: 0.93 }),
 );
 
 /** The card: a mother's visit, as the tenant remembers it. */
@@ -173,9 +196,6 @@ const pawMark = stack(
   fill(ellipse(0, 0, 17, 15), DIRT),
   fill([-18, -7, 6, 18].map((x, i) => ellipse(x, -22 + (i % 3 ? -4 : 3), 6, 8)).join(''), DIRT),
 );
-/** A torch does for a lamp. */
-const lamp = stack(line(path`M0,-96V-30`, '#3D2436', 5), at(prop('flashlight', 92), 0, 0, { turn: -135 }));
-
 export default pictures('f22017', {
   quilt: cel('M-62,-40Q-20,-62 40,-44Q66,-30 62,10Q66,50 30,52Q-30,60 -58,44Q-70,0 -62,-40z', '#3FA9F5', {
     inside: line('M-40,-20Q0,-34 40,-18M-46,16Q0,4 46,20', '#8FD0FF', 5),
@@ -201,11 +221,17 @@ export default pictures('f22017', {
   halfDoor,
   banner: toCard(clipTo(visit, path`M-230,-156h460v312h-460z`)),
   table,
-  window: stack(cel(roundRect(-80, -60, 160, 120, 10), '#FFF9EE'), fill(roundRect(-66, -46, 132, 92, 4), '#7A78B8')),
+  window: windowFrame,
   cat: at(stillCat(), 0, 0, { scale: 0.6 }),
   biscuit: prop('cookie', 62),
   wedge: prop('cookie', 50),
   battery: prop('battery', 56, { turn: 70 }),
+  charged: stack(fill(roundRect(-17, -32, 34, 60, 10), '#FFF6E3'), prop('battery', 46)),
+  hollow: stack(
+    cel(roundRect(-17, -24, 34, 50, 8), '#FFF6E3', { line: 4 }),
+    line('M-7,-12H7M0,-19V-5M-7,14H7', C.red, 5),
+  ),
+  bitten: stack(prop('cookie', 62), prop('tooth', 28, { x: 10, y: -8, turn: 160 })),
   brooms: stack(at(broom, -30, 0, { turn: -3 }), at(broom, 28, 4, { turn: 4 })),
   contract,
   glass,
@@ -257,19 +283,14 @@ export default pictures('f22017', {
     },
   }),
   1: bed,
-  2: stack(at(prop('cookie', 44), -42, 0), at(prop('cookie', 44), 42, 0), at(prop('cookie', 44), 0, -4)),
+  2: stack(threeCourses),
   3: lamp,
   4: socks,
   5: prop('backpack', 90),
-  9: stack(cel(roundRect(-46, -24, 92, 12, 3), C.red), cel(roundRect(-42, -12, 88, 12, 3), C.green)),
+  9: exercises,
   7: mop,
   // The bell: what calls everybody to the table.
-  8: stack(
-    line('M0,-104V-46M-30,-104V-76M-46,-104H16', '#3D2436', 5),
-    cel(ellipse(-30, -36, 42), '#C9D3E2', { inside: line(ellipse(-30, -36, 28), '#9AA6BE', 5) }),
-    cel(ellipse(-30, -36, 9), C.red, { line: 4 }),
-    at(ladle(110), 14, 4),
-  ),
+  8: bell,
   6: stack(tadpole(-16, -10, 1), tadpole(14, 8, -1)),
   10: stack(prop('alarm-clock', 74), at(plaque('周一', 22, { colour: C.red }), 0, 34)),
   tuesday: plaque('周二', 22, { colour: C.green }),

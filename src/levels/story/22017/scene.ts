@@ -7,7 +7,17 @@ export default findScene({
   tall: true,
   level,
   texts,
-  lens: { at: spot(400, 288), zoom: 1.6, bg: 'look' },
+  lens: {
+    at: spot(400, 288),
+    zoom: 1.6,
+    bg: 'look',
+    shows: [
+      sprite('charged=charged', { at: spot(608, 168) }),
+      sprite('hollow=hollow', { at: spot(385, 580) }),
+      sprite('5=hidesBag', { at: spot(195, 560) }),
+      sprite('bitten=bitten', { at: spot(300, 676) }),
+    ],
+  },
   scenery: [
     actor('yanLi=role2', spot(400, 549), { scale: 1.22 }),
     sprite('halfDoor=halfDoor', { at: spot(400, 505), ownOrigin: true }),

@@ -1,10 +1,19 @@
 import { lookAt, seekAll } from '../../../common/find/findSolution.ts';
+import { LENS } from '../../../common/find/index.ts';
 import { drag, type Solution, seek, swipe, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     wait(4),
-    seek('10_touchShowNode'),
+    drag(LENS, 'chengGuo'),
+    wait(2),
+    drag(LENS, '10_touchShowNode'),
+    wait(2),
+    drag(LENS, '3_touchShowNode'),
+    wait(2),
+    drag(LENS, 'biscuit'),
+    wait(2),
+    drag(LENS, 'role2', { at: [0, 214] }),
     wait(2),
     ...seekAll(8, 1, 2, 3, 7),
     wait(1),
