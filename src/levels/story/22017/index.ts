@@ -44,7 +44,7 @@ export default {
   // Whoever lives in the glass of water has manners.
   noises: { 6: [effect('knock'), bump('6_touchShowNode2')] },
   // The landlady has to be gone before anybody touches anything.
-  opening: [say('rent'), effect('steps'), hide('role1', 0.4), bump('role2')],
+  opening: [say('rent'), effect('steps'), hide('role1', 0.4), bump('role2'), remark('boarder')],
   // A visitor looks as much as she likes, and touches nothing before she has rung.
   needs: Object.fromEntries([1, 2, 3, 7].map((id) => [id, ['8']])),
   does: { 3: [show('battery'), hide('charged'), effect('bonk')] },

@@ -124,9 +124,13 @@ const glass = stack(
 
 const tadpole = (x: number, y: number, way: number) =>
   stack(
-    line(path`M${x},${y}q${way * 12},-8 ${way * 20},2t${way * 14},-2`, '#43304A', 6),
-    fill(ellipse(x, y, 13, 11), '#43304A'),
-    fill(ellipse(x - way * 5, y - 3, 4), '#FFFFFF'),
+    line(path`M${x},${y}q${way * 20},-12 ${way * 32},2t${way * 20},-4`, '#35563F', 8),
+    cel(ellipse(x, y, 20, 17), '#5E9A62', { line: 4 }),
+    [-9, 5].map((dx) => [
+      fill(ellipse(x - way * 3 + dx, y - 5, 6), '#FFFFFF'),
+      fill(ellipse(x - way * 4 + dx, y - 5, 3), '#3D2436'),
+    ]),
+    line(path`M${x - way * 4 - 7},${y + 5}q6,6 12,0`, '#3D2436', 3),
   );
 
 const mother = { pose: 'kneel', mood: 'doubt' } as const;
@@ -291,7 +295,7 @@ export default pictures('f22017', {
   7: mop,
   // The bell: what calls everybody to the table.
   8: bell,
-  6: stack(tadpole(-16, -10, 1), tadpole(14, 8, -1)),
+  6: stack(tadpole(-16, -16, 1), tadpole(14, 18, -1)),
   10: stack(prop('alarm-clock', 74), at(plaque('周一', 22, { colour: C.red }), 0, 34)),
   tuesday: plaque('周二', 22, { colour: C.green }),
   11: words('饭归妈管', 26, { colour: '#4F7FC0' }),
