@@ -6,6 +6,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  type Rule,
   remark,
   type StoryOptions,
   say,
@@ -40,9 +41,14 @@ export default {
         touch_face: '21',
         touch_bigPaper: { id: '17', hides: 2 },
       },
+      also: { nuoMum: 'touch_face' },
       rules: [
+        ...['granny', 'shoe'].map((on): Rule => ({ on, again: true, runs: [remark(on)] })),
+        { on: 'rich', again: true, runs: [remark('driver')] },
         // Whoever insists is told as well.
         { on: 'touch_knee', nth: 2, find: 'touch_knee', unless: ['touch_knee'] },
+        { on: 'hole', nth: 2, find: 'touch_hold1', unless: ['touch_hold1'] },
+        { on: 'hole', again: true, runs: [remark('hole')] },
         { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
         // Three people stand around it, and one of them has a foot in the open.
         {
