@@ -88,16 +88,6 @@ export default {
         },
         { on: 'touch_1_7', find: 'touch_1_7', unless: ['touch_1_7'], runs: [BARES] },
         { on: 'pinned', again: true, runs: [remark('pinned')] },
-        // The knife sits as tight as he does, until the rock has been pushed.
-        { on: 'touch_1_4', unless: ['touch_1_6'], again: true, runs: [shake('touch_1_4', 4), remark('firm')] },
-        {
-          on: 'touch_1_4',
-          do: 'drop',
-          onto: 'boulder',
-          unless: ['touch_1_6'],
-          again: true,
-          runs: [shake('touch_1_4', 4), remark('firm')],
-        },
         // No signal at the bottom of a canyon.
         {
           on: 'touch_1_3',
