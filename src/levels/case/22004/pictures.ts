@@ -39,6 +39,16 @@ const fan = stack(
   cel(ellipse(0, -14, 50), KRAFT, { inside: line('M0,-14L30,-44M0,-14L-36,-34M0,-14L4,30M-50,-14H50', '#B5814A', 5) }),
   cel(roundRect(-24, 34, 48, 16, 6), KRAFT),
   cel(ellipse(0, -14, 10), C.teal, { line: 3 }),
+  // Half of its waybill is gone.
+  at(
+    stack(
+      cel('M-30,-22H14L6,-12L18,-4L4,6L16,14L8,24H-30z', '#FFFFFF', { line: 4 }),
+      line('M-20,-10H-2M-20,2H-6M-20,13H-2', '#C23A3A', 4),
+    ),
+    22,
+    20,
+    { turn: -10 },
+  ),
 );
 const suit = stack(
   line('M0,-58q14,-2 10,-14t-18,-2', '#3D2436', 6),
@@ -71,15 +81,19 @@ const rack = stack(
     inside: fill('M-130,440H130V552H-130zM-130,568H130V680H-130z', '#5F3D2E'),
   }),
 );
-/** Two boxes from one shop; what is written on them is all that tells them apart. */
-const shoes = (word: string) =>
+const sole = stack(
+  cel('M-11,-8Q-12,-26 0,-26T11,-8Q10,2 8,6H-8Q-10,2 -11,-8z', '#FFFFFF', { line: 4 }),
+  cel('M-8,12H8Q9,24 0,24T-8,12z', '#FFFFFF', { line: 4 }),
+);
+/** Two boxes from one shop; what is printed on them is all that tells them apart. */
+const shoes = (...marks: Drawing[]) =>
   stack(
-    at(cel(roundRect(-64, -30, 128, 68, 6), '#FF86AE'), 0, 14),
-    cel(roundRect(-68, -36, 136, 24, 6), '#FFB9CC'),
-    at(words(word, 38, { colour: '#FFFFFF' }), 0, 20),
+    at(cel(roundRect(-58, -30, 116, 68, 6), '#FF86AE'), 0, 14),
+    cel(roundRect(-62, -36, 124, 24, 6), '#FFB9CC'),
+    ...marks,
   );
-const slipperBox = shoes('一只');
-const shoeBox = shoes('旧');
+const slipperBox = shoes(at(sole, 0, 21));
+const shoeBox = shoes(at(words('旧', 40, { colour: '#FFFFFF' }), -28, 20), at(sole, 14, 21), at(sole, 40, 21));
 const parcels: Record<string, Drawing> = {
   1: fan,
   2: suit,
@@ -111,10 +125,8 @@ const flying = stack(
   at(cakeTier(250, 104, '#FFF6E3', '#FF9CBC'), 0, 0),
 );
 const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
-const FAKE: PersonOptions = {
-  ...LOOKS.thief,
-  wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
-};
+/** Better dressed than any honest customer. */
+const FAKE: PersonOptions = { ...LOOKS.thief, outfit: 'suit', colour: '#4E6E7E', wears: ['glasses', 'moustache'] };
 
 export default pictures('f22004', {
   bg: scene(
@@ -166,7 +178,7 @@ export default pictures('f22004', {
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),
   teacher: live('teacher', { mood: 'calm', pose: 'hold' }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think' }),
-  aqiang: guest('阿强', { ...FAKE, mood: 'shy', pose: 'shrug' }),
+  aqiang: guest('阿强', { ...FAKE, mood: 'smug', armsDo: ['point', 'hips'], look: -1 }),
   heManyi: live('heManyi', { mood: 'doubt', pose: 'crossed' }),
   xuKe: live('xuKe', { mood: 'shy', pose: 'cheeks' }),
   qq: guest('球球', { ...QIU, mood: 'happy', pose: 'cheer' }),
@@ -181,7 +193,7 @@ export default pictures('f22004', {
   bill2: bill('租衣行', '0606', '2'),
   bill3: bill('宋芬', '0100', '3'),
   bill4: bill('段安', '0001', '4'),
-  bill5: bill('方冬梅', '8888', '5'),
+  bill5: bill('本店老板', '8888', '5'),
   bill6: bill('球球', '1225', '6'),
   bill7: bill('何曼仪', '0303', '7'),
   bill8: bill('许可', '0912', '8'),

@@ -27,7 +27,7 @@ const button = (name: string, text: string, at: XY, size: XY): Prefab =>
 const text = (name: string, at: XY, words = '', fontSize = 40): Prefab =>
   label(name, words, { at, size: [330, 60], fontSize, weight: 900, colour: '#3D2436' });
 /** Piled up on both sides of whoever stands at the counter; the upper row first. */
-const place = (i: number): XY => spot([224, 352, 648, 776][i % 4] ?? 0, i < 4 ? 500 : 626);
+const place = (i: number): XY => spot([226, 352, 644, 770][i % 4] ?? 0, i < 4 ? 500 : 626);
 const phoneView = closeUp(
   'phoneView',
   sprite(
