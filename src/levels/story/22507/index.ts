@@ -11,7 +11,7 @@ const baring = (id: number, way: 'up' | 'down' | 'left', needs: string[] = []): 
   runs: [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)],
 });
 
-/** Seven notes lie under something that is swiped aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang; the telescope looks at somebody else's blackboard. */
+/** Whoever says "don't" has something to hide, and names the very thing to do. Seven notes lie under something that is swiped aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang; the telescope looks at somebody else's blackboard. */
 export default {
   circles: true,
   scenes: {
@@ -35,6 +35,7 @@ export default {
           again: true,
           runs: [effect('creak'), hide(['touch_1_39', 'touch_1_239']), show('touch_1_139')],
         },
+        ...[34, 35, 37, 40, 42].map((id): Rule => ({ on: `move_1_${id}`, again: true, runs: [remark(`dont${id}`)] })),
         baring(34, 'up'),
         baring(35, 'up'),
         { on: 'mask', again: true, runs: [remark('mask')] },

@@ -31,17 +31,24 @@ import {
 
 const sums = (texts: string[], size: number, colour: string) =>
   stack(texts.map((text, i) => at(words(text, size, { colour }), 0, i * size * 1.25)));
+/** On whatever is learnt tonight stands for whom: the sixth. */
+const six = stack(cel(ellipse(0, 0, 17), '#FFD95E', { line: 4 }), at(words('六', 21, { colour: '#A3322B' }), 0, 1));
 const paper = (turn = 0) => note(['期末', '1+1='], { width: 84, height: 92, turn });
+const hers = (turn: number) => stack(paper(turn), at(six, 0, 48));
 const plank = (colour: string, inside?: Drawing) => cel(roundRect(-112, -19, 224, 40, 6), colour, { inside });
 const formulas = plank('#E8D5B5', at(sums(['E=mc²  a²+b²=c²'], 22, '#B5413A'), 0, 2));
 const laptop = (open: boolean) =>
   open
     ? stack(
         cel(roundRect(-44, -62, 88, 60, 6), '#4A5478'),
-        at(paper(4), 0, -34, { scale: 0.64 }),
+        at(hers(4), 0, -34, { scale: 0.64 }),
         cel('M-50,0H50L58,14H-58z', '#C9D3E2'),
       )
-    : stack(cel(roundRect(-50, -6, 100, 18, 6), '#C9D3E2'));
+    : stack(
+        // It is broken, she says; yet there is light in it.
+        fill('M-46,-8L-62,-40H62L46,-8z', '#FFF2A8', { opacity: 0.85 }),
+        cel(roundRect(-50, -6, 100, 18, 6), '#C9D3E2'),
+      );
 /** Stands up from the hair, and its tip falls over. */
 const ear = cel('M-20,14Q-22,-30 2,-36Q34,-40 42,0Q34,12 22,-4Q20,4 18,14z', '#D9954A', {
   inside: fill('M8,-30Q34,-34 42,0Q34,12 22,-4Q22,-20 8,-30z', '#A8683C'),
@@ -59,13 +66,13 @@ const GIRLS = {
   second: { hair: 'short', hairColour: 'brown', colour: '#FF9FB8', wears: ['headphones'] },
   third: { hair: 'tail', colour: '#8FD07A' },
   fourth: { hair: 'twin', colour: '#F7C64A' },
-  fifth: { hair: 'curly', colour: '#FF8FB0' },
+  fifth: { hair: 'wavy', colour: '#FF8FB0' },
   sixth: { hair: 'long', colour: '#FFFFFF' },
 } satisfies Record<string, PersonOptions>;
 const crisp = stack(cel('M-17,2Q-12,-17 6,-14Q20,-8 14,8Q0,18 -17,2z', '#FFD24A', { line: 4 }));
 const fists = [-48, 48].map((x) => cel(ellipse(x, -36, 13, 12), '#FBCBA6', { line: 4 }));
 const reader = (mood: 'shock' | 'shy', look: PersonOptions, quilt: string) =>
-  stack(sits({ ...look, mood }, quilt), prop('open-book', 104, { y: -40 }), fists);
+  stack(sits({ ...look, mood }, quilt), prop('open-book', 104, { y: -40 }), fists, at(six, 0, -12));
 const board = stack(
   fill(ellipse(0, 0, 320, 320), '#1E2347'),
   line(ellipse(0, 0, 306, 306), '#8E6BD6', 26),
@@ -122,7 +129,7 @@ const heap = stack(
 );
 /** One of them at work for the sixth, from the waist up. */
 const swot = (look: PersonOptions) =>
-  stack(at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }), ears);
+  stack(at(stack(ears), 0, 12), at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }));
 /** The sixth came out of hospital today, and still has its band round her wrist. */
 const sixth = swot({
   ...GIRLS.sixth,
@@ -152,7 +159,6 @@ export default pictures('f22507', {
     ),
     at(cel(roundRect(-100, -30, 200, 30, 8), '#7CC7E8'), RIGHT, ROWS[0] ?? 0),
     at(cel(roundRect(-100, -26, 200, 26, 8), '#F7A8C0'), RIGHT, ROWS[1] ?? 0),
-    at(formulas, RIGHT, 274),
     corners,
     at(oath, 499, 104),
   ),
@@ -180,6 +186,12 @@ export default pictures('f22507', {
     cel(roundRect(-34, -42, 68, 84, 9), '#FFFFFF'),
     cel(roundRect(-17, -27, 34, 54, 5), '#E8EDF7', { line: 4, inside: fill('M-17,0H17V27H-17z', '#B9C4DC') }),
     fill(ellipse(0, -14, 5), '#5CC94C'),
+  ),
+  /** Nobody has ever opened it. */
+  maths: stack(
+    cel(roundRect(-66, -17, 132, 34, 5), '#D8404E'),
+    cel(roundRect(50, -12, 16, 24, 2), '#FFF6E3', { line: 3 }),
+    at(words('高数', 27, { colour: '#FFFFFF' }), -8, 1),
   ),
   crisps: stack(
     cel('M-34,-44L34,-44L38,44L-38,44z', '#E0453A', { inside: fill(ellipse(0, 4, 24, 20), '#FFD24A') }),
@@ -244,6 +256,7 @@ export default pictures('f22507', {
   scope: telescope(),
   zoomed: board,
   plank: plank('#C98A4E', line('M-100,-4H100M-100,8H100', '#8A5236', 3)),
+  formulas,
   shutLaptop: laptop(false),
   /** Goes on from her shoulder, and her hand looks out. */
   sleeve: stack(
@@ -288,7 +301,7 @@ export default pictures('f22507', {
   38: prop('headphone', 84),
   39: reader('shock', GIRLS.fourth, '#4FB7A8'),
   40: reader('shy', GIRLS.fifth, '#9B78F0'),
-  41: at(stack(at(paper(-12), -60, 0), at(paper(9), 0, 8), at(paper(-3), 60, -2)), 0, 0, { scale: 0.86 }),
+  41: at(stack(at(hers(-12), -60, 0), at(hers(9), 0, 8), at(hers(-3), 60, -2)), 0, 0, { scale: 0.86 }),
   42: umbrella,
   banner: card.plain(
     '#2F2F6F',

@@ -8,7 +8,13 @@ export default storyScene({
   texts,
   mark: [-240, 300],
   innocent: {
-    scene1: [thing('balloon', spot(782, 582)), thing('crisps', spot(704, 604)), thing('mask', spot(790, 206))],
+    scene1: [
+      thing('balloon', spot(782, 582)),
+      thing('crisps', spot(704, 604)),
+      thing('mask', spot(790, 206)),
+      thing('maths', spot(524, 684)),
+      thing('sixthBed', spot(720, 675), [84, 40]),
+    ],
   },
   scenes: {
     scene1: [
@@ -18,7 +24,7 @@ export default storyScene({
       thing('move_1_40', spot(278, 170), 'bedCurtain'),
       thing('touch_1_35', spot(690, 206), '35', { active: false }, highlight(130)),
       thing('move_1_35', spot(690, 214), 'shutLaptop'),
-      thing('touch_1_34', spot(720, 274), [220, 60], { active: false }, highlight(220, 60)),
+      thing('touch_1_34', spot(720, 274), 'formulas', { active: false }, highlight(220, 60)),
       thing('move_1_34', spot(720, 274), 'plank'),
       thing('touch_1_39', spot(278, 580), '39', { active: false }, highlight(190, 150)),
       thing('touch_1_239', spot(372, 570), [60, 140], { active: false }),
@@ -31,10 +37,10 @@ export default storyScene({
       thing('touch_1_41', spot(720, 408), '41', { active: false }, highlight(220, 100)),
       thing('move_1_41', spot(728, 416), 'sleeper'),
       thing('munches', spot(650, 396), 'crisps', { active: false, scale: 0.6, angle: 20 }),
-      actor('first', spot(514, 704), { scale: 0.76 }),
-      thing('masked', spot(514, 506), { active: false }),
-      thing('touch_1_36', spot(479, 584), '36', { active: false, scale: 0.94 }, highlight(70, 90)),
-      thing('move_1_36', spot(482, 575), 'sleeve', { scale: 0.94 }),
+      actor('first', spot(520, 664), { scale: 0.76 }),
+      thing('masked', spot(520, 466), { active: false }),
+      thing('touch_1_36', spot(485, 544), '36', { active: false, scale: 0.94 }, highlight(70, 90)),
+      thing('move_1_36', spot(488, 535), 'sleeve', { scale: 0.94 }),
       thing('touch_1_42', spot(440, 640), '42', { active: false, z: 3 }, highlight(180)),
       thing('move_1_42', spot(414, 664), 'shut', { z: 3, scale: 0.8 }),
     ],
