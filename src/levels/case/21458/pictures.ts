@@ -195,13 +195,14 @@ const carFloor = ownScene(
     ),
   ),
 );
-const readers = (text: string, ...who: readonly PersonOptions[]) =>
+/** Three read the news; the fourth chair is empty, and in the end a note on it says why. */
+const readers = (text: string, who: readonly PersonOptions[], left?: Drawing) =>
   scene(
     place('studio.news', { signs: ['晚间大事', text] }),
     ...who.map((look, i) =>
       put(person({ ...look, shadow: false }), 320 + i * 122, 600, { behind: 'desk', scale: 0.9 }),
     ),
-    ...(who.length < 4 ? [put(at(chair(), 0, 0, { scale: 1.5 }), 686, 560, { behind: 'desk' })] : []),
+    put(stack(at(chair(), 0, 0, { scale: 1.5 }), left), 686, 560, { behind: 'desk' }),
   );
 const READERS: readonly PersonOptions[] = [
   { sex: 'f', hair: 'bob', outfit: 'suit', colour: '#5B4AA8', mood: 'calm' },
@@ -281,7 +282,7 @@ export default pictures('f21458', {
       410,
     ),
   ),
-  bginfo1: readers('周四见', ...READERS),
+  bginfo1: readers('周四见', READERS),
   bg5: ownDoor(put(at(note(['睡了', '七点', '上班'], { width: 130, height: 160 }), 0, 0, { turn: -5 }), 390, 330)),
   bg7: ownDoor(
     put(at(note(['睡了', '七点', '上班'], { width: 130, height: 160 }), 0, 0, { turn: -5 }), 390, 330),
@@ -356,7 +357,7 @@ export default pictures('f21458', {
     put(tower(Array.from({ length: 11 }, () => basin(120))), 270, 700),
     put(tower(Array.from({ length: 9 }, () => basin(120))), 730, 700),
   ),
-  bginfo3: readers('齐了', ...READERS),
+  bginfo3: readers('齐了', READERS, at(note(['打牌', '去了'], { width: 110, height: 110 }), 0, -150, { turn: 6 })),
   bghall: scene(place('stairs.spyhole', { things: 'none' })),
   // The fourth has been found, and has won everything.
   red3: guest('红姐', { ...RED, mood: 'cry', pose: 'sit' }),
