@@ -31,6 +31,7 @@ export default {
       },
     },
     2: {
+      task: 'nothing',
       enter: [say('3')],
       // What he hides behind his back only comes to light when he stands to attention: the ship's bell is a bell.
       rules: [
@@ -47,10 +48,12 @@ export default {
           ],
         },
         { on: 'bell', again: true, needs: ['bell'], runs: [shake('bell'), effect('doorbell'), bump('upright')] },
+        // Whoever hears the barrel cough may bring the sweets there.
+        { on: 'touch_medicine', do: 'drop', onto: 'hoarse', find: 'touch_medicine' },
         { on: 'touch_card', uses: true, runs: [hide('touch_card'), show('touch_card_big')] },
       ],
       clues: {
-        touch_medicine: { id: '40', onto: 'hoarse', hides: 1 },
+        touch_medicine: '40',
         touch_ribbon: '21',
         touch_sack: '20',
         touch_card_big: clue('17', 2),
@@ -68,6 +71,7 @@ export default {
       choices: { touch_door: { tip: 'door', runs: [effect('door'), hide(['effect', 'touch_door'])], to: '4b' } },
     },
     '4b': {
+      task: 'unschooled',
       enter: [say('10')],
       // A sum that is wrong, and he knows better: the hand behind his back has to come out.
       rules: [
@@ -84,7 +88,7 @@ export default {
         },
         { on: 'sum', again: true, needs: ['sum'], runs: [bump('corrects')] },
       ],
-      clues: { touch_hair: { id: '18', takes: 'ruler' }, touch_borken: '23', touch_wine: '22', touch_paint: '19' },
+      clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
       leave: [hide('ruler', 0.2), say('offer')],
       choices: {
         touch_yes: { runs: [effect('drink'), say('sipped')], to: 'choir' },
@@ -92,11 +96,11 @@ export default {
       },
     },
     5: {
-      enter: [remark('nobody')],
+      task: 'nobody',
       clues: {
         touch_window: '33',
-        touch_pillow: { id: '36', onto: 'hider2' },
-        touch_brokencup: { id: '34', onto: 'hider1' },
+        touch_pillow: '36',
+        touch_brokencup: '34',
         touch_footprint: '35',
       },
       leave: [since('2/touch_near', effect('knock'), pause(1))],

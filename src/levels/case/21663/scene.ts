@@ -26,8 +26,13 @@ export default storyScene({
   holder: 'scene',
   innocent: {
     1: [thing('songs', spot(290, 312))],
-    2: [standing('gull', spot(572, 330)), thing('lit', spot(744, 286))],
-    '4b': [standing('refrain', spot(366, 640))],
+    2: [
+      standing('gull', spot(572, 330)),
+      thing('lit', spot(744, 286)),
+      standing('hoarse', spot(222, 764), { scale: 0.9 }),
+    ],
+    '4b': [standing('refrain', spot(366, 640)), thing('ruler', spot(490, 660), { z: 4 })],
+    5: [actor('hider1', spot(196, 900), { scale: 0.9 }), actor('hider2', spot(806, 910), { scale: 0.9 })],
   },
   scenes: {
     1: [
@@ -39,7 +44,6 @@ export default storyScene({
       thing('touch_sack', spot(628, 474), 'sackBig'),
       actor('npc', spot(420, 700), { scale: 0.94 }),
       actor('upright', spot(420, 700), { scale: 0.94, active: false }),
-      standing('hoarse', spot(222, 764), { scale: 0.9 }),
       thing('touch_medicine', spot(302, 505), '40', { z: 5 }),
       thing('touch_ribbon', spot(424, 516), '21'),
       thing('touch_card', spot(560, 652), 'folded', { active: false }),
@@ -70,7 +74,6 @@ export default storyScene({
         sprite('right=right', { at: [0, 0], inner: true, active: false }),
       ),
       actor('bather', spot(276, 960), { scale: 1.1 }),
-      thing('ruler', spot(490, 660)),
       talks('管家:man'),
       ...either(['touch_yes', '喝'], ['touch_no', '不喝']),
     ],
@@ -79,8 +82,6 @@ export default storyScene({
       thing('touch_pillow', spot(560, 404), '36'),
       thing('touch_brokencup', spot(400, 520), '34'),
       thing('touch_footprint', spot(570, 660), '35'),
-      actor('hider1', spot(196, 900), { scale: 0.9 }),
-      actor('hider2', spot(806, 910), { scale: 0.9 }),
       standing('underBed=slats', spot(0, 0)),
     ],
     6: [
