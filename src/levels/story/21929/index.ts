@@ -6,9 +6,9 @@ import {
   moveBy,
   moveTo,
   pause,
-  pulled,
   type Rule,
   remark,
+  type Step,
   type StoryOptions,
   say,
   show,
@@ -25,11 +25,24 @@ const woman = { touch_broken: '31', touch_brokenFoot: '26', touch_barefoot: '23'
 const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: { id: '24', takes: 'bone' } };
 const lifts = (piece: string, bares: string): Rule => ({
   on: piece,
-  do: 'up',
+  do: 'pull',
   way: 44,
   uses: true,
   runs: [effect('cloth'), hide(piece, 0.2), show(bares)],
 });
+/** It gives way to a finger, and to what lies at hand. */
+const tried = (clue: string, thing: string, ...runs: Step[]): Rule[] => [
+  { on: thing, do: 'drop', onto: clue, find: clue, unless: [clue], uses: true, runs },
+  { on: clue, find: clue, unless: [clue] },
+];
+/** It comes off at the first touch, wherever one takes hold of it. */
+const loose = (clue: string, holds: readonly string[], ...runs: Step[]): Rule[] =>
+  holds.flatMap((on): Rule[] => [
+    { on, do: 'pull', way: 30, find: clue, unless: [clue], runs },
+    { on, find: clue, unless: [clue], runs },
+  ]);
+/** What is real says so. */
+const real = (...things: string[]): Rule[] => things.map((on) => ({ on, again: true, runs: [remark(on)] }));
 
 const away = [effect('creak'), leadTo('cubicle', moveTo('free', { x: -1000 }, 1.2), say('push'))];
 
@@ -40,16 +53,20 @@ export default {
   scenes: {
     way: { enter: [say('way')], to: 'man' },
     man: {
+      task: 'who1',
       enter: enters('priest', 'hello1', ...Object.keys(man), 'clothes1'),
       clues: { ...man, touch_symbol: '25' },
       rules: [
         lifts('clothes1', 'touch_symbol'),
-        ...pulled('touch_head', '30', effect('rip'), moveBy('cap', { x: 6, y: 16, angle: 10 }, 0.2)),
+        ...loose('touch_head', ['touch_head', 'cap'], effect('rip'), moveBy('cap', { x: 6, y: 16, angle: 10 }, 0.2)),
+        { on: 'touch_blood', find: 'touch_blood', unless: ['touch_blood'] },
+        ...real('lunch', 'clothes1'),
       ],
       to: 'woman',
     },
     woman: {
       cut: true,
+      task: 'who2',
       enter: enters('lady', 'hello2', ...Object.keys(woman), 'touch_hair', 'clothes2'),
       // The priest's charm, against ghosts; what sticks to it is paint, and leads to the wall.
       clues: {
@@ -58,17 +75,13 @@ export default {
         touch_hair: { id: '40', takes: 'charm' },
       },
       rules: [
-        {
-          on: 'charm',
-          do: 'drop',
-          onto: 'touch_hair',
-          find: 'touch_hair',
-          uses: true,
-          runs: [effect('slap'), hide('charm'), show('stuck')],
-        },
-        { on: 'charm', again: true, runs: [remark('charm')] },
+        ...tried('touch_hair', 'charm', effect('slap'), hide('charm'), show('stuck')),
+        { on: 'touch_bloodSteak', find: 'touch_bloodSteak', unless: ['touch_bloodSteak'] },
         lifts('clothes2', 'touch_bloodSteak'),
-        ...pulled('touch_broken', '31', effect('rip'), moveBy('touch_broken', { y: -16, angle: 4 }, 0.2)),
+        ...loose('touch_broken', ['touch_broken'], effect('rip'), moveBy('touch_broken', { y: -16, angle: 4 }, 0.2)),
+        { on: 'smudge', find: 'touch_hair', unless: ['touch_hair'] },
+        { on: 'otherSleeve', do: 'pull', again: true, runs: [remark('otherSleeve')] },
+        ...real('pale', 'charm', 'tissue', 'clothes2', 'otherSleeve'),
       ],
       to: 'free',
     },
@@ -86,9 +99,8 @@ export default {
         },
         { on: 'touch_wall', do: 'right', way: 228, follows: true, uses: true, runs: away },
         { on: 'touch_wall', again: true, runs: [remark('wheels')] },
-        // Both praise the doors, and are careful with what is between them.
-        { on: 'host', again: true, runs: [remark('host')] },
-        { on: 'hostess', again: true, runs: [remark('hostess')] },
+        // Both praise the doors; what can be heard and seen there says otherwise.
+        ...real('host', 'hostess'),
       ],
       choices: {
         touch_button1: { runs: [say('left'), effect('creak')], to: 'stage' },
@@ -98,7 +110,9 @@ export default {
     cubicle: {
       cut: true,
       enter: [show(Object.keys(inside))],
+      task: 'who3',
       clues: inside,
+      rules: [{ on: 'touch_noBody', find: 'touch_noBody', unless: ['touch_noBody'] }],
       leave: [say('where')],
       choices: {
         touch_button3: { runs: [say('inside'), effect('creak')], to: 'grip' },

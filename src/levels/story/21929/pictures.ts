@@ -80,6 +80,12 @@ const rail = stack(
 const chest = cel('M-190,0H190V190H-190z', '#8A5A6E', {
   inside: stack(fill('M-190,0H190V34H-190z', light('#8A5A6E', 0.2)), line('M-190,34H190M-120,0V190M120,0V190', INK, 5)),
 });
+/** Out of a chewing gum; a corner has come off. */
+const sticker = stack(
+  cel('M-25,-25H25V8L8,25H-25z', '#FFFFFF', { line: 3.5 }),
+  prop('dragon-face', 36),
+  cel('M8,25L10,6L25,8z', '#D9DDF0', { line: 3.5 }),
+);
 const ketchup = stack(
   cel(
     'M-84,-8Q-60,-22 0,-18Q74,-22 88,-4Q90,10 74,10V58Q64,76 54,58V14H16V36Q6,52 -4,36V14H-60Q-86,12 -84,-8z',
@@ -94,6 +100,20 @@ const lunch = stack(
   [-24, 4, 28].map((x, i) => fill(ellipse(x, -38, 13, 9), ['#E8A13A', '#6FB24A', '#B9653A'][i] ?? C.red)),
 );
 
+/** A window, as far as paint goes; it still runs. */
+const mural = stack(
+  fill(roundRect(-52, -64, 104, 130, 6), '#CDEBF7'),
+  fill(ellipse(24, -34, 13), '#FFD94A'),
+  line(roundRect(-52, -64, 104, 130, 6), '#6A55A0', 8),
+  line('M0,-64V66M-52,0H52', '#6A55A0', 6),
+  line('M-38,66V92M-10,66V80M22,66V104M44,66V82', '#6A55A0', 7),
+);
+const pot = stack(
+  rod('M10,-40L34,-92', '#C98F6A', 9, { line: 4 }),
+  cel('M-36,-40H36L30,36H-30z', '#DDE5F2'),
+  cel(ellipse(0, -40, 36, 11), '#6A55A0'),
+  line('M-20,-36V-8M-4,-32V10M16,-34V-14', '#6A55A0', 9),
+);
 /** A ghost on a door, which bids everybody in. */
 const painted = stack(
   fill(
@@ -105,7 +125,7 @@ const painted = stack(
 );
 const shoeTips = stack(
   [-84, -48, 0, 36, 84].map((x, i) =>
-    cel(ellipse(x, 0, 17, 13), ['#3D2436', '#3D2436', '#E0453A', '#E0453A', '#4F7FC0'][i] ?? INK, { line: 4 }),
+    cel(ellipse(x, 0, 20, 15), ['#F2C14E', '#F2C14E', '#E0453A', '#E0453A', '#4F9FE0'][i] ?? INK, { line: 4 }),
   ),
 );
 const stall = (side: number) =>
@@ -200,6 +220,9 @@ export default pictures('f21929', {
     LILAC,
     FLOOR,
     at(lockers({ width: 760, height: 400, columns: 6, colour: '#7FA8C9' }), 560, 800),
+    // Somebody has just painted here.
+    at(mural, 410, 184, { scale: 1.25 }),
+    at(pot, 432, 370, { scale: 0.84 }),
     // She is at work, and stands where the visitors see her.
     at(chest, 584, 644, { scale: 0.76 }),
     at(fill(ellipse(0, 0, 96, 9), INK, { opacity: 0.3 }), 584, 658),
@@ -296,7 +319,7 @@ export default pictures('f21929', {
     line: 4,
     inside: line('M-40,14Q2,30 40,12', '#F2A9BE', 6),
   }),
-  dragon: prop('dragon-face', 32),
+  dragon: sticker,
   feet: stack(
     [-30, 30].map((x) => cel(roundRect(x - 14, 0, 28, 90, 12), '#E3E6FA', { line: 4 })),
     cel('M-50,70Q-30,58 -12,72L-8,96Q-30,106 -52,96z', '#8FD0F2', {
@@ -314,14 +337,8 @@ export default pictures('f21929', {
   ),
   wall: stack(
     cel('M-80,-230H80V230H-80z', LILAC, {
-      inside: stack(
-        line('M-80,-230V230M0,-230V230', shade(LILAC, 0.1), 5),
-        line(roundRect(-52, -150, 104, 130, 6), '#6A55A0', 8),
-        line('M0,-150V-20M-52,-86H52', '#6A55A0', 6),
-      ),
+      inside: stack(line('M-80,-230V230M0,-230V230', shade(LILAC, 0.1), 5), at(mural, 0, -86)),
     }),
-    cel(roundRect(-46, 60, 92, 64, 6), '#FFF6E3', { line: 4 }),
-    at(words('布景', 34, { colour: '#6A55A0' }), 0, 92),
     // Here somebody leant, with all her hair.
     fill('M-34,50Q-40,-2 -22,-18Q0,-32 22,-18Q40,-2 34,50Q22,34 14,52Q0,34 -12,52Q-22,36 -34,50z', '#43304A', {
       opacity: 0.5,
@@ -343,7 +360,7 @@ export default pictures('f21929', {
   ),
   26: stack(cel(ellipse(0, 4, 28, 13), '#8FD0F2', { line: 4 }), line('M-22,8H20', '#FFFFFF', 4)),
   27: prop('locked', 60),
-  28: stack(prop('dragon-face', 46)),
+  28: at(sticker, 0, 0, { scale: 1.3 }),
   29: line('M-12,-26q10,10 0,20q-8,10 4,22M8,-24q8,12 0,22', '#D8303F', 6),
   30: at(head({ hair: 'none' }), 0, 0, { scale: 0.52 }),
   31: cel('M-70,-16H70L58,30L44,2L30,36L12,4L-4,34L-20,4L-38,32L-50,2L-64,26z', '#F4F2FF', { line: 4 }),

@@ -6,21 +6,17 @@ const toFree = [
   ...inTurn(
     seek('touch_tattoo'),
     seek('touch_head', [swipe('touch_head', 0, 60)]),
-    seek('touch_blood'),
     seek('lunch', [drag('lunch', 'touch_blood')]),
   ),
   seek('clothes1', [swipe('clothes1', 0, 60)]),
   wait(0.4),
   ...seekInTurn('touch_symbol'),
   wait(8),
-  // Tapped twice, for once.
-  ...seekInTurn('touch_broken', 'touch_broken'),
-  ...seekInTurn('touch_brokenFoot', 'touch_barefoot'),
+  ...seekInTurn('touch_broken', 'touch_brokenFoot', 'touch_barefoot'),
   seek('clothes2', [swipe('clothes2', 0, 60)]),
   wait(0.4),
   ...inTurn(
     seek('touch_bloodSteak', [drag('tissue', 'touch_bloodSteak')]),
-    seek('touch_hair'),
     seek('charm', [drag('charm', 'touch_hair')]),
   ),
   wait(10),
@@ -31,12 +27,7 @@ const toWindow = [
   wait(3),
   swipe('touch_wall', -250, 0),
   wait(5),
-  ...inTurn(
-    seek('touch_scratch'),
-    seek('touch_lock'),
-    seek('touch_noBody'),
-    seek('bone', [drag('bone', 'touch_noBody')]),
-  ),
+  ...inTurn(seek('touch_scratch'), seek('touch_lock'), seek('touch_noBody')),
   wait(8),
 ];
 
