@@ -193,8 +193,13 @@ export default pictures('f21806', {
   ),
   bgrent: scene(
     place('field.rape', { time: 'night' }),
-    put(cast('jiaHao', { mood: 'shy', outfit: 'vest', pose: 'shrug' }), 600, 712, { scale: 0.94 }),
-    put(person({ as: 'redBride', mood: 'angry', pose: 'crossed' }), 400, 712, { scale: 0.94 }),
+    put(cast('jiaHao', { mood: 'shy', outfit: 'vest', armsDo: [{ to: [-90, 200] }, undefined] }), 650, 712, {
+      scale: 0.94,
+    }),
+    put(person({ as: 'redBride', mood: 'angry', armsDo: ['hips', { to: [90, 200] }] }), 350, 712, { scale: 0.94 }),
+    // Two left ones.
+    put(hers(), 440, 500, { scale: 0.62 }),
+    put(six, 566, 500, { scale: 0.62 }),
   ),
   // Who wanted to lead her away now carries her.
   bgwed: scene(
