@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  type Drawing,
   dressUp,
   dyed,
   ellipse,
@@ -245,6 +246,44 @@ const shower = stack(
   ),
 );
 
+const egg = cel('M0,-23C11,-23 18,-8 18,3A18,17 0 0 1 -18,3C-18,-8 -11,-23 0,-23z', '#FFE9CF', {
+  line: 4,
+  inside: line('M-8,-8Q-5,-14 -1,-15', '#FFFFFF', 4),
+});
+/** Thirty, as many as one person may buy: eight, seven, six, five and four. */
+const heap = (one: Drawing) =>
+  stack(
+    [8, 7, 6, 5, 4].flatMap((many, high) =>
+      Array.from({ length: many }, (_, i) => at(one, (i - (many - 1) / 2) * 32, -20 - high * 27)),
+    ),
+  );
+/** Swallowed whole, and the camera with them: she is a snake, after all. */
+const full = stack(
+  cel(ellipse(0, 26, 56, 58), '#5CB8A0', { line: 5 }),
+  [
+    [-24, 4, -14],
+    [22, 4, 12],
+    [-36, 34, 8],
+    [36, 34, -8],
+    [0, 66, 0],
+  ].map(([x = 0, y = 0, turn = 0]) =>
+    at(cel('M0,-19C9,-19 15,-6 15,3A15,14 0 0 1 -15,3C-15,-6 -9,-19 0,-19z', '#8AD3BE', { line: 3 }), x, y, { turn }),
+  ),
+  prop('camera-with-flash', 50, { y: 30 }),
+  fill(ellipse(0, 30, 30, 24), '#5CB8A0', { opacity: 0.45 }),
+);
+const shells = stack(
+  [
+    [-62, -14, -20],
+    [-24, -8, 12],
+    [18, -14, -8],
+    [58, -9, 24],
+    [-4, -30, 30],
+  ].map(([x = 0, y = 0, turn = 0]) =>
+    at(cel('M-18,-4L-11,-10L-5,-2L2,-10L9,-3L18,-8Q20,14 0,15Q-20,14 -18,-4z', '#FFE9CF', { line: 4 }), x, y, { turn }),
+  ),
+);
+
 export default pictures('f21843', {
   bg: ownScene(
     lake(520),
@@ -297,6 +336,8 @@ export default pictures('f21843', {
   tablet,
   // Not fear: her stomach.
   growl: at(words('咕噜', 46, { colour: '#E8673F' }), 0, 0, { turn: -10 }),
+  eggs: heap(egg),
+  shells,
   parting,
   newUmbrella,
   // Soaked under four ribs and a rag, he gives them the good one.
@@ -327,6 +368,7 @@ export default pictures('f21843', {
     mood: 'shock',
     look: 1,
     armsDo: ['cheeks', 'cheeks'],
+    bears: { belly: full },
   }),
   name1: plate('青衣'),
   name2: plate('白衣'),
@@ -362,6 +404,7 @@ export default pictures('f21843', {
     {
       // The rain has found the one bare head.
       wet: ['hair', wet],
+      full: ['belly', full],
       38: { outfit: 'hanfu', colour: '#5CB8A0', legs: '#3F9A86' },
       39: ['towel', '#8FD0B8'],
       40: ['belly', prop('camera-with-flash', 56)],

@@ -1,4 +1,14 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -44,6 +54,8 @@ export default placeScene({
   ],
   front: [
     thing('growl', spot(636, 452), { z: 6, active: false }),
+    standing('eggs', spot(604, 694), { z: 6, scale: 0.82, active: false }),
+    standing('shells', spot(604, 694), { z: 6, active: false }),
     sprite('shower=rain', { at: spot(500, 390), z: 7, active: false }),
   ],
   above: [
