@@ -53,7 +53,7 @@ export default {
       onto: 'a1',
       done: 'plays',
       uses: true,
-      runs: [moveTo('yarn', { x: -322, y: 8 }, 0.2), bump('a1'), remark('plays')],
+      runs: [moveTo('yarn', { x: -322, y: -286 }, 0.2), bump('a1'), remark('plays')],
     },
     {
       on: 'denglong',

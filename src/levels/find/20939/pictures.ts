@@ -26,18 +26,18 @@ import {
 
 const RED = '#E8334A';
 const INK = '#3D2436';
-const BARK = '#B98264';
-const GREEN = '#2C5F78';
+const BARK = '#C9987C';
+const GREEN = '#5E93A6';
 
 /** Each branch has its couples; all of them grow out of one trunk. */
 const LIMBS: readonly (readonly [way: string, width: number])[] = [
-  ['M455,630C444,540 470,420 450,250', 150],
-  ['M450,280Q330,196 100,182', 30],
-  ['M440,430Q330,350 110,346', 30],
-  ['M460,280Q560,180 980,170', 32],
-  ['M460,430Q580,350 980,360', 32],
-  ['M404,610Q390,700 262,716M506,610Q520,700 640,718', 46],
-  ['M404,676Q455,664 506,676', 70],
+  ['M548,630C537,540 563,420 543,26', 160],
+  ['M540,290Q400,196 100,182', 30],
+  ['M40,346Q90,340 128,346', 26],
+  ['M553,280Q620,180 980,170', 32],
+  ['M553,430Q640,350 980,360', 32],
+  ['M497,610Q483,700 355,716M599,610Q613,700 733,718', 46],
+  ['M497,676Q548,664 599,676', 70],
 ];
 const tree = stack(
   cel(
@@ -46,56 +46,40 @@ const tree = stack(
     {
       inside: fill(
         [110, 300, 520, 690, 880, 210, 420, 800].map((x, i) => ellipse(x, 60 + ((i * 97) % 300), 44, 18)).join(''),
-        '#356D86',
+        '#689DAE',
       ),
     },
   ),
   LIMBS.map(([way, width]) => line(way, INK, width + 12)),
   LIMBS.map(([way, width]) => line(way, BARK, width)),
   // The lantern lights him, and who is tied up there sits in the dusk.
-  [230, 160].map((r) => fill(ellipse(400, 500, r), '#FFD27A', { opacity: 0.2 })),
-  line('M400,640q10,-60 0,-90M520,620q-14,-80 -2,-130M410,380q10,-40 4,-80', '#95644C', 6),
-  cel(ellipse(455, 500, 66, 54), '#4A3040'),
+  [290, 210].map((r) => fill(ellipse(450, 470, r), '#FFE0A0', { opacity: 0.3 })),
+  line('M493,640q10,-60 0,-90M613,620q-14,-80 -2,-130', '#A87B62', 6),
+  cel(ellipse(548, 500, 66, 54), '#4A3040'),
   // The nail for his lantern.
-  cel(ellipse(455, 356, 10), '#C9D3E6', { line: 4 }),
-  cel(
-    'M352,120C340,60 400,40 430,60C460,20 530,50 524,100C560,130 540,190 500,190C490,240 430,246 410,212C360,220 330,160 352,120z',
-    '#3F8C8E',
-    {
-      inside: fill(ellipse(410, 96, 26, 13) + ellipse(476, 150, 30, 14), '#5BA9A6'),
-    },
-  ),
+  cel(ellipse(548, 356, 10), '#C9D3E6', { line: 4 }),
+  // A few lights over his head.
   [
-    [356, 300],
-    [520, 250],
-    [680, 250],
-    [170, 300],
-    [870, 240],
-    [330, 110],
-    [650, 96],
-    [840, 60],
-    [190, 100],
+    [420, 130],
+    [300, 290],
+    [196, 430],
+    [740, 420],
   ].map(([x = 0, y = 0]) =>
-    stack(fill(ellipse(x, y, 30), '#FFE08A', { opacity: 0.26 }), fill(ellipse(x, y, 8), '#FFF0B0')),
+    stack(fill(ellipse(x, y, 26), '#FFE08A', { opacity: 0.3 }), fill(ellipse(x, y, 7), '#FFF0B0')),
   ),
 );
 
 /** A thread round both, with a bow. */
 const thread = stack(
   rod('M-64,-6Q0,22 64,-6', RED, 5.5, { line: 2.25 }),
-  rod('M-2,10L-14,34M2,10L16,32', RED, 5, { line: 2.5 }),
-  cel('M0,8C-14,-14 -36,-10 -32,8C-30,24 -12,22 0,8C12,22 30,24 32,8C36,-10 14,-14 0,8z', RED, { line: 4 }),
-  cel(ellipse(0, 8, 6), RED, { line: 3 }),
+  cel('M0,8C-8,-5 -21,-4 -19,9C-18,19 -7,18 0,8C7,18 18,19 19,9C21,-4 8,-5 0,8z', RED, { line: 3 }),
 );
 /** The longer the shift, the less of a bow. */
-const wound = stack(
-  rod('M-62,-20Q0,4 60,-24M-64,-2Q0,22 62,-8M-60,14Q0,36 60,10', RED, 5.5, { line: 2.25 }),
-  rod('M56,10Q78,30 60,56', RED, 5, { line: 2.5 }),
-);
+const wound = stack(rod('M-64,-2Q0,22 62,-8M-60,14Q0,36 60,10', RED, 5, { line: 2.25 }));
 const knotted = stack(
   rod('M-66,-16Q-30,24 0,8T66,-10', RED, 5.5, { line: 2.25 }),
-  rod('M0,8Q-30,44 -8,62M0,8Q40,30 26,70', RED, 5, { line: 2.5 }),
-  cel(ellipse(0, 8, 15, 13), RED, { line: 4, inside: line('M-10,4Q0,14 10,4', '#A81F38', 4) }),
+  rod('M0,8Q-20,24 -12,36M0,8Q24,20 18,38', RED, 4, { line: 2.25 }),
+  cel(ellipse(0, 8, 9, 8), RED, { line: 3 }),
 );
 const bowl = stack(
   cel('M-34,-16H34C44,10 30,36 0,36C-30,36 -44,10 -34,-16z', '#BFE9F2', {
@@ -241,14 +225,17 @@ export default pictures('f20939', {
     mood: 'happy',
     look: -1,
   }),
-  tan: cookStall({ width: 330 }),
+  tan: cookStall({ width: 340 }),
   soup: wonton,
   youtiao: stack(
     at(stack(cel(roundRect(-13, -44, 26, 84, 13), '#E8A94E'), line('M0,-34V30', '#B9783A', 5)), -20, 0, { turn: 8 }),
     cel('M2,-18H42L36,40H8z', '#FFFFFF', { inside: fill('M0,-20H44V-6H0z', '#FFF0CF') }),
     rod('M-34,12Q6,26 42,12', RED, 5.5, { line: 2.25 }),
   ),
-  ankle: rod('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6, { line: 2.5 }),
+  ankle: stack(
+    rod(ellipse(0, 0, 22, 8), RED, 6, { line: 2.5 }),
+    rod('M20,2C60,14 90,10 116,2C146,-12 140,-100 152,-130', RED, 6, { line: 2.5 }),
+  ),
   moat,
   taut: rod('M0,0L94,-142', RED, 8, { line: 3 }),
   yarn: prop('yarn', 66),

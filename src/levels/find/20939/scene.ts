@@ -6,7 +6,7 @@ import texts from './texts.ts';
 const own = { ownOrigin: true } as const;
 const THREADS = ['wound', 'thread', 'knotted'] as const;
 /** Whom one sees first. */
-const large = (id: string) => ({ 1: 1.5, 2: 1.6, 4: 1.45, 6: 1.1 })[id] ?? 1;
+const large = (id: string) => ({ 1: 1.1, 2: 1.6, 4: 1.3, 6: 1.1, 7: 1.15 })[id] ?? 1;
 const isHidden = (id: string) => id === '12';
 
 export default findScene({
@@ -15,8 +15,8 @@ export default findScene({
   texts,
   scenery: [
     sprite('tree=tree', { at: spot(0, 0), ...own }),
-    actor('auntie', spot(776, 696), { scale: 0.8 }),
-    sprite('tan=tan', { at: spot(760, 744), ...own }),
+    actor('auntie', spot(768, 696), { scale: 0.8 }),
+    sprite('tan=tan', { at: spot(778, 744), ...own }),
     ...Object.entries(COUPLES).flatMap(([id, [x, y]]) => [
       sprite(`${id}a=a${id}`, {
         at: [x - 32 * large(id), y],
@@ -32,21 +32,21 @@ export default findScene({
         active: !isHidden(id),
       }),
     ]),
-    sprite('denglong=denglong', { at: spot(455, 490), ...own }),
-    sprite('stool=stool', { at: spot(300, 622), ...own, scale: 1.15 }),
-    actor('yueLao', spot(300, 612), { scale: 1, by: 'lap' }),
+    sprite('denglong=denglong', { at: spot(548, 490), ...own }),
+    sprite('stool=stool', { at: spot(384, 606), ...own, scale: 1.3 }),
+    actor('yueLao', spot(384, 594), { scale: 1.3, by: 'lap' }),
   ],
   innocent: [
-    thing('candle', spot(890, 552)),
-    thing('youtiao', spot(780, 556)),
-    sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 }),
+    thing('candle', spot(918, 552)),
+    thing('youtiao', spot(840, 556)),
+    sprite('ankle=ankle', { at: spot(486, 692), ...own, z: 3 }),
   ],
   finds: Object.fromEntries(
     Object.entries(COUPLES).map(
       ([id, place]) => [id, { at: place, size: [128, 96], painted: !isHidden(id), hidden: isHidden(id) }] as const,
     ),
   ),
-  things: { yarn: { picture: 'yarn', at: spot(296, 602) } },
+  things: { yarn: { picture: 'yarn', at: spot(378, 582) } },
   above: [
     lastScene(
       'moat',
