@@ -19,6 +19,7 @@ import {
   show,
   swap,
   together,
+  write,
 } from '../../../common/story/index.ts';
 
 /** The ivy gains an inch, and the tree loses one. */
@@ -29,6 +30,8 @@ const falls = sequence(
   effect('bonk'),
   shake('leans'),
 );
+
+const ALIBIS = ['alibi1', 'alibi2'];
 
 /** An investigation in steps: clues into the row, a question, and what the answer looks like. */
 export default {
@@ -51,10 +54,12 @@ export default {
       to: '2',
     },
     2: {
-      enter: [remark('ask1'), pause(0.3)],
+      // What they say is one thing, their faces are another.
+      enter: [write('alibi1', '我九点就睡了'), write('alibi2', '我一夜没合眼'), show(ALIBIS, 0.3), remark('ask1')],
+      rules: ['she', 'he'].map((on) => ({ on, again: true, runs: [remark(on)] })),
       choices: {
-        'chooseLayer/女员工': { tip: 'q1', runs: [chime, reveal('女员工'), say('5'), pause(1)], to: '3' },
-        'chooseLayer/男员工': mistaken('q1', '男员工', '6'),
+        'chooseLayer/女员工': { tip: 'q1', runs: [hide(ALIBIS), chime, reveal('女员工'), say('5'), pause(1)], to: '3' },
+        'chooseLayer/男员工': { tip: 'q1', runs: [hide(ALIBIS), reveal('男员工'), say('6'), pause(1)], to: 'lost' },
       },
     },
     // The bag offers both answers; so does the row, as soon as something lies in it.
@@ -115,6 +120,7 @@ export default {
     },
     5: {
       enter: [remark('ask3'), pause(0.3)],
+      rules: [{ on: 'ivy5', again: true, runs: [remark('ivy5')] }],
       choices: {
         'chooseLayer/被排挤': {
           tip: 'q3',

@@ -11,11 +11,13 @@ import {
   type Drawing,
   ellipse,
   fill,
+  guest,
   INK,
   light,
   line,
   live,
   ownScene,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -181,6 +183,7 @@ const FRAME: readonly Leaf[] = [
 const frame = (count: number) =>
   stack(tendril('M120,40Q300,20 470,44'), tendril('M140,20Q110,300 150,760'), leaves(FRAME.slice(0, count)));
 
+const CLERK: PersonOptions = { outfit: 'suit', wears: ['nightcap', 'lanyard'] };
 const bag = prop('handbag', 250);
 const stamp = stack(cel(roundRect(-20, -14, 40, 18, 4), C.red), cel(roundRect(-9, -50, 18, 38, 8), '#B5713F'));
 
@@ -215,7 +218,7 @@ export default pictures('f21476', {
   ),
   snore: office(
     night,
-    at(person({ ...{ as: 'clerk' as const }, mood: 'sleep', pose: 'sit' }), 650, 452, { scale: 0.82 }),
+    at(person({ ...CLERK, mood: 'sleep', pose: 'sit' }), 650, 452, { scale: 0.82 }),
     at(bigDesk, 650, 412),
   ),
   doctor: scene(place('hospital', { things: 'furniture' }), put(tree, 640, 680)),
@@ -230,8 +233,32 @@ export default pictures('f21476', {
     armsDo: ['think', { to: [110, 190] }],
     holds: [undefined, prop('magnifying-glass-tilted-left', 96, { flip: true, x: 12, y: -20 })],
   }),
+  /** Early to bed, she says; up all night, says he. */
+  she: live('zhongLi', {
+    mood: 'calm',
+    pose: 'hold',
+    bears: {
+      face: stack(
+        [-1, 1].map((side) => fill(ellipse(side * 28, 15, 17, 9), '#5A3F80', { opacity: 0.8 })),
+        at(prop('kiss-mark', 20), 0, 27, { turn: 24 }),
+      ),
+      chest: prop('ribbon', 46),
+    },
+  }),
+  he: guest('男员工', {
+    ...CLERK,
+    mood: 'happy',
+    armsDo: [undefined, { to: [104, 220] }],
+    holds: [undefined, prop('teapot', 84)],
+  }),
   weeping: live('boss', { mood: 'cry', pose: 'kneel', look: -1 }),
-  raging: live('boss', { mood: 'angry', pose: 'scold' }),
+  /** No money, says he, and fans himself with it. */
+  raging: live('boss', {
+    mood: 'angry',
+    look: -1,
+    armsDo: [{ to: [-96, 250] }, 'hips'],
+    holds: [stack([-40, -14, 12].map((turn) => prop('yen-banknote', 84, { y: -30, turn })))],
+  }),
   mei: live('doctor', { mood: 'calm', pose: 'point' }),
   bao: rigOf(bag, { daiji: 'still', animation1: 'shake' }),
   plaque,

@@ -21,7 +21,7 @@ const clues = (...things: Prefab[]): Prefab => node('itemLayer', {}, ...things);
 
 const man = actor('man', spot(250, 690), { scale: 0.82 });
 const frame = (name: string): Prefab => sprite(name, { at: spot(0, 0), ownOrigin: true });
-const boss = (mood: 'weeping' | 'raging') => actor(mood, spot(790, 704), { scale: 0.82 });
+const boss = actor('weeping', spot(790, 704), { scale: 0.82 });
 const doctor = (x: number) => actor('mei', spot(x, 702), { scale: 0.82 });
 
 const LEFT = spot(386, 216);
@@ -32,7 +32,12 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [thing('plaque', spot(650, 108)), thing('computer', spot(770, 308))],
+    1: [
+      thing('plaque', spot(650, 108)),
+      thing('computer', spot(770, 308)),
+      node('ivy1', { at: spot(270, 110), size: [210, 90] }),
+    ],
+    3: [node('ivy3', { at: spot(196, 230), size: [110, 230] })],
   },
   scenes: {
     1: [
@@ -54,8 +59,11 @@ export default storyScene({
       bubbleOf('段安', spot(316, 290), { size: [300, 104] }),
     ],
     2: [
-      man,
+      actor('she', spot(350, 730)),
+      actor('he', spot(660, 730)),
       frame('frame2=leaves2'),
+      talkBubble('alibi1', spot(350, 236), 0, [290, 92]),
+      talkBubble('alibi2', spot(664, 236), 0, [290, 92]),
       node('clickView', {}, answers('女员工', '男员工')),
       results(result('女员工', 'night'), result('男员工', 'snore')),
     ],
@@ -109,8 +117,9 @@ export default storyScene({
     ],
     5: [
       man,
-      boss('raging'),
+      actor('raging', spot(724, 716), { scale: 0.92 }),
       frame('frame5=leaves5'),
+      node('ivy5', { at: spot(330, 110), size: [330, 110] }),
       node('clickView', {}, answers('被排挤', '缺钱')),
       results(
         result(
@@ -119,7 +128,7 @@ export default storyScene({
           standing('more1=inch1', spot(0, 0), { active: false }),
           standing('more2=inch2', spot(0, 0), { active: false }),
           man,
-          boss('weeping'),
+          boss,
           standing('tree=leans', spot(600, 436)),
           talkBubble('talk1', LEFT, -60, [420, 110]),
         ),
