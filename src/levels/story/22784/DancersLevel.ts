@@ -5,7 +5,7 @@ import { Reach } from '../../../common/hands/Reach.ts';
 import type { Rule } from '../../../common/hands/Rules.ts';
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { hide, say, show, wear, type XY } from '../../../common/story/index.ts';
+import { hide, moveTo, say, show, wear, type XY } from '../../../common/story/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
@@ -24,6 +24,8 @@ interface Round {
   stands?: readonly XY[];
   /** How high they leap, and how far they lean. */
   step?: { high: number; lean: number };
+  /** The same of the one. */
+  odd?: { high: number; lean: number };
 }
 export interface DancersOptions {
   rounds: readonly Round[];
@@ -56,6 +58,11 @@ export class DancersLevel extends SceneLevel {
   private get round(): Round | undefined {
     return this.options.rounds[this.played];
   }
+  /** Whose costume has slipped: who has been accused before, and the last, who never is. */
+  private get slipped(): readonly Node[] {
+    const { suspects, played } = this;
+    return [...suspects.slice(0, played), ...suspects.slice(-1)];
+  }
   private get dancers(): readonly Node[] {
     return this.dict.role?.children ?? [];
   }
@@ -63,6 +70,7 @@ export class DancersLevel extends SceneLevel {
   override onLevelReady(): void {
     this.homes = this.dancers.map(({ x, y }) => ({ x, y }));
     this.suspects.push(...LevelUtil.fisherYatesShuffle([...this.dancers], game.host.random));
+    this.bareSlips();
     this.useWordTips();
     const acts: Readonly<Record<string, (thing: Node) => void>> = {
       swanSong: () => this.dance('ode', false),
@@ -86,6 +94,11 @@ export class DancersLevel extends SceneLevel {
     this.begin([say('step1')]);
   }
 
+  /** What they are shows more and more, and is no proof: all of them keep step. */
+  private bareSlips(): void {
+    this.run([show(this.slipped.map((one) => one.key.replace('d', 'slip')))]);
+  }
+
   private choose(dancer?: Node): void {
     this.chosen = dancer;
     for (const one of this.dancers) {
@@ -104,7 +117,7 @@ export class DancersLevel extends SceneLevel {
     for (const one of this.dancers) {
       const isSuspect = tells && one === suspect;
       this.look(one, isSuspect ? round.one : round.all);
-      this.hop(one, { late: isSuspect ? round.late : 0, ...round.step });
+      this.hop(one, { late: isSuspect ? round.late : 0, ...round.step, ...(isSuspect && round.odd) });
     }
   }
 
@@ -158,6 +171,7 @@ export class DancersLevel extends SceneLevel {
   private vote(): void {
     if (this.isNobody) this.conclude('won', { closing: [hide(['role', 'switch']), show('finale', 0.3)] });
     else if (!this.chosen) this.say('whom');
+    else if (this.round && this.slipped.includes(this.chosen)) this.say(this.chosen.key.replace('d', 'slip'));
     else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
     else if (!this.round) this.say('noDuck');
     else if (this.chosen === this.suspect) this.clear();
@@ -176,8 +190,10 @@ export class DancersLevel extends SceneLevel {
       this.setStage();
       const { bottle } = this.dict;
       if (bottle) bottle.active = Boolean(this.round?.drinks);
-      if (this.round) for (const one of this.dancers) this.look(one, 0);
-      else this.reveal();
+      if (this.round) {
+        this.bareSlips();
+        for (const one of this.dancers) this.look(one, 0);
+      } else this.reveal();
       this.run([say(`step${this.played + 1}`)], free);
     });
   }
@@ -189,6 +205,8 @@ export class DancersLevel extends SceneLevel {
     this.dancers.forEach((one, i) => {
       const home = this.homes[i] ?? one;
       const [dx, dy] = stands[i] ?? [0, 0];
+      // Whoever stands higher is behind the others.
+      one.zIndex = -(home.y + dy);
       one
         .tween()
         .to(0.6, { x: home.x + dx, y: home.y + dy }, { ease: 'quadInOut' })
@@ -205,6 +223,8 @@ export class DancersLevel extends SceneLevel {
       onRow: (word) => this.caption(word),
     }).open();
     this.playEffect('cancan');
+    // It has come loose, too.
+    this.run([moveTo('moveLabel', { angle: -9 }, 0.4)]);
     this.dancers.forEach((one, i) => {
       for (const part of one.child('body')?.children ?? []) part.active = part.key.startsWith('b');
       this.hop(one, { late: i * 0.13, beats: 99, beat: 0.2 + i * 0.05, lean: 6 + i * 3 });

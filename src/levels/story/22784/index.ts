@@ -1,17 +1,19 @@
 import type { DancersOptions } from './DancersLevel.ts';
 
 /** Looks of a dancer's head. */
-const [calm, happy, laugh, asleep, awake, crying, sour] = [0, 1, 2, 3, 4, 5, 6];
+const [calm, shy, laugh, asleep, awake, crying, sour] = [0, 1, 2, 3, 4, 5, 6];
 
 /** In two rows, the other way round, in an arch, and in pairs for the lemonade. */
 export default {
   rounds: [
-    { all: calm, one: calm, late: 0.4 },
+    { all: calm, one: calm, late: 0.3 },
     {
-      all: happy,
+      all: shy,
       one: laugh,
       stands: [90, -90, 90, -90, 90, -90].map((up) => [0, up] as const),
-      step: { high: 48, lean: 4 },
+      step: { high: 34, lean: 4 },
+      // Who is glad forgets to be a swan.
+      odd: { high: 74, lean: 14 },
     },
     {
       all: asleep,

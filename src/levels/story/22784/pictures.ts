@@ -90,14 +90,57 @@ const TROUPE = {
   b5: bare('cat', { pose: 'hips', mood: 'happy' }),
   b6: bare('hen', { pose: 'up', mood: 'talk' }),
 };
+/** What neither dress nor cap can hide. */
+const SLIPS = {
+  slip1: [-26, 26].map((x) =>
+    at(cel('M-18,-22H18L36,2Q24,12 14,4Q2,16 -12,4Q-26,14 -36,2z', '#5CC94C', { line: 5 }), x * 1.3, 0),
+  ),
+  slip2: [false, true].map((flip) =>
+    at(cel('M-40,-376L-88,-396L-76,-358L-104,-340L-78,-322L-92,-290L-50,-290z', '#3A4468', { line: 5 }), 0, 0, {
+      flip,
+    }),
+  ),
+  slip3: [-26, 26].map((x) =>
+    at(
+      stack(
+        cel(roundRect(-19, -50, 38, 56, 10), '#FF9BB4', { line: 5 }),
+        cel('M-22,-16H22L26,10H4L0,-4L-4,10H-26z', '#6B4A54', { line: 5 }),
+      ),
+      x * 1.2,
+      0,
+    ),
+  ),
+  slip4: [-1, 1].map((side) =>
+    at(
+      stack(cel(ellipse(0, -50, 22, 64), '#FFFFFF', { line: 5 }), fill(ellipse(0, -50, 9, 44), '#FFB0C4')),
+      side * 46,
+      -376,
+      {
+        turn: side * 16,
+      },
+    ),
+  ),
+  slip5: [false, true].map((flip) =>
+    at(
+      stack(
+        cel('M-76,-316L-76,-414L-10,-368z', '#F2963C', { line: 5 }),
+        fill('M-66,-350L-66,-394L-34,-372z', '#FFD0B0'),
+      ),
+      0,
+      0,
+      { flip },
+    ),
+  ),
+  slip6: cel('M-56,-356Q-104,-386 -72,-402Q-84,-440 -46,-428Q-36,-462 -8,-436L0,-380z', '#E0353C', { line: 5 }),
+};
 /** Who stands on whom in the last picture: three are the neck, three body, tail and wing. */
 const PLACES = [
   ['b1', 510, 756],
   ['b2', 510, 574],
   ['b6', 510, 392],
-  ['b3', 634, 756],
-  ['b5', 750, 756],
-  ['b4', 692, 574],
+  ['b3', 402, 756],
+  ['b5', 296, 756],
+  ['b4', 349, 574],
 ] as const;
 /** Six of them make one: what the lantern throws on the cloth. */
 const shadow = at(
@@ -112,9 +155,9 @@ const shadow = at(
     ),
     '#5B3F7E',
   ),
-  516 - 510 * 1.3,
+  1052,
   -232,
-  { scale: 1.3, opacity: 0.8 },
+  { scale: 1.3, flip: true, opacity: 0.8 },
 );
 /** Every dancer's bathing cap has the neck that she lacks. */
 const neck = stack(
@@ -148,20 +191,21 @@ export default pictures('f22784', {
     clipTo(shadow, 'M0,0H1000V606H0z'),
     PLACES.map(([name, x, y]) => at(TROUPE[name], x, y, { scale: 0.74 })),
     // On top somebody has kept her cap: it is the head.
-    at(neck, 510, 198, { scale: 0.7 }),
-    at(lamp(true), 350, 776),
+    at(neck, 510, 198, { scale: 0.7, flip: true }),
+    at(lamp(true), 222, 776),
   ),
   swan: repaired(
     '天鹅',
     swan,
     {
-      head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
+      head: ['calm', 'shy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
       leftArm: ['up', 'hips', 'cheer', 'stand'],
       rightArm: ['up', 'cheer', 'hips', 'stand'],
     },
     { cap: ['hair', neck] },
   ),
   ...TROUPE,
+  ...Object.fromEntries(Object.entries(SLIPS).map(([name, slip]) => [name, at(stack(slip), 0, 0, { scale: 0.74 })])),
   lampOn: lamp(true),
   lampOff: lamp(false),
   lemon: bottle('柠檬水', { height: 110, colour: C.yellow }),

@@ -7,6 +7,10 @@ const X = [262, 357, 452, 548, 643, 738];
 /** Those behind stand higher. */
 const Y = [690, 600, 690, 600, 690, 600];
 
+/** What looks out of a costume: feet before it, all else behind. */
+const slip = (dancer: number, isHere: boolean) =>
+  isHere ? [sprite(`slip${dancer}=slip${dancer}`, { at: [0, -150], ownOrigin: true, active: false })] : [];
+
 export default levelScene(
   { id: -22784, type: DancersLevel, level, texts },
   ...pictureWindow(
@@ -32,7 +36,9 @@ export default levelScene(
             node(
               'body',
               {},
+              ...slip(i + 1, i % 2 > 0 || i === 4),
               actor(`swan=s${i + 1}`, [0, -150], { scale: 0.74 }),
+              ...slip(i + 1, i === 0 || i === 2),
               sprite(`b${i + 1}=b${i + 1}`, { at: [0, -150], ownOrigin: true, active: false }),
             ),
             sprite('arrow=arrow', { at: [0, 216], active: false }),
