@@ -52,7 +52,11 @@ export default class Level22955 extends PlaceListLevel {
   protected override settle(id: string, item: Placed, target: Node): void {
     super.settle(id, item, target);
     const floor = FLOORS.findIndex((all) => all.includes(id));
-    if (FLOORS[floor]?.every((one) => this.isDone(one))) this.node.after(0.2, () => this.turnTo(floor + 1));
+    if (FLOORS[floor]?.every((one) => this.isDone(one))) {
+      this.node.after(0.2, () => this.turnTo(floor + 1));
+      // Only in spring does everybody hold what is theirs.
+      this.node.after(1.9, () => this.say(`wind${floor + 1}`));
+    }
     if (!ALL.every((one) => this.isDone(one))) return;
     this.node.after(1.4, () => this.turnTo(YEAR));
     this.node.after(2.2, () => {

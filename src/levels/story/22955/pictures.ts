@@ -101,6 +101,32 @@ const matMarks = line(
   '#D9683F',
   5,
 );
+/** The wind has changed what two of each floor hold; what one has slept on, eaten or glued stays on the face. */
+const fanMarks = line(
+  `${ellipse(0, 6, 40, 34)}${ellipse(0, 6, 22, 18)}M-40,6H-22M22,6H40M0,-28V-12M0,24V40M-28,-18L-16,-7M28,-18L16,-7`,
+  '#2F9E98',
+  5,
+);
+const melonJuice = stack(
+  fill('M-40,16Q0,34 40,16Q36,50 0,50Q-36,50 -40,16z', '#E8414F', { opacity: 0.85 }),
+  fill(
+    [
+      ellipse(-27, 27, 3.6, 5.4),
+      ellipse(27, 27, 3.6, 5.4),
+      ellipse(-12, 42, 3.6, 5.4),
+      ellipse(14, 42, 3.6, 5.4),
+      ellipse(40, 4, 3.6, 5.4),
+    ].join(''),
+    '#2B2233',
+  ),
+);
+const evenTan = fill('M0,-34H46Q58,6 40,36Q22,50 0,50z', '#9A5A30', { opacity: 0.62 });
+const persimmonJuice = stack(
+  fill('M-38,14Q0,32 38,14Q34,50 0,50Q-34,50 -38,14z', '#F2742E', { opacity: 0.9 }),
+  at(cel('M0,10L-20,12Q-14,0 -4,2L0,-8L5,2Q14,0 20,12z', '#6FA84A', { line: 3.5 }), 34, 0, { turn: 20 }),
+);
+const quiltMarks = line('M-46,-4H46M-46,12H46M-42,28H42', '#E0708F', 7);
+const couplet = at(words('春', 44, { colour: '#D8303F' }), 24, 12, { flip: true, turn: 10 });
 const rope2 = line('M-20,-20Q0,0 -12,16T14,30', '#B5713F', 7);
 const TERMS: readonly Term[] = [
   [SPRING, rope2, prop('ox', 60)],
@@ -113,20 +139,20 @@ const TERMS: readonly Term[] = [
   [SUMMER, basin(54), prop('sheaf-of-rice', 56)],
   [SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
   [SUMMER, prop('magnifying-glass-tilted-left', 48), prop('sun', 58), { mood: 'doubt' }],
-  [SUMMER, prop('electric-plug', 48), electricFan(66), { mood: 'sick' }],
-  [SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56), { wears: ['sunglasses'] }],
+  [SUMMER, prop('kitchen-knife', 44), electricFan(66), { mood: 'calm', bears: { face: fanMarks } }],
+  [SUMMER, prop('electric-plug', 48), prop('watermelon', 56), { mood: 'happy', bears: { face: melonJuice } }],
   [AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
   [AUTUMN, prop('teacup-without-handle', 42), mat2, { bears: { face: matMarks } }],
   [AUTUMN, prop('teacup-without-handle', 42), drop(46)],
-  [AUTUMN, prop('straight-ruler', 50), sweet],
+  [AUTUMN, prop('ladder', 66), sweet, { bears: { face: evenTan } }],
   [AUTUMN, prop('scissors', 44), prop('blossom', 54)],
-  [AUTUMN, prop('ladder', 66), persimmon],
+  [AUTUMN, prop('straight-ruler', 50), persimmon, { bears: { face: persimmonJuice } }],
   [WINTER, rollingPin(56), prop('dumpling', 54)],
   [WINTER, prop('leafy-green', 48), at(crock(56), 0, 0)],
   [WINTER, prop('carrot', 46), prop('snowman-without-snow', 58)],
   [WINTER, ladle(66, 'skimmer'), bowl],
-  [WINTER, hotWaterBottle(48), quilt(56)],
-  [WINTER, prop('paintbrush', 48), red],
+  [WINTER, prop('paintbrush', 48), quilt(56), { bears: { face: quiltMarks } }],
+  [WINTER, hotWaterBottle(48), red, { bears: { face: couplet } }],
 ];
 const GIRLS = [2, 4, 6, 8, 11, 13, 15, 17, 20, 22];
 /** Of the same cloth as the roofs of their season. */
@@ -149,7 +175,13 @@ function lookOf(i: number): PersonOptions {
     ...more,
   };
 }
-const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[1] ?? NOTHING, 74, -34, { scale: 2.3 }));
+/** Who has whose thing; at home each has got their own back. */
+const OWNERS: Readonly<Record<number, number>> = { 10: 11, 11: 10, 15: 17, 17: 15, 22: 23, 23: 22 };
+const god = (i: number): Drawing =>
+  stack(bust(lookOf(i), 64), at(TERMS[OWNERS[i] ?? i]?.[1] ?? NOTHING, 74, -34, { scale: 2.3 }));
+/** On the card the face is what counts. */
+const carded = (i: number): Drawing =>
+  centred(stack(bust(lookOf(i), 34), at(TERMS[i]?.[1] ?? NOTHING, 56, -4, { scale: 1.6 })));
 /** Roofs from the top down. */
 const SEASONS = [WINTER, AUTUMN, SUMMER, SPRING];
 const NIGHT = '#35437F';
@@ -325,7 +357,7 @@ export default pictures('f22955', {
       [`home${i + 1}`, at(home(i, true), 0, 0, { scale: ROOM })],
     ]),
   ),
-  ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), centred(god(i))])),
+  ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), carded(i)])),
   banner: poster(
     NIGHT,
     'plain',

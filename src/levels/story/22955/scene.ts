@@ -1,4 +1,6 @@
+import { card } from '../../../common/level/cards.ts';
 import { actor, lastScene, placeScene, screenSpot, spot, standing } from '../../../common/place/index.ts';
+import type { Prefab } from '../../../engine/scene/prefab.ts';
 import level from './index.ts';
 import { AWAY, HOUSE, roomAt } from './rooms.ts';
 import texts from './texts.ts';
@@ -10,7 +12,13 @@ const places = Object.fromEntries(
   }),
 );
 
-export default placeScene({
+/** What is on somebody's face is seen on the card, too. */
+const withFaces = (scene: Prefab): Prefab =>
+  scene.name === 'pre_listItem'
+    ? card(scene.name, [150, 176], { icon: 128, fontSize: 26 })
+    : { ...scene, children: scene.children.map(withFaces) };
+
+const scene = placeScene({
   id: -22955,
   level,
   texts,
@@ -34,3 +42,5 @@ export default placeScene({
     ),
   ],
 });
+
+export default withFaces(scene);
