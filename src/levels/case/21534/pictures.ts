@@ -274,7 +274,7 @@ export default pictures('f21534', {
   7: stack(
     thermos(),
     at(words('妈', 30, { colour: '#FFFFFF' }), 0, 14),
-    at(note(['放门口了'], { width: 112, height: 46, turn: -6 }), 8, 62),
+    at(note(['放门口了'], { width: 134, height: 48, turn: -5, size: 29 }), 4, 60),
   ),
   8: stack(at(slipper(84, C.yellow), -20, -12), at(slipper(84, C.yellow), 24, 14)),
   13: stack(prop('mobile-phone', 190, { turn: -12 }), prop('fire', 70, { x: 70, y: -76 })),
