@@ -81,17 +81,21 @@ export default {
         effect('steps'),
         moveBy('sleeper', { x: 200, y: 20 }, 0.5),
         hide('sleeper', 0.1),
+        show('seat', 0.1),
         effect('splash'),
-        show('off', 0.1),
+        show('sinks', 0.1),
         remark('free'),
       ],
     },
     // No duck brings him back, and where he sits it drips.
     9: { who: 'node_2', needs: ['4'], runs: [effect('cloth'), show('towel', 0.2)] },
-    15: { who: 'node_3', needs: ['9'], runs: [hide('off', 0.3), effect('drip'), show('soaked', 0.2)] },
-    ...itemsOf('node_2', 6, 7, 8),
+    15: { who: 'node_3', needs: ['9', '12'], runs: [hide(['off', 'seat'], 0.3), effect('drip'), show('soaked', 0.2)] },
+    // All seats are taken, and who sleeps on his does not get up by himself.
+    ...itemsOf({ who: 'node_2', needs: ['4'] }, 6, 7, 8),
     10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
-    ...itemsOf('node_3', 11, 12, 14),
+    // He has jumped in and cannot swim.
+    12: { who: 'node_3', needs: ['4'], runs: [effect('splash'), hide('sinks', 0.1), show('off', 0.1)] },
+    ...itemsOf('node_3', 11, 14),
   }),
   rules: [
     switched({ do: 'tap' }),

@@ -15,8 +15,8 @@ import {
   guest,
   head,
   line,
-  lying,
   type Mood,
+  overEdge,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -188,6 +188,28 @@ const cab = stack(
   at(plaque('云A001', 22, { height: 30, colour: '#3F6FC8' }), 0, 4),
 );
 
+const inPool = (who: Drawing, cry: string) =>
+  creature(
+    '打工人',
+    at(
+      stack(
+        who,
+        line('M-110,16q18,-14 36,0t36,0t36,0t36,0t36,0t36,0', '#FFFFFF', 9),
+        at(cel('M-96,-34H96V30H-10L-34,56L-40,30H-96z', '#FFFFFF', { line: 5 }), -70, -236),
+        at(words(cry, 44, { colour: '#3F6FC8' }), -70, -238),
+      ),
+      0,
+      0,
+      { scale: 0.56 },
+    ),
+  );
+/** So many rewards in one day. */
+const stuck = stack(at(sticker, -44, 22, { turn: -14 }), at(sticker, 46, 20, { turn: 20 }), at(sticker, 4, -32));
+/** Where heaven ends. */
+const brink = cel('M-390,260V8Q-260,-12 -130,4Q0,-12 130,4Q260,-12 390,8V260z', '#FFFFFF', {
+  inside: fill('M-390,60Q-260,34 -130,62T130,62T390,60V260H-390z', '#E9E4FA'),
+});
+
 export default pictures('f24265', {
   bg: ownScene(
     '#8FC4F5',
@@ -268,7 +290,6 @@ export default pictures('f24265', {
     [1196, 1100].map((y) => at(gate, 500, y, { scale: 1.62 })),
     at(cloud(800), 0, 1040),
   ),
-  edge: at(cloud(300), 1000, 0, { flip: true }),
   /** Out of the hole and off to the pool, with a ring on: only his badge tells whose he is. */
   runaway: guest('小孩', {
     ...child('laugh', 'tuft', C.green),
@@ -302,20 +323,17 @@ export default pictures('f24265', {
   sleeper: creature('打工人', asleepAtWork()),
   soaked: creature('打工人', asleepAtWork(drops)),
   towel,
-  /** In his tie, and nobody's child. */
-  off: creature(
-    '打工人',
-    at(
-      stack(
-        at(bust({ ...TIRED, outfit: 'suit', mood: 'laugh', armsDo: ['up', 'up'] }, 70), 0, 10),
-        line('M-110,12q18,-14 36,0t36,0t36,0t36,0t36,0t36,0', '#FFFFFF', 9),
-        at(cel('M-84,-34H84V30H-10L-34,56L-40,30H-84z', '#FFFFFF', { line: 5 }), -70, -250),
-        at(words('下班！', 44, { colour: '#3F6FC8' }), -70, -252),
-      ),
-      0,
-      0,
-      { scale: 0.5 },
+  /** Her chance, as long as he swims. */
+  seat: at(plaque('空位', 28, { width: 84, height: 42, colour: '#5CC94C', ink: '#FFFFFF' }), 0, 0),
+  /** In his tie, and nobody's child: he has never learnt it. */
+  sinks: inPool(at(bust({ ...TIRED, outfit: 'suit', mood: 'shock', armsDo: ['up', 'up'] }, 20), 0, 22), '不会游！'),
+  off: inPool(
+    stack(
+      swimRing('back', C.yellow),
+      at(bust({ ...TIRED, outfit: 'suit', mood: 'laugh', armsDo: ['up', 'up'] }, 50), 0, 4),
+      swimRing('front', C.yellow),
     ),
+    '下班！',
   ),
   /** He has come up with them, and a minute of him is enough. */
   again: creature(
@@ -342,19 +360,17 @@ export default pictures('f24265', {
       ),
     ),
   ),
+  /** Back over the edge, each with her day in her face. */
   heap: creature(
     '嫦娥',
-    stack(
-      at(lying({ ...ZHI, outfit: 'suit', mood: 'sleep', wears: ['hairpins', ['lanyard', C.blue]] }), 0, 0),
-      at(
-        lying({ ...CHANG, outfit: 'apron', colour: '#FFC3D6', mood: 'dizzy', bears: { face: at(flower, 0, -46) } }),
-        0,
-        -84,
-        {
-          flip: true,
-        },
-      ),
-      at(lying({ ...LONG, mood: 'cry', wears: ['horns', ['bathingCap', '#3DB4F2']] }), 0, -168),
+    overEdge(
+      brink,
+      [
+        { ...CHANG, outfit: 'apron', colour: '#FFC3D6', mood: 'dizzy', bears: { face: stuck } },
+        { ...ZHI, outfit: 'suit', mood: 'sleep', wears: ['hairpins', ['lanyard', C.blue]] },
+        { ...LONG, mood: 'cry', wears: ['horns', ['bathingCap', '#3DB4F2']] },
+      ],
+      { scale: 0.98 },
     ),
   ),
   banner: card.plain(

@@ -14,9 +14,11 @@ export default placeScene({
   scenery: [thing('clock', spot(500, 150))],
   innocent: [thing('cab', spot(238, 176), { scale: 0.7 }), thing('rabbit', spot(616, 462), { z: 2, scale: 0.8 })],
   front: [
-    actor('sleeper', spot(500, 648), { z: 4 }),
+    thing('seat', spot(500, 626), { z: 3, active: false }),
+    actor('sleeper', spot(500, 652), { z: 4, scale: 1.3 }),
     standing('towel', spot(500, 654), { z: 4, active: false }),
-    actor('soaked', spot(500, 648), { z: 4, active: false }),
+    actor('soaked', spot(500, 652), { z: 4, scale: 1.3, active: false }),
+    actor('sinks', spot(730, 644), { z: 5, active: false }),
     actor('off', spot(730, 644), { z: 5, active: false }),
     actor('runaway', spot(384, 700), { scale: 0.54, z: 5 }),
     actor('floats', spot(730, 644), { z: 5, active: false }),
@@ -28,9 +30,8 @@ export default placeScene({
     lastScene(
       'home',
       standing('later', screenSpot(500, 516), { scale: 0.8 }),
-      actor('again', screenSpot(500, 1190), { scale: 0.94 }),
-      actor('heap', screenSpot(500, 1316)),
-      standing('edge', screenSpot(0, 1344)),
+      actor('again', screenSpot(500, 1150), { scale: 0.86 }),
+      actor('heap', screenSpot(500, 1508)),
     ),
   ],
 });
