@@ -59,8 +59,9 @@ const OFFICER = { age: 'toddler', outfit: 'police', wears: ['police'], hair: 'cr
 
 const sky = (top: number, foot: number) =>
   stack(
-    fill(path`M0,${top}H1000V${foot}H0z`, gradient(['#FF9F7A', '#FFC98A', '#FFE3A6'])),
-    cel(ellipse(500, foot - 30, 130), '#FFF1B8', { line: 0.5 }),
+    fill(path`M0,${top}H1000V${foot}H0z`, gradient(['#FFC2A0', '#FFDDB0', '#FFEFC8'])),
+    fill(ellipse(480, foot - 60, 290), '#FFF3C4', { opacity: 0.6 }),
+    fill(ellipse(480, foot - 60, 215), '#FFFBE6'),
     [
       [60, 120],
       [230, 84],
@@ -68,12 +69,12 @@ const sky = (top: number, foot: number) =>
       [640, 90],
       [820, 116],
       [980, 90],
-    ].map(([x = 0, r = 0], i) => cel(ellipse(x, foot + 20, r * 1.1, r), i % 2 ? '#7DB86A' : '#6AA865')),
+    ].map(([x = 0, r = 0], i) => cel(ellipse(x, foot + 20, r * 1.1, r), i % 2 ? '#B4D7A0' : '#A4CE9A')),
   );
 const track = (top: number, foot: number) =>
   stack(
-    fill(path`M0,${top}H1000V${foot}H0z`, '#7CC08A'),
-    cel(polygon([-40, foot], [180, top + 16], [820, top + 16], [1040, foot]), '#E9805F'),
+    fill(path`M0,${top}H1000V${foot}H0z`, '#B2DBAE'),
+    cel(polygon([-40, foot], [180, top + 16], [820, top + 16], [1040, foot]), '#F3B295'),
     line(path`M500,${top + 30}V${foot}`, '#FFFFFF', 12, { dash: '44 34' }),
   );
 
@@ -288,7 +289,7 @@ export default pictures('f18972', {
   bg: ownScene(
     sky(0, 400),
     track(390, 780),
-    at(legsOfGrownUp('#5B6FA8', C.red, 88), 704, 484),
+    at(legsOfGrownUp('#A9B9E0', C.red, 88), 704, 484),
     at(bow, 616, 448),
     at(gate, 704, 484),
   ),

@@ -16,19 +16,19 @@ import texts from './texts.ts';
 const DRIVERS: Record<number, readonly [x: number, y: number, scale: number, width: number, height: number]> = {
   3: [930, 300, 0.9, 150, 170],
   2: [236, 330, 1, 100, 130],
-  8: [704, 486, 0.84, 90, 130],
+  8: [724, 486, 0.84, 90, 130],
   7: [792, 488, 1, 100, 66],
-  9: [912, 490, 0.6, 170, 120],
-  10: [212, 540, 0.76, 110, 150],
-  1: [572, 580, 1.36, 150, 210],
+  9: [486, 702, 0.66, 180, 120],
+  10: [62, 712, 0.76, 110, 150],
+  1: [602, 590, 1.5, 160, 230],
   4: [930, 700, 0.58, 160, 130],
-  11: [520, 706, 0.66, 150, 110],
-  6: [738, 704, 0.86, 150, 180],
-  12: [268, 706, 0.72, 170, 150],
+  11: [764, 706, 0.66, 150, 110],
+  6: [916, 516, 0.8, 150, 180],
+  12: [254, 706, 0.72, 170, 150],
 };
 
 /** Where the officer has been drinking. */
-const LIP = spot(440, 380);
+const LIP = spot(458, 360);
 /** Those whose picture in the row below leaves out ropes and strings. */
 const WHOLE: Record<string, string> = { 3: 'swing', 7: 'lace', 8: 'balloonist' };
 
@@ -44,9 +44,9 @@ export default findScene({
     node('lip', { at: LIP, size: [80, 60] }),
   ],
   innocent: [
-    actor('officer', spot(346, 596), { scale: 1.45 }),
-    standing('milk', spot(560, 176), { scale: 0.86 }),
-    standing('passenger', spot(70, 500), { scale: 0.6 }),
+    actor('officer', spot(346, 618), { scale: 1.73 }),
+    standing('milk', spot(640, 126), { scale: 0.74 }),
+    standing('passenger', spot(70, 480), { scale: 0.56 }),
     standing('soy', spot(80, 184), { scale: 0.7 }),
   ],
   finds: {
@@ -59,15 +59,15 @@ export default findScene({
     ),
   },
   things: {
-    unripe: { picture: 'unripe', at: spot(276, 359) },
-    balloon: { picture: 'balloon', at: spot(770, 238), ownOrigin: true },
-    news: { picture: 'news', at: spot(520, 706), ownOrigin: true, scale: 0.66 },
-    cover: { picture: 'cover', at: spot(268, 706), ownOrigin: true, scale: 0.72 },
+    unripe: { picture: 'unripe', at: spot(126, 531) },
+    balloon: { picture: 'balloon', at: spot(790, 238), ownOrigin: true },
+    news: { picture: 'news', at: spot(764, 706), ownOrigin: true, scale: 0.66 },
+    cover: { picture: 'cover', at: spot(254, 706), ownOrigin: true, scale: 0.72 },
   },
   front: [
     standing('blown', LIP, { active: false }),
     standing('blown=blown1', spot(520, 400), { active: false, scale: 0.8 }),
-    standing('snored=blown12', spot(262, 600), { active: false, scale: 0.8 }),
+    standing('snored=blown12', spot(248, 600), { active: false, scale: 0.8 }),
     sprite('ticket=ticket5', { at: spot(330, 480), active: false }),
     ...Object.entries(DRIVERS).map(([id, [x, y]]) =>
       sprite(`ticket=ticket${id}`, { at: spot(x, y - 40), active: false }),

@@ -23,7 +23,7 @@ export default {
     wait(1),
     seek('balloon', [seek('driver12', [drag('balloon', 'driver12')])]),
     wait(2),
-    seek('balloon', [drag('balloon', 'driver6')]),
+    seek('balloon', [seek('driver6', [drag('balloon', 'driver6')])]),
     wait(2),
     seek('balloon', [drag('balloon', 'lip')]),
   ],
