@@ -20,6 +20,7 @@ import {
   place,
   poster,
   prop,
+  put,
   repaired,
   roundRect,
   scene,
@@ -117,6 +118,8 @@ const papers = stack(
 export default pictures('f20844', {
   bg: scene(
     place('clinic.sickRoom', { things: 'none', without: ['bed1', 'bed2', 'table', 'lamp', 'screen', 'cabinet'] }),
+    // The room steps back behind its patients.
+    put(fill('M-20,-20H1020V800H-20z', '#FFF8EC', { opacity: 0.42 }), 0, 0),
   ),
   bedBack: inBed(undefined, { part: 'back' }),
   bedFront: inBed(undefined, { part: 'front' }),
@@ -125,7 +128,7 @@ export default pictures('f20844', {
   doctor: live('doctor', { mood: 'doubt', pose: 'hips', look: 1, wears: ['glasses', 'redNose'] }),
   girl: repaired('同桌', girl, {
     whole: [
-      { mood: 'sick', look: 1, armsDo: ['cheeks', { to: [66, 118] }] },
+      { mood: 'sick', look: 1, armsDo: ['cheeks', { to: [34, 92] }] },
       { mood: 'shy', look: 1, pose: 'hold' },
       {
         ...exam,
@@ -159,7 +162,7 @@ export default pictures('f20844', {
     }),
     sittingSkeleton({ folded: true }),
   ),
-  trolley: trolley({ width: 300 }),
+  trolley: trolley({ width: 350 }),
   lid: silverLid(280),
   steam,
   /** Two that are what they look like. */
