@@ -24,8 +24,8 @@ const behindHim = [
 ];
 
 /**
- * Three doors, one cake; only the second home has to be entered, and half an hour later it shows why. Whoever enters
- * the first one as well has a bite less of the cake, and whoever shouts in the third blows out a row of candles.
+ * Three doors, one cake. The first neighbour denies that she eats sweets, the last one that anybody lives opposite, and
+ * each of their things says the contrary. Only the second home has to be entered. Whoever enters the first one as well has a bite less of the cake, and whoever shouts in the third blows out a row of candles.
  */
 export default {
   rest: 0.6,
@@ -40,6 +40,7 @@ export default {
       },
     },
     scene1: {
+      task: 'awaited',
       enter: [since('scene0/btnIn', hide('afraid'), show('bitten')), effect('creak'), say('b1')],
       clues: { q1: '21', q2: '22', q3: '23', q4: '24', q5: '25' },
       leave: [remark('b4')],
@@ -49,6 +50,7 @@ export default {
       },
     },
     scene2: {
+      task: 'neighbour',
       enter: [say('c1')],
       clues,
       leave: [aside(...behindHim), say('c2')],
@@ -62,6 +64,7 @@ export default {
       },
     },
     scene3: {
+      task: 'neighbour',
       enter: [call((level) => level instanceof StoryLevel && level.tipHelper?.delete('in2')), say('c1')],
       clues,
       leave: [aside(...behindHim), say('c2')],

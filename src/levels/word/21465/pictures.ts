@@ -234,7 +234,13 @@ export default pictures('f21465', {
     holds: [undefined, at(carried(tasted), -30, -6)],
   }),
   puzzled: live('rider', { mood: 'shock', pose: 'cheeks', look: -1 }),
-  lady: guest('孙姐', { ...LADY, mood: 'smug', look: -1, pose: 'crossed' }),
+  lady: guest('孙姐', {
+    ...LADY,
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-66, 196] }, 'hips'],
+    holds: [prop('microphone', 96), undefined],
+  }),
   hat,
   uncle: guest('孟伯', { ...UNCLE, mood: 'angry', pose: 'sit', armsDo: ['crossed', 'crossed'], look: 1 }),
   stand: stack(
@@ -265,6 +271,16 @@ export default pictures('f21465', {
     line('M-24,-16L24,16M-24,16L24,-16', CREAM, 12),
   ),
   radio: prop('radio', 92),
+  /** It hangs on the door's knob, and looks like somebody. */
+  vest: stack(
+    line('M0,0V26', INK, 5),
+    cel(
+      'M-34,20Q-20,50 0,50Q20,50 34,20L44,24Q40,62 54,84L50,190Q34,176 18,192Q0,176 -18,192Q-34,176 -50,190L-54,84Q-40,62 -44,24z',
+      '#FDFBFF',
+    ),
+    [-17, 17].map((x) => cel(ellipse(x, 92, 8), '#5B5470', { line: 3 })),
+    cel(ellipse(0, 122, 8), '#5B5470', { line: 3 }),
+  ),
   opened: opposite(true),
   ...Object.fromEntries([76, 54, 32].map((width, i) => [`far${i + 1}`, candleRow(width, true, 18, 20)])),
   tower: tower(plain),

@@ -33,8 +33,8 @@ export default storyScene({
   innocent: {
     scene0: [stands('paste=paste', 212, 522), stands('moon=moon', 292, 524)],
     scene1: [sprite('mirror=mirror', { at: spot(776, 300) })],
-    scene2: [stands('radio=radio', 700, 700)],
-    scene3: [stands('radio=radio', 700, 700)],
+    scene2: [stands('vest=vest', 738, 366), stands('radio=radio', 700, 700)],
+    scene3: [stands('vest=vest', 738, 366), stands('radio=radio', 700, 700)],
   },
   scenes: {
     scene0: [
