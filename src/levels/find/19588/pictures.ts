@@ -60,7 +60,7 @@ const trunk = stack(
   ),
   fill('M380,302Q410,268 440,304zM620,302Q590,268 560,304z', '#FFFFFF'),
   cel(ellipse(500, 152, 40, 50), '#5A3A34'),
-  rod('M574,134C640,118 700,136 806,112', BARK, 20),
+  rod('M574,134C660,112 760,140 960,100', BARK, 20),
 );
 const needles = cel(
   path`M-20,-30H1020V30${Array.from({ length: 21 }, (_, i) => path`L${1000 - i * 50 - 25},${i % 2 ? 74 : 58}L${1000 - (i + 1) * 50},${i % 3 ? 34 : 26}`).join('')}V-30z`,
@@ -226,14 +226,14 @@ const mound = stack(
     ),
   ),
 );
-/** What looks out of the loose earth: enough to wonder, not enough to know. */
+/** What looks out of the loose earth might well be a nut, were it not for something: it ticks, snores, or shines. */
 const buried: Readonly<Record<number, Drawing>> = {
   1: at(bell, 10, -44, { turn: 10 }),
-  2: at(watch, 0, -30, { turn: 24 }),
-  4: prop('bone', 130, { x: 10, y: -36, turn: 40 }),
-  6: prop('ice-skate', 100, { y: -40, turn: 150 }),
-  7: prop('zzz', 56, { x: 34, y: -62, line: 3 }),
-  12: prop('treasure-chest', 110, { x: 6, y: -40, turn: -14 }),
+  2: stack(at(watch, -4, -8, { turn: 10 }), at(words('滴答', 32, { colour: '#FFE9A8' }), 66, -66, { turn: 12 })),
+  4: prop('bone', 128, { x: 4, y: -16, turn: 130 }),
+  6: prop('ice-skate', 100, { y: -26, turn: 150 }),
+  7: stack(at(bareCone, -8, -44, { turn: 14, scale: 1.35 }), prop('zzz', 56, { x: 62, y: -66, line: 3 })),
+  12: prop('treasure-chest', 110, { x: 6, y: -26, turn: -14 }),
 };
 
 export default pictures('f19588', {
@@ -305,7 +305,7 @@ export default pictures('f19588', {
   5: mapTurned,
   6: prop('ice-skate', 100, { turn: 24 }),
   7: prop('hedgehog', 104),
-  8: prop('kite', 98),
+  8: prop('kite', 104, { flip: true }),
   9: stack(prop('seedling', 56, { y: -50, line: 3.5 }), prop('potato', 74)),
   10: at(miner, 0, 0, { scale: 0.9 }),
   11: prop('envelope', 70, { turn: -10 }),

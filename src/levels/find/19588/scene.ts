@@ -35,7 +35,7 @@ export default findScene({
     ...Object.fromEntries(Object.entries(HOLES).map(([id, at]) => [id, { at, hidden: true }])),
     3: spot(470, 240),
     5: { at: spot(292, 209), size: [100, 84], painted: true },
-    8: spot(800, 156),
+    8: spot(902, 160),
     9: spot(900, 350),
     10: spot(762, 512),
     11: spot(500, 148),
