@@ -144,7 +144,10 @@ export class OpenScene {
     const { listens } = this.level.options;
     return new Reach(this.level, {
       rows: [
-        ...(this.data.rules ?? []),
+        ...this.clues.flatMap((name) => this.insisting(name)),
+        ...(this.data.rules ?? []).map((row) =>
+          row.find ? { ...row, unless: [...(row.unless ?? []), row.find] } : row,
+        ),
         ...this.clues.flatMap((name) => this.rowsOf(name)),
         ...this.wrongIdeas(),
         ...Object.entries(this.data.also ?? {}).map(([on, clue]): Rule => ({ on, find: clue, unless: [clue] })),
@@ -176,6 +179,15 @@ export class OpenScene {
       { do: 'drop', on: takes ?? name, onto: takes ? name : onto, ...row },
       { on: name, unless: [name], again: true, runs: [remark(`${id}?`)] },
     ];
+  }
+
+  /** Whoever taps it again is told, too: what is done by trying it happens by itself. */
+  private insisting(name: string): Rule[] {
+    const { onto, takes } = this.clueOf(name) ?? {};
+    if (!onto && !takes) return [];
+    const tried = this.data.rules?.find((row) => row.find === name && row.do === 'drop');
+    const { needs = [], seen = [], runs = [] } = tried ?? {};
+    return [{ on: name, nth: 2, find: name, unless: [name], needs, seen, runs }];
   }
 
   /** The line 'egg@witch' answers the egg let go on the witch, and lets it be carried there. */
@@ -235,7 +247,11 @@ export class OpenScene {
 
   private read(clue: Clue, then: () => void = () => {}): void {
     const { level } = this;
-    if (level.options.listens) this.listened = level.phase.hold();
+    if (level.options.listens) {
+      // One finger may find it while another lets go of it.
+      this.listened();
+      this.listened = level.phase.hold();
+    }
     const done = () => {
       this.listened();
       if (this.script.isValid) then();

@@ -21,12 +21,12 @@ import {
 const picture = 'common/card';
 
 /** A room with a shoe to find, a sun that is none, a dark box, and a scanner. */
-async function openStory(room: StoryOptions['scenes'][string]) {
+async function openStory(room: StoryOptions['scenes'][string], more: Partial<StoryOptions> = {}) {
   const g = openGame();
   const root = instantiate(
     storyScene({
       id: -21870,
-      level: { scenes: { room } },
+      level: { scenes: { room }, ...more },
       texts: {
         title: '',
         task: '',
@@ -150,6 +150,30 @@ test('what has to be tried on something is no clue before, and says so to a tap'
   await g.run(3);
   await g.drag('scanner', 'pocket');
   expect(level.past.has('room/pocket')).toBe(true);
+});
+
+test('whoever taps it again is told without trying', async () => {
+  const { g, level } = await openStory({ clues: { shoe: { id: '1', onto: 'place' } }, to: 'lost' });
+  await g.tap('shoe');
+  expect(level.past.has('room/shoe')).toBe(false);
+  await g.tap('shoe');
+  expect(level.past.has('room/shoe')).toBe(true);
+});
+
+test('two fingers on one clue do not end the search', async () => {
+  const clues = { shoe: { id: '1', onto: 'place' }, scanner: '2' };
+  const { g, level } = await openStory({ clues, choices: { stay: { to: 'lost' } } }, { listens: true });
+  await g.tap('shoe');
+  const touch = (id: number, phase: 'start' | 'end') =>
+    g.game.stage.touch.push({ id, phase, ...(level.find('shoe') as Node).toWorld() });
+  touch(1, 'start');
+  touch(2, 'start');
+  await g.run(0.05);
+  touch(1, 'end');
+  touch(2, 'end');
+  await g.run(6);
+  await g.tap('scanner');
+  expect([...level.past].sort()).toEqual(['room', 'room/scanner', 'room/shoe']);
 });
 
 test('a choice that lacks something says what, and can be made when that is done', async () => {

@@ -46,7 +46,6 @@ export default {
         ...['granny', 'shoe'].map((on): Rule => ({ on, again: true, runs: [remark(on)] })),
         { on: 'rich', again: true, runs: [remark('driver')] },
         // Whoever insists is told as well.
-        { on: 'touch_knee', nth: 2, find: 'touch_knee', unless: ['touch_knee'] },
         { on: 'hole', nth: 2, find: 'touch_hold1', unless: ['touch_hold1'] },
         { on: 'hole', again: true, runs: [remark('hole')] },
         { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
@@ -85,7 +84,6 @@ export default {
       },
       // What lies under a wheel tells whether it has turned.
       rules: [
-        { on: 'touch_broken', nth: 2, find: 'touch_broken', unless: ['touch_broken'] },
         { on: 'leaf2', do: 'pull', way: 30, find: 'touch_wheel', unless: ['touch_wheel'], runs: [shake('leaf2')] },
         { on: 'leaf2', again: true, unless: ['touch_wheel'], runs: [remark('under')] },
       ],

@@ -54,7 +54,6 @@ export default {
       rules: [
         { on: 'rider', again: true, runs: [remark('hood')] },
         // Whoever insists is told without trying.
-        ...['touch_1_2', 'touch_1_4', 'touch_1_5'].map((on): Rule => ({ on, nth: 2, find: on, unless: [on] })),
         ...['pinned', 'touch_1_3'].map(
           (on): Rule => ({ on, nth: 2, unless: ['touch_1_3_big'], runs: [show('touch_1_3_big')] }),
         ),
