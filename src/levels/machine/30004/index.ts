@@ -1,6 +1,6 @@
 import type { BeeOptions, HouseRound } from '../../../common/machine/line/index.ts';
 
-/** Three advertisements: walls all round, for one; something to lie on that is not wet, though one of two sofas is; both again with a trumpet that makes no noise, and grows in a pot. */
+/** Three advertisements: walls all round, for one; a dry bed with a trumpet that makes no noise, and grows in a pot; and at last peace and quiet, for which she is not the one to be walled in. */
 export default {
   rounds: [
     {
@@ -26,32 +26,10 @@ export default {
     },
     {
       seconds: 3,
-      ink: 520,
-      tenant: 'queen2',
-      wants: ['sofa2'],
-      shuns: ['tub2', 'wet2'],
-      way: [
-        [20, 252],
-        [-128, 232],
-        [-148, 132],
-        [-134, 62],
-        [60, 52],
-        [200, 62],
-        [220, 162],
-        [180, 242],
-        [26, 254],
-      ],
-      swarm: [
-        { item: 'queen', from: 'queen2', count: 1 },
-        { item: 'bee', from: 'west', count: 6, after: 0.4 },
-      ],
-    },
-    {
-      seconds: 3,
       ink: 720,
-      tenant: 'queen3',
-      wants: ['garden3', 'sofa3'],
-      shuns: ['trumpet3', 'tub3'],
+      tenant: 'queen2',
+      wants: ['garden2', 'sofa2'],
+      shuns: ['trumpet2', 'tub2'],
       way: [
         [-20, 204],
         [-150, 204],
@@ -68,9 +46,31 @@ export default {
         [-14, 202],
       ],
       swarm: [
-        { item: 'queen', from: 'queen3', count: 1 },
+        { item: 'queen', from: 'queen2', count: 1 },
         { item: 'bee', from: 'east', count: 4, after: 0.4 },
         { item: 'bee', from: 'west', count: 4, after: 0.4 },
+      ],
+    },
+    {
+      seconds: 3,
+      ink: 640,
+      // Whoever wants peace needs no walls: the others do.
+      tenant: 'trumpet3',
+      wants: ['drum3'],
+      shuns: ['queen3'],
+      way: [
+        [-150, 350],
+        [-320, 330],
+        [-338, 190],
+        [-290, 116],
+        [-110, 120],
+        [10, 180],
+        [16, 300],
+        [-142, 352],
+      ],
+      swarm: [
+        { item: 'bee', from: 'east', count: 4, after: 0.2 },
+        { item: 'bee', from: 'west', count: 4, after: 0.2 },
       ],
     },
   ],

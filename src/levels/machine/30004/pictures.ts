@@ -155,8 +155,9 @@ const house = stack(
   }),
   cel(ellipse(38, -104, 6), '#FFCB3D', { line: 3 }),
   at(sofa({ width: 206 }), -74, -14),
-  at(bee({ size: 92, mood: 'happy' }), -40, -92),
-  at(bee({ size: 92, mood: 'sleep' }), -112, -92, { flip: true }),
+  // The band has moved in, so it stays empty otherwise.
+  at(bee({ size: 104, mood: 'laugh', holds: prop('drum', 120) }), -30, -96),
+  at(bee({ size: 104, mood: 'laugh', holds: prop('trumpet', 130) }), -118, -96, { flip: true }),
   line('M-178,0Q-186,-150 -180,-300Q-96,-380 -4,-452Q90,-374 178,-300Q170,-150 176,0z', '#3D2436', 18),
   line('M-60,-352L-4,-396L52,-352', '#3D2436', 4),
   cel(roundRect(-84, -352, 160, 82, 8), '#FFCB3D'),
@@ -196,36 +197,31 @@ export default pictures('f30004', {
   hat3: hats[2] ?? helper,
   counter: stack(at(potOf('tulip', '#E8667A'), 66, -48, { scale: 1.4 }), counter),
   ad1: advert('单间，四面有墙'),
-  ad2: advert('能躺下', '不沾水'),
-  ad3: advert('不响的喇叭', '不湿的床'),
+  ad2: advert('不响的喇叭', '不湿的床'),
+  ad3: advert('不要墙', '只要清静'),
   tub: carried(at(prop('bathtub', 126), 0, 22), 56, -62),
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
-  /** Somebody has left it out in the rain, and it has kept all of it. */
-  soaked: carried(
-    stack(
-      at(sofa({ width: 130 }), 0, 36),
-      [
-        [-46, 58, 1],
-        [-14, 76, 1.3],
-        [20, 56, 1.1],
-        [48, 80, 1.2],
-      ].map(([x = 0, y = 0, scale = 1]) =>
-        at(cel('M0,-16Q14,4 10,11Q0,21 -10,11Q-14,4 0,-16z', '#4FB4F2', { line: 4 }), x, y, { scale }),
-      ),
-    ),
-    44,
-    -62,
-  ),
   pot: carried(at(glories, 0, 10, { scale: 1.16 }), 52, -92),
   trumpet: stack(
     bee({ size: 86, mood: 'laugh', look: -1 }),
     prop('trumpet', 60, { x: -50, y: 12 }),
     prop('musical-notes', 34, { x: -76, y: -34 }),
   ),
+  drum: stack(
+    bee({ size: 86, mood: 'laugh', look: -1 }),
+    prop('drum', 66, { x: -30, y: 40 }),
+    prop('musical-notes', 34, { x: -60, y: -40 }),
+  ),
   /** They have brought everything along, before there is a home. */
   mover: at(bee({ size: 136, mood: 'happy', look: -1, holds: prop('luggage', 130, { y: 40 }) }), 0, 0, { flip: true }),
   scout: bee({ size: 128, mood: 'doubt', look: -1, holds: prop('magnifying-glass-tilted-left', 120, { y: 24 }) }),
-  leaves: scene(market, veil, put(at(house, 0, 0, { scale: 0.56 }), 768, 1112)),
+  leaves: scene(
+    market,
+    veil,
+    put(at(house, 0, 0, { scale: 0.56 }), 768, 1112),
+    put(prop('musical-notes', 54), 690, 900),
+    put(prop('musical-notes', 44, { turn: 14 }), 846, 880),
+  ),
   front: stack(
     at(counter, 0, 0),
     at(
@@ -259,6 +255,13 @@ export default pictures('f30004', {
   settled: at(helper, 0, 0, { scale: 0.7 }),
   bee: helper,
   queen,
+  annoyed: bee({ size: 176, mood: 'angry', look: -1, hat: crown }),
+  dreams: bee({ size: 176, mood: 'sleep', look: -1, hat: crown }),
+  snores: stack(at(words('z', 34), -28, 14), at(words('z', 44), 0, -2), at(words('Z', 56), 34, -18)),
+  noisy: stack(
+    cel('M-66,-40Q-66,-54 -52,-54H52Q66,-54 66,-40V20Q66,34 52,34H-20L-50,62L-48,34H-52Q-66,34 -66,20z', '#FFFFFF'),
+    at(words('吵！', 54, { colour: '#D8402F' }), 4, -10),
+  ),
   /** Hats are counted like roofs: to her this one is a flat. */
   rents: stack(
     cel('M-96,-34Q-96,-54 -76,-54H76Q96,-54 96,-34V34Q96,54 76,54H-12L-44,82L-46,54H-76Q-96,54 -96,34z', '#FFFFFF'),

@@ -58,8 +58,15 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
     node(
       'queue',
       {},
-      sprite('tape=tape', { at: [queen[0] - 8, queen[1] - 66], ownOrigin: true }),
-      sprite(`queen=queen${round}`, { at: queen, scale: round === 1 ? 1.25 : 1 }),
+      ...(round === 3
+        ? [
+            sprite('annoyed=annoyed', { at: queen, scale: 1.15 }),
+            sprite('noisy=noisy', { at: [206, 250], ownOrigin: true }),
+          ]
+        : [
+            sprite('tape=tape', { at: [queen[0] - 8, queen[1] - 66], ownOrigin: true }),
+            sprite(`queen=queen${round}`, { at: queen, scale: round === 1 ? 1.25 : 1 }),
+          ]),
       ...(round === 1 ? [sprite('rents=rents', { at: [60, 326], ownOrigin: true })] : []),
     ),
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
@@ -106,24 +113,26 @@ export default levelScene(
     ),
     viewing(
       2,
-      [120, 148],
-      sprite('sofa=sofa2', { at: [-64, 146] }),
-      sprite('tub=tub2', { at: [-212, 238] }),
-      sprite('soaked=wet2', { at: [296, 150] }),
-    ),
-    viewing(
-      3,
       [16, 120],
       node(
-        'garden3',
+        'garden2',
         { at: [-232, 146], size: [62, 68] },
         [...loose('pot', {}, { kind: 'static', sensor: true, tag: BeeThornDogTag.stone }).parts, has(BrokenStoneItem)],
         sprite('pot=flowerPot', { ownOrigin: true }),
         sprite('cracks=crack', { active: false }),
       ),
-      sprite('trumpet=trumpet3', { at: [-84, 268] }),
-      sprite('tub=tub3', { at: [106, 282] }),
-      sprite('sofa=sofa3', { at: [254, 146] }),
+      sprite('trumpet=trumpet2', { at: [-84, 268] }),
+      sprite('tub=tub2', { at: [106, 282] }),
+      sprite('sofa=sofa2', { at: [254, 146] }),
+    ),
+    viewing(
+      3,
+      [130, 70],
+      // She sleeps as soon as it is quiet.
+      sprite('dreams=queen3', { at: [130, 70], scale: 1.15 }),
+      sprite('snores=snores', { at: [206, 236] }),
+      sprite('trumpet=trumpet3', { at: [-212, 200], scale: 1.5 }),
+      sprite('drum=drum3', { at: [-66, 254], scale: 1.5 }),
     ),
   ),
   sprite('counter=shelf', { at: [0, COUNTER], ownOrigin: true }),

@@ -4,7 +4,7 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 /** A house with a door, through which she leaves for the hat. */
 export default {
   win: lineSolution(3, 1.8, {
-    // The whole household in a single room; the sofa that drips; then the neighbour with the trumpet.
+    // The whole household in a single room; the neighbour with the trumpet; then walls around her who wants none.
     1: [
       [70, 290],
       [-50, 212],
@@ -15,15 +15,6 @@ export default {
       [80, 294],
     ],
     2: [
-      [200, 262],
-      [24, 240],
-      [30, 62],
-      [200, 42],
-      [356, 62],
-      [352, 250],
-      [206, 264],
-    ],
-    3: [
       [-20, 322],
       [-300, 300],
       [-306, 132],
@@ -33,6 +24,15 @@ export default {
       [334, 102],
       [334, 300],
       [-10, 324],
+    ],
+    3: [
+      [110, 240],
+      [0, 200],
+      [-10, 60],
+      [110, -20],
+      [250, 40],
+      [250, 180],
+      [118, 242],
     ],
   }),
   lose: [
