@@ -38,7 +38,7 @@ const tree = stack(
   cel('M880,-20C892,200 884,420 850,600H1020V-20z', BARK, {
     inside: line('M930,40V200M960,260V480M910,360V520', '#9A5F38', 7),
   }),
-  cel('M900,130C700,176 420,184 130,164L132,186C420,214 720,212 900,184z', BARK),
+  cel('M900,130C700,176 420,184 -30,160L-30,184C420,214 720,212 900,184z', BARK),
   cel(
     'M-20,-40H1020V30C980,80 920,30 880,50C830,80 780,30 730,40C690,70 640,20 600,30C540,60 500,20 440,34C380,64 330,20 280,36C210,70 160,24 110,40C60,70 20,40 -20,50z',
     '#6DB35A',
@@ -103,7 +103,11 @@ const full = stack(
 );
 
 export default pictures('f20482', {
-  bg: scene(place('park', { time: 'evening', things: 'none' }), put(tree, 0, 0)),
+  bg: scene(
+    place('park', { time: 'evening', things: 'none' }),
+    put(tree, 0, 0),
+    put(fill('M-20,-20H1020V800H-20z', '#FFF3DC', { opacity: 0.5 }), 0, 0),
+  ),
   pane,
   keeper: guest('饲养员', {
     ...KEEPER,
@@ -125,8 +129,9 @@ export default pictures('f20482', {
     fill('M-20,900Q250,780 520,880T1020,860V1400H-20z', '#8DB86A'),
     cel('M80,1300C70,900 130,720 285,720C440,720 500,900 490,1300z', '#98A2BA'),
     at(elephantHead(), 285, 760, { scale: 0.9 }),
-    cel('M582,1300V1080H890V1300z', '#D9703A'),
-    at(orangutan, 736, 936, { scale: 1.2 }),
+    cel('M621,1300V974H923V1300z', '#D9703A'),
+    at(orangutan, 772, 806, { scale: 1.16 }),
+    fill('M623,966H921V992H623z', '#D9703A'),
     at(giraffe, 500, 352, { scale: 1.06 }),
     cel('M455.5,-20H544.5V322H455.5z', '#FFC74F'),
     fill('M459,302H541V338H459z', '#FFC74F'),
@@ -162,8 +167,8 @@ export default pictures('f20482', {
   ),
   /** Bribed. */
   eats: stack(
-    at(elephantHead(), 0, 0, { scale: 0.62 }),
-    elephantTrunk('M0,0C0,110 100,130 112,40', [112, 10], prop('banana', 100, { turn: -30 }), 38),
+    at(elephantHead(), 0, 0, { scale: 0.78 }),
+    elephantTrunk('M0,0C0,130 116,150 130,50', [130, 16], prop('banana', 104, { turn: -30 }), 46),
   ),
   tin: tin(false),
   tinOpen: tin(true),
@@ -205,8 +210,8 @@ export default pictures('f20482', {
   6: at(prop('lizard', 96), 0, 0, { opacity: 0.45 }),
   7: stack(prop('parrot', 100), prop('musical-notes', 40, { x: 58, y: -20 })),
   8: stack(
-    at(elephantHead(), 0, 0, { scale: 0.62 }),
-    elephantTrunk('M0,0C0,110 60,150 100,110Q130,84 176,112', [0, 0], undefined, 38),
+    at(elephantHead(), 0, 0, { scale: 0.78 }),
+    elephantTrunk('M0,0C0,126 54,166 100,126Q134,98 190,128', [0, 0], undefined, 46),
   ),
   9: stack(
     prop('hamster', 84),
