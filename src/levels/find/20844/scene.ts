@@ -23,7 +23,7 @@ export default findScene({
   ],
   innocent: [
     actor('doctor', spot(478, 626), { scale: 0.82 }),
-    sprite('bones=bones', { at: spot(88, 780), ownOrigin: true, scale: 0.76, z: 2 }),
+    sprite('bones=bones', { at: spot(92, 734), ownOrigin: true, scale: 0.76, z: 2 }),
     thing('fever', spot(509, 414)),
     // The sun, as far as it comes.
     node('sun', { at: spot(500, 190), size: [210, 200] }),
