@@ -38,7 +38,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const TEAL = '#3FAFBE';
+const TEAL = '#62C2CC';
 const WOOL = '#F2465A';
 const wool = (way: string) => rod(way, WOOL, 6);
 /** Scratched down to the stuffing. */
@@ -54,10 +54,10 @@ const fringe = (width: number, length: number, colour: string) =>
   );
 
 const room = ownScene(
-  '#F9D9B8',
-  fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 34, 520, 0)).join(''), '#F6CDA6'),
-  fill('M0,520H1000V780H0z', '#B9794F'),
-  line('M0,584H1000M0,664H1000M120,520L40,780M380,520L340,780M640,520L680,780M880,520L980,780', '#A4683F', 5),
+  '#FDEBD6',
+  fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 34, 520, 0)).join(''), '#FBE2C8'),
+  fill('M0,520H1000V780H0z', '#DDB08A'),
+  line('M0,584H1000M0,664H1000M120,520L40,780M380,520L340,780M640,520L680,780M880,520L980,780', '#CF9F78', 5),
   fill('M0,506H1000V524H0z', '#FFF6E6'),
   put(window({ width: 210, height: 240 }), 150, 230),
   put(cabinet({ width: 220, height: 130 }), 806, 560),
@@ -66,10 +66,10 @@ const room = ownScene(
   put(rug({ width: 760 }), 500, 690),
 );
 const curtain = (side: number) =>
-  cel(path`M${-52 * side},-170H${52 * side}Q${30 * side},40 ${58 * side},190H${-52 * side}z`, '#7B8FE0', {
+  cel(path`M${-52 * side},-170H${52 * side}Q${30 * side},40 ${58 * side},190H${-52 * side}z`, '#B4C1F0', {
     inside: line(
       path`M${-22 * side},-170Q${-30 * side},40 ${-18 * side},190M${14 * side},-170Q0,40 ${22 * side},190`,
-      '#6173C4',
+      '#98A8E2',
       7,
     ),
   });
@@ -118,7 +118,7 @@ export default pictures('f20917', {
   bg: room,
   curtains: stack(at(curtain(1), 48, 250), at(curtain(-1), 252, 250), rod('M6,78H312', '#C98A4E', 12)),
   sofa: sofa({ width: 620, colour: TEAL }),
-  thread: wool('M300,524Q290,600 360,640T330,706Q560,740 700,700T770,470L800,420'),
+  thread: wool('M280,524C262,640 420,716 600,700S824,640 806,430'),
   yanLi: halfHidden(
     live('yanLi', {
       mood: 'angry',
