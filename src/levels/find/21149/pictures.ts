@@ -101,8 +101,10 @@ export default pictures('f21149', {
   bg: scene(
     place('village', { time: 'day', things: 'none', without: ['well'] }),
     put(house, 196, 310),
-    put(stack(gap, at(words('缺1', 54, { colour: '#5F8FC4' }), 0, 0)), 640, 150),
-    put(stack(rod('M-180,0H190', '#C98A4E', 9), rod('M-176,0V250M186,0V250', '#C98A4E', 11)), 480, 236),
+    // The market steps back: what counts is the hole in the sky, and who stands below it.
+    put(fill('M-20,-20H1020V800H-20z', '#FFFFFF', { opacity: 0.4 }), 0, 0),
+    put(at(stack(gap, at(words('缺1', 50, { colour: '#5F8FC4' }), 0, 2)), 0, 0, { scale: 1.5 }), 668, 178),
+    put(stack(rod('M-126,0H136', '#C98A4E', 9), rod('M-122,0V300M132,0V300', '#C98A4E', 11)), 400, 188),
   ),
   counter: stack(
     cel(path`M180,505h20v130h-20zM520,505h20v130h-20z`, '#A8673A'),
@@ -178,7 +180,7 @@ export default pictures('f21149', {
     at(words('棉花糖', 42, { colour: '#FFFFFF' }), -4, 58),
     cel(roundRect(-130, -14, 250, 24, 8), '#FFF6E3'),
   ),
-  cloud: puff(0, 0, 1.25, '#DCEFFC'),
+  cloud: puff(0, 0, 1.04, '#DCEFFC'),
   window: shutters(false),
   window2: shutters(true),
   trash: bin({ colour: '#5CA98C' }),
