@@ -75,6 +75,7 @@ const bowl = stack(
 const calf = stack(
   cel('M-62,40Q-70,-30 0,-34Q70,-30 62,40V150H-62z', '#A9B3C9'),
   at(elephantHead(), 0, 30, { scale: 0.42 }),
+  at(note(['4号'], { width: 60, height: 46 }), 4, -56, { turn: -6 }),
 );
 /** Everybody's favourite dish, on his rice. */
 const tower = stack(
@@ -218,7 +219,8 @@ export default pictures('f20482', {
     [-62, -48, 56, 70].map((x, i) => cel(ellipse(x, 20 - (i % 2) * 22, 9, 5), '#FFFFFF', { line: 3 })),
   ),
   10: bearWithChild,
-  bear: bearAlone,
+  // Who came to look has a number, and shows it.
+  bear: stack(bearAlone, at(note(['3号'], { width: 60, height: 46 }), 74, -8, { turn: 10 })),
   chick: prop('penguin', 96),
   11: stack(
     at(words('到此一', 30, { colour: '#FFE9C4' }), 10, 66),

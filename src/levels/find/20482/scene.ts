@@ -22,7 +22,7 @@ export default findScene({
   texts,
   scenery: [
     sprite('body=body', { at: spot(300, 300), ...own }),
-    sprite('bear=bearBody', { at: spot(656, 524), z: 0.6 }),
+    sprite('bear=bearBody', { at: spot(668, 524), z: 0.6 }),
     sprite('pane=pane', { at: spot(0, 0), ...own, z: 1 }),
     sprite('back=back', { at: spot(562, 128), ...own, z: 3.5, scale: 0.9 }),
     actor('keeper', spot(440, 806), { scale: 1.12, z: 2 }),
