@@ -8,7 +8,7 @@ export const COUPLES: Readonly<Record<string, XY>> = {
   11: spot(72, 132),
   4: spot(690, 312),
   6: spot(916, 312),
-  1: spot(246, 642),
+  1: spot(254, 634),
   10: spot(76, 302),
   3: spot(78, 690),
   9: spot(562, 648),

@@ -6,8 +6,20 @@ import texts from './texts.ts';
 const own = { ownOrigin: true } as const;
 const THREADS = ['wound', 'thread', 'knotted'] as const;
 /** Whom one sees first. */
-const large = (id: string) => ({ 1: 1.1, 2: 1.6, 4: 1.3, 6: 1.1, 7: 1.15 })[id] ?? 1;
+const large = (id: string) => ({ 1: 1.3, 2: 1.6, 4: 1.4, 6: 1.1, 7: 1.15 })[id] ?? 1;
 const isHidden = (id: string) => id === '12';
+
+const couple = (id: string) => {
+  const [x, y] = COUPLES[id] ?? [0, 0];
+  const scale = large(id);
+  const active = !isHidden(id);
+  return [
+    // The slipper ends up in the dog's mouth.
+    sprite(`${id}a=a${id}`, { at: [x - 32 * scale, y], scale, active, z: id === '9' ? 1 : 0 }),
+    sprite(`${id}b=b${id}`, { at: [x + 32 * scale, y], scale, active }),
+    sprite(`${THREADS[Number(id) % 3]}=thread${id}`, { at: [x, y - 34], scale: 0.84 * scale, active }),
+  ];
+};
 
 export default findScene({
   id: -20939,
@@ -17,24 +29,14 @@ export default findScene({
     sprite('tree=tree', { at: spot(0, 0), ...own }),
     actor('auntie', spot(768, 696), { scale: 0.8 }),
     sprite('tan=tan', { at: spot(778, 744), ...own }),
-    ...Object.entries(COUPLES).flatMap(([id, [x, y]]) => [
-      sprite(`${id}a=a${id}`, {
-        at: [x - 32 * large(id), y],
-        scale: large(id),
-        active: !isHidden(id),
-        // What ends up in the dog's mouth.
-        z: id === '9' ? 1 : 0,
-      }),
-      sprite(`${id}b=b${id}`, { at: [x + 32 * large(id), y], scale: large(id), active: !isHidden(id) }),
-      sprite(`${THREADS[Number(id) % 3]}=thread${id}`, {
-        at: [x, y - 34],
-        scale: 0.84 * large(id),
-        active: !isHidden(id),
-      }),
-    ]),
+    ...Object.keys(COUPLES)
+      .filter((id) => id !== '1')
+      .flatMap(couple),
     sprite('denglong=denglong', { at: spot(548, 490), ...own }),
     sprite('stool=stool', { at: spot(384, 606), ...own, scale: 1.3 }),
     actor('yueLao', spot(384, 594), { scale: 1.3, by: 'lap' }),
+    // The cat sits before his stool.
+    ...couple('1'),
   ],
   innocent: [
     thing('candle', spot(918, 552)),
