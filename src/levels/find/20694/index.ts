@@ -3,6 +3,7 @@ import {
   type FindOptions,
   hide,
   hit,
+  LENS,
   looksAt,
   pause,
   remark,
@@ -15,6 +16,8 @@ import {
  * and is not taken back: whoever comes to a wedding brings one more.
  */
 const lifted = { needs: ['lifted'] };
+/** What looks like the next station of the trail, and is none: a burnt bridge, a square with two holes, salt. */
+const MISTAKEN = ['match', 'snout', 'salt'];
 /** The grain has left a trail: from the rut over the bridge to the ferry, and on to the square. */
 const TRAIL: Readonly<Record<string, readonly string[]>> = { 4: ['1'], 5: ['4'], 8: ['5'], 2: ['8'] };
 
@@ -25,6 +28,16 @@ export default {
     ...looksAt([1, 2, 3, 4, 5, 7, 8, 10, 12]).map((rule) => ({
       ...rule,
       ...(rule.find && { needs: TRAIL[rule.find] ?? [] }),
+    })),
+    ...MISTAKEN.map((onto) => ({
+      on: LENS,
+      do: 'drop' as const,
+      onto,
+      hit: hit.anchor,
+      rests: true,
+      steady: true,
+      again: true,
+      runs: [remark(onto)],
     })),
     // A wedding has a door: one comes with the invitation, and dressed.
     { on: '6_touchShowNode', again: true, unless: ['11'], runs: [shake('hall'), remark('invited')] },

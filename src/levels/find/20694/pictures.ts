@@ -137,9 +137,9 @@ const specks = stack(
   [0, 1, 2, 3].map((i) => cel(ellipse(210 + i * 17, 440 + (i % 2) * 9, 10, 6), '#FFFFFF', { line: 2.5 })),
   line('M346,548L398,534', INK, 10),
   line('M346,548L398,534', '#E8C48A', 5),
-  cel(ellipse(200, 548, 17, 13), '#4FB59A', {
+  cel(ellipse(200, 548, 25, 20), '#4FB59A', {
     line: 3,
-    inside: fill(ellipse(195, 548, 3) + ellipse(205, 548, 3), INK),
+    inside: fill([-7, 7].flatMap((x) => [-6, 6].map((y) => ellipse(200 + x, 548 + y, 3.6))).join(''), INK),
   }),
   line('M520,448q11,-20 20,-6t20,-8', '#4F8FD9', 7),
   line('M526,550V530H560V550', INK, 9),
@@ -323,6 +323,27 @@ export default pictures('f20694', {
       .map((_i) => cel(roundRect(-8, -8, 16, 16, 3), '#FFFFFF', { line: 3 }))
       .map((grain, i) => at(grain, i * 20 - 20, (i % 2) * 10, { turn: i * 25 })),
   ),
+  match: stack(
+    line('M-30,10L28,-8', INK, 11),
+    line('M-30,10L28,-8', '#E8C48A', 6),
+    line('M4,-1L28,-8', '#5A4A5E', 7),
+    cel(ellipse(30, -9, 8, 7), '#3D2436', { line: 3 }),
+  ),
+  // Burnt in the middle of the way.
+  burnt: stack(
+    line('M-84,22H-16M30,28L76,22', '#3D2436', 19),
+    line('M-84,22H-22', '#E8C48A', 10),
+    line('M-40,22H-18M32,28L76,22', '#5A4A5E', 11),
+    cel('M-22,34Q-16,-6 10,-2Q34,0 34,30Q44,52 8,50Q-28,52 -22,34z', '#C9702A', {
+      inside: line('M-6,12Q6,2 18,12', '#FFC27A', 7),
+    }),
+    prop('fire', 44, { x: 74, y: -6, line: 3 }),
+  ),
+  snout: cel(ellipse(0, 0, 25, 20), '#FF9AB8', {
+    line: 3,
+    inside: fill(ellipse(-8, 0, 4, 6) + ellipse(8, 0, 4, 6), INK),
+  }),
+  pig: prop('pig-face', 150),
   cloth: cel('M-84,-40Q-20,-56 40,-40L88,-30Q70,10 86,44Q20,58 -30,42L-90,50Q-70,0 -84,-40z', '#F2B45A', {
     inside: line('M-60,-46L-50,46M0,-50L6,50M56,-40L54,48', '#D98A3E', 8),
   }),

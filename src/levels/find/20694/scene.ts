@@ -23,9 +23,21 @@ export default findScene({
     12: tiny(640, 440),
   },
   scenery: [sprite('hall=hall', { at: spot(700, 548) })],
-  innocent: [sprite('salt=salt', { at: spot(316, 604) })],
+  innocent: [
+    sprite('match=match', { at: spot(444, 598) }),
+    sprite('snout=snout', { at: spot(318, 488) }),
+    sprite('salt=salt', { at: spot(306, 604) }),
+  ],
   things: { lump: { picture: 'lump', at: spot(752, 250) }, cloth: { picture: 'cloth', at: spot(752, 656) } },
-  lens: { at: spot(300, 244), shows: [sprite('hall=hallSeen', { at: spot(700, 548) })] },
+  lens: {
+    at: spot(300, 244),
+    shows: [
+      sprite('hall=hallSeen', { at: spot(700, 548) }),
+      sprite('burnt=matchSeen', { at: spot(444, 598), scale: 0.58 }),
+      sprite('pig=snoutSeen', { at: spot(318, 488), scale: 0.58 }),
+      sprite('salt=saltSeen', { at: spot(306, 604) }),
+    ],
+  },
   last: [
     sprite('feast=feast', { at: spot(500, 390) }),
     sprite('board=board', { at: spot(500, 570), ownOrigin: true }),
