@@ -255,7 +255,8 @@ export default pictures('f20788', {
     armsDo: [{ to: [-34, 204] }, { to: [34, 204] }],
   }),
   cuffs,
-  deckChair,
+  deckChair: stack(deckChair, prop('tropical-drink', 46, { x: -34, y: -22 })),
+  bailed: stack(deckChair, at(holiday, -14, -8)),
   ticket: stack(
     cel(roundRect(-46, -26, 92, 52, 6), '#BFE8F8', { line: 4 }),
     at(words('温泉票', 24, { colour: '#2C5F90' }), 0, 2),

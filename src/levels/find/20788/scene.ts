@@ -22,7 +22,8 @@ export default findScene({
   innocent: [
     thing('rightFoot', spot(892, 664)),
     thing('ruler', spot(776, 612)),
-    standing('deckChair', spot(588, 276), { scale: 0.56 }),
+    standing('deckChair', spot(500, 284), { scale: 1.08 }),
+    standing('bailed', spot(500, 284), { scale: 1.08, active: false }),
     thing('ticket', spot(866, 330), { angle: 4 }),
     standing('swan', spot(316, 662), { scale: 1.04, z: 1 }),
   ],
