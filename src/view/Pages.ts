@@ -82,6 +82,8 @@ export class Pages {
       resource: pixels,
       alphaMode: this.upload ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload',
     });
+    // The renderer would clear away what has not been seen for a minute, and find no pixels to bring it back from.
+    source.autoGarbageCollect = false;
     this.fill(source, pixels);
     const folder = this.ready.get(list) ?? new Map<number, Page>();
     this.ready.set(list, folder.set(index, { file, source, textures: new Map() }));

@@ -1,5 +1,6 @@
 /** Files that get lost on the way to a player, or never come. */
 import type { Route } from 'playwright-core';
+import sharp from 'sharp';
 import { inject, test } from 'vitest';
 import { appears } from './fingers.ts';
 import { COARSE, type OpenPage, useBrowser } from './page.ts';
@@ -39,6 +40,27 @@ test.concurrent('frames and buttons that were lost for a while come as long as t
   await appears(page, 'card0/title');
   await expect.poll(() => page.evaluate(isWhole), { timeout: 60_000 }).toBe(true);
 });
+
+test.concurrent('pictures that nobody has seen for long are still there', async ({ expect }) => {
+  const page = await open('?driver', COARSE);
+  await appears(page, 'card0/title');
+  await expect.poll(() => page.evaluate(isWhole), { timeout: 60_000 }).toBe(true);
+  const before = await sharp(await page.screenshot()).stats();
+  await page.evaluate(async () => {
+    const { renderer } = (globalThis as unknown as Rendered).game.services.host.view;
+    renderer.gc.maxUnusedTime = -1;
+    renderer.gc.run();
+    renderer.gc.maxUnusedTime = 60_000;
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  });
+  const after = await sharp(await page.screenshot()).stats();
+  expect(after.channels.map(({ mean }) => mean)).toEqual(before.channels.map(({ mean }) => expect.closeTo(mean, 0)));
+});
+
+/** What clears the graphics card's memory. */
+interface Rendered {
+  game: { services: { host: { view: { renderer: { gc: { maxUnusedTime: number; run(): void } } } } } };
+}
 
 /** Runs in the page: whether every picture in sight can be drawn. */
 function isWhole(): boolean {
