@@ -28,8 +28,9 @@ export default {
   // The bottle hangs where only one of them can reach it.
   needs: {
     3: ['reached'],
-    // Nobody believes the plant without a bite.
+    // Nobody believes the plant without a bite, nor that a small one has burst his smock.
     7: ['1'],
+    8: ['9'],
     // What he leaves on his plate tells whose child he is.
     12: ['10'],
   },
@@ -38,9 +39,10 @@ export default {
     { on: 'neck', done: 'reached', unless: ['reached'], runs: reach },
     { on: 'neck', do: 'up', done: 'reached', unless: ['reached'], runs: reach },
     { on: 'neck', do: 'down', again: true, runs: [bump('dino'), remark('neck')] },
-    // Nobody believes the portrait before he has stretched, or has been measured.
-    { on: '11_touchShowNode', needs: ['reached'], find: '11' },
-    { on: '11_touchShowNode', needs: ['measured'], find: '11' },
+    // Nobody believes portrait and beds before he has stretched, or has been measured.
+    ...['4', '11'].flatMap((find) =>
+      ['reached', 'measured'].map((proof) => ({ on: `${find}_touchShowNode`, needs: [proof], find })),
+    ),
     { on: 'chart', do: 'drop', onto: 'dino', done: 'measured', again: true, runs: [bump('dino'), remark('chart')] },
     { on: 'chart', again: true, runs: [remark('chart')] },
     // The paw on the sheet is compared with the print, or with the foot itself.
@@ -55,7 +57,14 @@ export default {
     { on: 'foot', do: 'drop', onto: '5_touchShowNode', unless: ['5'], find: '5' },
     { on: 'foot', again: true, runs: [remark('foot')] },
     // Whose lunch it was shows when one offers it to him.
-    { on: 'drumstick', do: 'drop', onto: '9_touchShowNode', find: '10', runs: [effect('bonk'), bump('dino')] },
+    ...['9_touchShowNode', 'dino'].map((onto) => ({
+      on: 'drumstick',
+      do: 'drop' as const,
+      onto,
+      unless: ['10'],
+      find: '10',
+      runs: [effect('bonk'), bump('dino')],
+    })),
     { on: 'drumstick', again: true, runs: [remark('drumstick')] },
     ...(['pull', 'up', 'down'] as const).map((way) => ({
       on: 'towel',
@@ -74,7 +83,7 @@ export default {
     },
   ],
   closing: [
-    hide([...OTHERS, 'dino', 'here', 'teacher', 'kid1', 'chart', 'bench', 'drumstick']),
+    hide([...OTHERS, 'dino', 'here', 'teacher', 'kid1', 'chart', 'bench', 'hand', 'drumstick']),
     hide([2, 3, 6, 8, 9, 11, 12].map((id) => `thing${id}`)),
   ],
 } satisfies FindOptions;

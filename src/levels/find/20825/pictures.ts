@@ -210,7 +210,7 @@ export default pictures('f20825', {
   bg: classroom,
   dino: creature('插班生', body),
   here: stack(
-    cel('M-62,-30Q0,-56 62,-30Q84,0 62,32Q0,54 -62,32Q-84,0 -62,-30zM-66,-26L-112,-82L-34,-42z', '#FFFFFF'),
+    cel('M-62,-30Q0,-56 62,-30Q84,0 62,32Q0,54 -62,32Q-84,0 -62,-30zM-66,-26L-152,-90L-34,-42z', '#FFFFFF'),
     at(words('到！', 44), 4, 2),
   ),
   teacher: live('teacher', {
@@ -253,6 +253,12 @@ export default pictures('f20825', {
       inside: line([0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M-30,${i * 28 - 100}h${i % 2 ? 22 : 34}`).join(''), INK, 4),
     }),
     at(words('1米2', 21, { colour: C.red }), 0, -132),
+  ),
+  // Five fingers: any child's.
+  hand: stack(
+    fill(ellipse(0, 12, 20, 18), '#FF6FA8'),
+    [-44, -16, 10, 34].map((turn) => at(fill(roundRect(-6, -42, 12, 34, 6), '#FF6FA8'), 0, 8, { turn })),
+    at(fill(roundRect(-6, -34, 12, 28, 6), '#FF6FA8'), 4, 16, { turn: 78 }),
   ),
   bench: stack(cel(roundRect(-66, 0, 132, 18, 6), '#FFCB5A'), rod('M-50,18V62M50,18V62', '#E8A03A', 7, { line: 4 })),
   banner: poster(

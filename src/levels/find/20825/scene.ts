@@ -10,12 +10,13 @@ export default findScene({
     thing('men2', spot(820, 390), { active: false }),
     thing('men1', spot(820, 390)),
     actor('dino', spot(400, 690), { scale: 0.82 }),
-    thing('here', spot(552, 172)),
+    thing('here', spot(534, 168)),
   ],
   innocent: [
     actor('dinoMum', spot(778, 566), { scale: 0.62, active: false }),
     actor('crocMum', spot(872, 566), { scale: 0.56, active: false }),
     thing('bench', spot(352, 660)),
+    thing('hand', spot(448, 462), { angle: -12 }),
     actor('kid1', spot(226, 668), { scale: 0.8 }),
   ],
   finds: {
