@@ -1,4 +1,4 @@
-/** Before the hire shop: a man in an open car, everything on him with its slip, and the man who wants it back. */
+/** Before the hire shop: a man in an open car, everything on him gives him away, and the man who wants it back. */
 import {
   anchors,
   at,
@@ -42,41 +42,68 @@ const leek = stack(
   rod('M-12,30L-26,-40M4,30L8,-48M16,30L34,-34', '#FFFFFF', 13),
   rod('M-26,-40L-44,-92M8,-48L6,-110M34,-34L58,-84', '#4FB05A', 13),
 );
-const chain = stack(rod('M-34,-16Q-30,44 0,46T34,-16', C.yellow, 10), cel(ellipse(0, 52, 15), C.yellow));
+/** The medal is a coin of the kind that has to be eaten before it melts. */
+const chain = stack(
+  rod(ellipse(-4, 34, 34, 46), C.yellow, 10),
+  at(
+    stack(
+      cel('M-36,52Q-36,18 0,18T36,52Q38,84 26,84T16,76Q12,112 0,112T-12,80Q-14,92 -22,92T-36,52z', '#7A4632', {
+        inside: line('M-20,60V72', '#B0764E', 7),
+      }),
+      cel('M-36,52Q-36,18 0,18T36,52L24,46L14,58L2,46L-10,60L-22,48z', C.yellow),
+    ),
+    -4,
+    62,
+    { scale: 0.9 },
+  ),
+);
+/** From the bow of the sunglasses to the man who lends them, as banks do it with their pens. */
+const cord = stack(
+  rod('M42,-2C112,-8 30,70 80,116', '#7A3E8E', 8, { line: 4 }),
+  cel(ellipse(82, 120, 12), '#FFE98A', { line: 4 }),
+);
+const clamp = stack(
+  [-38, 38].map((turn) => at(cel(roundRect(-62, -12, 124, 24, 8), C.yellow), 0, 0, { turn })),
+  cel(ellipse(0, 0, 27), C.red),
+  at(words('锁', 32, { colour: '#FFFFFF' }), 0, 0),
+);
+/** Whoever wore it this morning is still missed. */
+const groom = stack(
+  cel('M-17,8H17V84L0,74L-17,84z', C.red),
+  at(words('新', 25, { colour: '#FFE98A' }), 0, 30),
+  at(words('郎', 25, { colour: '#FFE98A' }), 0, 57),
+  [0, 72, 144, 216, 288].map((turn) => at(cel(ellipse(0, -12, 11), '#E0263F', { line: 3.5 }), 0, 0, { turn })),
+  cel(ellipse(0, 0, 8), C.yellow, { line: 3 }),
+);
 const noodle = line('M0,-4q10,14 -2,26t2,24', '#F2C14E', 7);
 /** Over his tie. */
 const noodles = [-16, 0, 16].map((x, i) =>
   at(rod('M0,-26q12,12 0,24t0,24t0,20', '#FFD75E', 8, { line: 3 }), x, i % 2 ? 8 : 0),
 );
 
-const receipt = stack(
-  cel(roundRect(-30, -20, 60, 46, 4), '#FFFDF2', { line: 4 }),
-  at(words('3元', 30, { colour: C.red }), 0, 4),
-);
-
 const THINGS: readonly [slip: string, thing: Drawing][] = [
-  ['押金20', prop('sunglasses', 92)],
+  ['', stack(cord, prop('sunglasses', 92))],
   ['六点还', prop('watch', 84)],
-  // What this one cost looks out of his pocket.
+  // This one melts.
   ['', chain],
-  // How long it has followed him runs out round its neck.
-  ['', stack(prop('poodle', 96, { flip: true }), prop('hourglass-not-done', 46, { x: 8, y: 34 }))],
+  // It has eyes for somebody else.
+  ['', stack(prop('poodle', 116, { x: 12, y: 36, flip: true }), prop('red-heart', 40, { x: 84, y: 6 }))],
   // This one he has eaten; it hangs over his tie.
   ['', prop('fork-and-knife', 84)],
   // Her bicycle has none.
   ['', stack()],
-  ['限100米', prop('key', 70)],
-  // The last slip he has turned to the back; it still shows.
+  // The wheel has something to say to this one.
+  ['', prop('key', 84)],
+  // Whom the suit was made for is written on it.
   ['', stack()],
 ];
 
-/** What he shows is in his hand, and what it costs hangs from it. */
+/** What he shows is in his hand, and gives him away. */
 const showing = ([text, thing]: (typeof THINGS)[number], i: number): PersonOptions => ({
   mood: i % 2 ? 'happy' : 'smug',
   armsDo: ['hips', i === 5 ? 'point' : { to: [118, 214] }],
   holds: [undefined, i === 5 ? undefined : stack(at(thing, 6, -40), text && slip(text))],
-  ...(i === 2 && { bears: { pocket: at(receipt, -11, 0, { turn: 7 }) } }),
-  ...(i === 7 && { bears: { belly: at(plaque('今日', 18, { colour: '#FFF3A8' }), 16, 14, { turn: 8 }) } }),
+  ...(i === 7 && { bears: { pocket: at(groom, 4, 4, { turn: 4, scale: 0.9 }) } }),
   ...(i === 4 && { bears: { face: at(noodle, 12, 34, { scale: 1.5 }), chest: stack(noodles) } }),
 });
 const STRIPPED: PersonOptions = { outfit: 'vest', colour: '#FFFFFF' };
@@ -198,7 +225,7 @@ export default pictures('f3057', {
   ...Object.fromEntries(Array.from({ length: LENGTHS + 1 }, (_, i) => [`bill${i}`, bill(i)])),
   bg: ownScreen(shop, street(967)),
   carBack: convertible('back'),
-  carFront: convertible('front'),
+  carFront: stack(convertible('front'), at(clamp, 202, -52)),
   sk: rival(
     'jiaHao',
     { look: 1, shadow: false },
