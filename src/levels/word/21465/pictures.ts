@@ -261,6 +261,7 @@ export default pictures('f21465', {
   crate,
   quiet: written(['请', '小声'], 96, 112, -5),
   mirror: mirror({ width: 104, height: 140 }),
+  horn: prop('trumpet', 104),
   clock: prop('three-oclock', 112),
   papers,
   girl: stack(inFrame, clipTo(at(bust(LOOKS.ghost), 0, 60, { scale: 0.5 }), roundRect(-42, -56, 84, 112, 2))),
