@@ -32,7 +32,7 @@ export default storyScene({
   texts,
   innocent: {
     scene0: [stands('paste=paste', 212, 522), stands('moon=moon', 292, 524)],
-    scene1: [sprite('mirror=mirror', { at: spot(776, 300) }), sprite('horn=horn', { at: spot(228, 392), angle: 8 })],
+    scene1: [sprite('mirror=mirror', { at: spot(776, 312) }), sprite('horn=horn', { at: spot(796, 186), angle: 8 })],
     scene2: [stands('vest=vest', 738, 366), stands('radio=radio', 700, 700)],
     scene3: [stands('vest=vest', 738, 366), stands('radio=radio', 700, 700)],
   },
