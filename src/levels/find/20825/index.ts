@@ -54,6 +54,16 @@ export default {
       hit: hit.finger,
       find: '5',
     })),
+    // The wall is whole until he is tickled.
+    ...(['pull', undefined] as const).map((way) => ({
+      on: 'tail',
+      ...(way && { do: way, way: 40 }),
+      uses: true,
+      unless: ['tickled'],
+      done: 'tickled',
+      bares: 6,
+      runs: [bump('dino'), effect('boom'), hide('wall'), remark('tail')],
+    })),
     { on: 'foot', do: 'drop', onto: '5_touchShowNode', unless: ['5'], find: '5' },
     { on: 'foot', again: true, runs: [remark('foot')] },
     // Whose lunch it was shows when one offers it to him.

@@ -79,8 +79,7 @@ const classroom = ownScene(
 );
 
 /** Tail, legs and arms: the arms come out from behind the belly. */
-const limbs = stack(
-  cel('M110,-170C210,-190 240,-90 330,-44C250,10 130,0 70,-50z', GREEN),
+const limbs = [
   [-1, 1].map((side) =>
     stack(
       cel(
@@ -96,7 +95,12 @@ const limbs = stack(
       rod(path`M${side * 150},-470Q${side * 250},-460 ${side * 238},-376`, GREEN, 38, { line: 5.5 }),
     ),
   ),
-);
+];
+const tail = cel('M110,-170C210,-190 240,-90 330,-44C250,10 130,0 70,-50z', GREEN);
+/** Behind the wall of bricks its end stands up. */
+const wagging = cel('M100,-190C190,-200 262,-150 240,-262Q262,-300 292,-268C344,-110 260,10 70,-40z', GREEN, {
+  inside: line('M262,-250C290,-150 250,-80 190,-60', '#4E9A44', 7),
+});
 /** Belly and neck, which begins so high. */
 const trunk = (top: number) =>
   cel(
@@ -110,7 +114,7 @@ const trunk = (top: number) =>
     },
   );
 /** All that fits into the room. */
-const body = stack(limbs, trunk(-1100));
+const body = stack(wagging, limbs, trunk(-1100));
 const face = stack(
   cel('M-130,0C-134,-90 -60,-124 10,-120C96,-116 136,-66 128,4C120,66 50,96 -30,88C-100,82 -126,50 -130,0z', GREEN, {
     inside: fill(ellipse(-6, 62, 120, 48), BELLY),
@@ -141,19 +145,20 @@ const bottle = stack(
   cel(roundRect(-24, -22, 48, 70, 12), C.blue, { inside: fill(ellipse(0, 12, 13), '#FFFFFF') }),
   cel(roundRect(-15, -36, 30, 18, 5), C.red),
 );
-const bricks = stack(
-  [0, 1, 2, 3].map((r) =>
-    [0, 1, 2, 3, 4].map((c) =>
-      r > 0 && r < 3 && c > 0 && c < 4 && !(r === 1 && c !== 2)
-        ? false
-        : cel(
-            roundRect(c * 36 - 90, r * 28 - 56, 34, 26, 4),
-            [C.red, C.blue, C.yellow, C.green][(r + c) % 4] ?? C.red,
-            { line: 4 },
-          ),
+const bricks = (whole: boolean) =>
+  stack(
+    [0, 1, 2, 3].map((r) =>
+      [0, 1, 2, 3, 4].map((c) =>
+        !whole && r > 0 && r < 3 && c > 0 && c < 4 && !(r === 1 && c !== 2)
+          ? false
+          : cel(
+              roundRect(c * 36 - 90, r * 28 - 56, 34, 26, 4),
+              [C.red, C.blue, C.yellow, C.green][(r + c) % 4] ?? C.red,
+              { line: 4 },
+            ),
+      ),
     ),
-  ),
-);
+  );
 const register = stack(
   note([], { width: 104, height: 120 }),
   at(words('签到', 30), 0, -36),
@@ -175,6 +180,7 @@ const tag = stack(
 /** He bends down, and everybody else has a slide. */
 const NECK = 'M0,-600C0,-760 220,-780 320,-610C370,-510 402,-400 402,-250';
 const bent = stack(
+  tail,
   limbs,
   trunk(-622),
   rod(NECK, GREEN, 164, { line: 6.5 }),
@@ -293,7 +299,8 @@ export default pictures('f20825', {
     ),
   ),
   5: register,
-  6: bricks,
+  wall: bricks(true),
+  6: bricks(false),
   7: stack(
     cel(polygon([-40, 10], [40, 10], [30, 66], [-30, 66]), '#C9654A'),
     rod('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', '#A8683C', 8),

@@ -9,13 +9,14 @@ export default findScene({
   scenery: [
     thing('men2', spot(820, 390), { active: false }),
     thing('men1', spot(820, 390)),
-    actor('dino', spot(400, 690), { scale: 0.82 }),
+    actor('dino', spot(418, 690), { scale: 0.82 }),
     thing('here', spot(534, 168)),
   ],
   innocent: [
     actor('dinoMum', spot(778, 566), { scale: 0.62, active: false }),
     actor('crocMum', spot(872, 566), { scale: 0.56, active: false }),
     thing('bench', spot(352, 660)),
+    thing('wall', spot(610, 640)),
     thing('hand', spot(448, 462), { angle: -12 }),
     actor('kid1', spot(226, 668), { scale: 0.8 }),
   ],
@@ -25,7 +26,7 @@ export default findScene({
     3: spot(700, 136),
     4: spot(80, 590),
     5: painted(spot(706, 560), [80, 100]),
-    6: spot(610, 640),
+    6: { at: spot(610, 640), hidden: true },
     7: spot(958, 520),
     8: spot(400, 270),
     9: spot(400, 372),
@@ -37,6 +38,7 @@ export default findScene({
     towel: { picture: 'towel', at: spot(474, 656) },
     chart: { picture: 'chart', at: spot(120, 280) },
     // His own: they lie over the figure.
+    tail: { at: spot(628, 520), size: [80, 120] },
     foot: { at: spot(292, 682), size: [90, 60] },
     neck: { at: spot(400, 134), size: [130, 124] },
     drumstick: { picture: '10', at: spot(352, 634) },

@@ -10,6 +10,8 @@ export default {
     wait(1.5),
     seek('dino', [tap('dino', { at: [-140, 520] })]),
     wait(1.5),
+    seek('tail'),
+    wait(1.5),
     ...seekAll(3, 1, 2, 4, 5, 6, 7, 9, 8, 11),
     seek('drumstick'),
     wait(1),
