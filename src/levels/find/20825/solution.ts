@@ -8,7 +8,7 @@ export default {
     wait(0.3),
     ...seekAll(3),
     wait(1.5),
-    seek('dino', [tap('dino', { at: [-140, 520] })]),
+    seek('dino', [tap('dino', { at: [-165, 520] })]),
     wait(1.5),
     seek('tail'),
     wait(1.5),
