@@ -41,9 +41,11 @@ export default {
         touch_face: '21',
         touch_bigPaper: { id: '17', hides: 2 },
       },
-      also: { nuoMum: 'touch_face' },
+      also: { nuoMum: 'touch_face', cane: 'touch_stick' },
       rules: [
-        ...['granny', 'shoe'].map((on): Rule => ({ on, again: true, runs: [remark(on)] })),
+        ...['granny', 'specs', 'bee', 'sums', 'wheel', 'shoe'].map(
+          (on): Rule => ({ on, again: true, runs: [remark(on)] }),
+        ),
         { on: 'rich', again: true, runs: [remark('driver')] },
         // Whoever insists is told as well.
         { on: 'hole', nth: 2, find: 'touch_hold1', unless: ['touch_hold1'] },
@@ -90,7 +92,7 @@ export default {
       to: 'scene3',
     },
     scene3: {
-      enter: [say('ask')],
+      enter: [say('ask'), remark('cough')],
       choices: {
         touch_accept: { tip: '50', runs: opinions('word1'), to: 'six' },
         touch_reject: { tip: '50', runs: opinions('word2'), to: 'six' },

@@ -46,8 +46,9 @@ const terms = sprite('sticker=sticker', { at: spot(770, 558), z: 1, ownOrigin: t
 const granny = (isShod: boolean) =>
   actor(
     'granny',
-    spot(250, 684),
+    spot(266, 684),
     { scale: 0.84 },
+    areaOn('specs', 'eyes'),
     clueOn('touch_stick', 'leftHand', 120),
     areaOn('sore', 'leftKnee', sprite('23=jam', { at: [25, 10], scale: 0.84 }), sprite('bee=bee', { at: [46, 52] })),
     clueOn('touch_knee', 'leftKnee', 80),
@@ -78,9 +79,14 @@ export default storyScene({
     scene1: [
       thing('touch_camera', spot(262, 130), 'camera', {}, highlight(150)),
       ...atTheCar,
+      thing('sums', spot(332, 428), [76, 110]),
+      // Who leans over the bonnet does not reach down to the road.
+      thing('wheel', spot(440, 556), [250, 116]),
       thing('touch_hold1', spot(420, 680), 'heels', { active: false }, highlight(180, 80)),
       thing('shoe', spot(420, 660)),
       thing('bread', spot(676, 636)),
+      // From its handle to its foot.
+      thing('cane', spot(168, 590), [72, 260]),
       granny(false),
       bubbleOf('严丽', spot(540, 180)),
     ],
