@@ -5,9 +5,9 @@ import {
   effect,
   fate,
   hide,
+  leadTo,
   loop,
   moveTo,
-  type Outcome,
   pause,
   play,
   remark,
@@ -37,7 +37,7 @@ const bang: Step[] = [
   pause(0.3),
 ];
 /** A wrong tool comes back to whoever used it. */
-const wrong = (spine: string, move: string, heard: string): Outcome => ({
+const wrong = (spine: string, move: string, heard: string) => ({
   runs: [
     remark(spine),
     sound(heard),
@@ -49,6 +49,26 @@ const wrong = (spine: string, move: string, heard: string): Outcome => ({
   ],
   to: 'lost',
 });
+
+/** Only the clean one is long enough. */
+const TOOLS: Readonly<Record<string, { tip?: string; runs: readonly Step[]; to: string }>> = {
+  touch_2_1: {
+    tip: '5',
+    runs: [
+      remark('7'),
+      show('spine1'),
+      play('spine1', 'animation'),
+      hide('spine1'),
+      steady,
+      sound('21'),
+      moveTo('bucket', { x: 270, y: -350, angle: 90 }, 0.3),
+    ],
+    to: 'scene3',
+  },
+  touch_2_2: wrong('spine2', 'animation4', '8'),
+  touch_2_3: wrong('spine3', 'animation3', '9'),
+  touch_2_4: wrong('spine4', 'animation2', '10'),
+};
 
 const TIED: Step[] = [hide('touch_1_1'), show('tied'), effect('creak'), shake('touch_1_2')];
 
@@ -83,24 +103,15 @@ export default {
     },
     scene2: {
       enter: [loop('role1', 'animation'), tremble('shelf'), remark('reach')],
-      choices: {
-        touch_2_1: {
-          tip: '5',
-          runs: [
-            remark('7'),
-            show('spine1'),
-            play('spine1', 'animation'),
-            hide('spine1'),
-            steady,
-            sound('21'),
-            moveTo('bucket', { x: 270, y: -350, angle: 90 }, 0.3),
-          ],
-          to: 'scene3',
-        },
-        touch_2_2: wrong('spine2', 'animation4', '8'),
-        touch_2_3: wrong('spine3', 'animation3', '9'),
-        touch_2_4: wrong('spine4', 'animation2', '10'),
-      },
+      choices: TOOLS,
+      // Whoever carries a tool to the bucket has picked it.
+      rules: Object.values(TOOLS).map(({ tip, runs, to }, i) => ({
+        on: `lift${i + 1}`,
+        do: 'drop',
+        onto: 'bucket',
+        ...(tip && { done: tip }),
+        runs: [leadTo(to, hide(['lift1', 'lift2', 'lift3', 'lift4']), ...runs)],
+      })),
     },
     scene3: {
       task: 'limps',
@@ -128,14 +139,14 @@ export default {
           runs: [hide('touch_3_4'), effect('pick')],
         },
         { on: 'rex', again: true, runs: [remark('rex')] },
-        { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big')] },
+        { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big'), remark('sheet')] },
         { on: 'move_3_2', again: true, runs: [remark('pocket')] },
         {
           on: 'move_3_2',
           do: 'drop',
           rests: true,
           uses: true,
-          runs: [hide('move_3_2'), show('touch_3_2')],
+          runs: [hide('move_3_2'), show('touch_3_2'), remark('photo')],
         },
       ],
       leave: [remark('carry')],

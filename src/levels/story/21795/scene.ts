@@ -14,13 +14,16 @@ import {
   storyScene,
   talkBubble,
   thing,
+  type XY,
 } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** A tool in somebody's fist, held up as high as it goes. */
-const held = (i: number, hand: string, height: number) =>
-  areaOn(`grip${i}`, hand, thing(`touch_2_${i}`, [0, height], `tool${i}`));
+/** A tool can be picked, or carried to the bucket. */
+const tool = (i: number, at: XY) =>
+  node(`lift${i}`, { at, size: [90, 130] }, thing(`touch_2_${i}`, [0, 0], `tool${i}`));
+/** It is in somebody's fist, held up as high as it goes. */
+const held = (i: number, hand: string, height: number) => areaOn(`grip${i}`, hand, tool(i, [0, height]));
 
 /** He has thought of both answers, and left his hand there. */
 const his = (answer: Prefab): Prefab => ({
@@ -55,8 +58,8 @@ export default storyScene({
       thing('bucket', spot(590, 210)),
       actor('helper', spot(660, 900), {}, held(3, 'leftHand', 66), held(4, 'rightHand', 60)),
       // His fists lie over what he holds.
-      thing('touch_2_2', spot(246, 580), 'tool2'),
-      thing('touch_2_1', spot(436, 480), 'tool1'),
+      tool(2, spot(246, 580)),
+      tool(1, spot(436, 480)),
       actor('role1', spot(340, 890)),
       ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 300), { active: false })),
     ],

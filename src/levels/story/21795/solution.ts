@@ -1,11 +1,11 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]) => names.flatMap((name) => [tap(name), wait(3)]);
 const untilTools = [wait(1.2), ...clues('touch_1_2', 'touch_1_4', 'touch_1_3', 'touch_1_1'), wait(3)];
 
 const untilChoice = [
   ...untilTools,
-  tap('touch_2_1'),
+  drag('lift1', 'bucket'),
   wait(7),
   ...clues('bandaged', 'touch_3_3', 'touch_3_4'),
   tap('touch_3_5'),
