@@ -6,6 +6,7 @@ import {
   pause,
   type Rule,
   remark,
+  type Step,
   type StoryOptions,
   say,
   show,
@@ -29,6 +30,11 @@ const lights = (onto: string, dark: number): Rule => ({
   unless: [onto],
   runs: [effect('click'), hide(`dark${dark}`, 0.2)],
 });
+/** Who pulls at it hears what a first tap would tell, and has it the second time. */
+const peels = (on: string, line: string, ...runs: Step[]): Rule[] => [
+  { on, do: 'pull', nth: 2, find: on, unless: [on], runs },
+  { on, do: 'pull', unless: [on], again: true, runs: [remark(line)] },
+];
 /**
  * All over town three players look for a fourth. They come as somebody else, and are known by what one has seen in the
  * car: the door stays shut, twice.
@@ -46,11 +52,13 @@ export default {
       },
     },
     2: {
+      task: 'odd2',
       enter: [say('2')],
       clues: { touch_boytattoo: '108', touch_girlsmile: '109', touch_scar: '110', touch_girltattoo: '107' },
       to: '3',
     },
     3: {
+      task: 'odd3',
       enter: [say('3')],
       clues: {
         touch_knife: { id: '111', takes: 'torch' },
@@ -67,6 +75,7 @@ export default {
       choices: { touch_eye: { tip: '2', runs: [hide('effect')], to: '6' } },
     },
     6: {
+      task: 'odd',
       enter: [say('6-1')],
       clues: {
         touch_scar2: '115',
@@ -76,6 +85,7 @@ export default {
       },
       rules: [
         bares('blank6', 'touch_tattoo2', 6),
+        ...peels('touch_tattoo2', '116?', effect('cloth'), hide(['plaster6', 'blank6'])),
         // Two in yellow, two plasters: under the real rider's there is nothing but a bite.
         { on: 'blank6', do: 'drop', onto: 'rider', runs: [effect('cloth'), hide('bandaged'), remark('bitten')] },
       ],
@@ -90,6 +100,7 @@ export default {
       choices: { touch_eye: { tip: '4', runs: [hide('effect')], to: '8' } },
     },
     8: {
+      task: 'odd',
       enter: [say('8-1'), say('8-0')],
       clues: {
         touch_blood2: { id: '122', takes: 'blank8' },
@@ -105,11 +116,17 @@ export default {
           onto: 'touch_rope2',
           find: 'touch_tattoo3',
           unless: ['touch_tattoo3'],
-          runs: [effect('slap'), hide(['zhong8', 'plaster8']), show(['laid', 'peng'])],
+          runs: [effect('slap'), hide(['zhong8', 'plaster8']), show(['touch_rope2/laid', 'peng'])],
         },
         // Whoever insists gets it off, too.
         { on: 'zhong8', do: 'drop', onto: 'touch_tattoo3', runs: [remark('glued')] },
         bares('zhong8', 'touch_tattoo3', 8),
+        ...peels('touch_tattoo3', '119?', effect('cloth'), hide(['plaster8', 'zhong8'])),
+        ...peels('touch_blood2', '122?'),
+        { on: 'touch_scar3', do: 'pull', again: true, runs: [remark('tears')] },
+        // The chair is on a lead, and comes along with anybody.
+        { on: 'touch_rope2', do: 'drop', onto: 'quiet8', again: true, runs: [remark('offered')] },
+        { on: 'touch_rope2', do: 'drop', find: 'touch_rope2' },
       ],
       leave: [hide('blank8', 0.2), remark('ask')],
       choices: {

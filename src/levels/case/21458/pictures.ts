@@ -72,7 +72,12 @@ const knife = stack(
   cel('M-70,-8H20Q40,-6 46,12Q0,18 -70,14z', '#D9DEEC'),
   cel(roundRect(-128, -12, 62, 30, 10), '#C23A3A'),
 );
-const frayed = line('M-30,-8L-16,8L-6,-8L6,10L16,-6L30,8', INK, 8);
+/** A hole in the sleeve, with the white of his suit in it. */
+const frayed = stack(
+  line('M-16,8q-6,12 2,24M0,10q8,10 0,26M14,6q-2,12 6,20', INK, 8),
+  line('M-16,8q-6,12 2,24M0,10q8,10 0,26M14,6q-2,12 6,20', '#FFCB3D', 3.5),
+  cel('M-32,2L-22,-6L-16,-2L-8,-14L0,-6L10,-15L16,-5L32,-4L22,4L16,12L6,6L-2,13L-10,6L-20,11z', '#FFFFFF', { line: 4 }),
+);
 const lostStamp = stack(fill(ellipse(0, 0, 26), '#E0304A'), at(words('输', 28, { colour: '#FFFFFF' }), 0, 0));
 /** Whoever loses gets a strip of paper on the face. */
 const strip = (x: number, y: number, turn: number) =>
@@ -301,7 +306,7 @@ export default pictures('f21458', {
     wears: [['cap', '#FFCB3D'], 'sunglasses'],
     mood: 'laugh',
     armsDo: ['wave', { to: [92, 222] }],
-    bears: { face: at(pressed(3), 34, 22, { scale: 0.8 }), leftArm: tile('', '#FFFFFF', 40), rightArm: frayed },
+    bears: { face: at(pressed(3), 34, 22, { scale: 0.8 }), leftArm: tile('', '#FFFFFF', 40) },
     holds: [undefined, stack(at(knife, 34, -30, { scale: 0.62, turn: -50 }), prop('pear', 62, { x: 40, y: -74 }))],
   }),
   /** He really brings something, and to somebody else. */
@@ -397,6 +402,7 @@ export default pictures('f21458', {
   115: pressed(3),
   116: tile('', '#FFFFFF', 56),
   117: stack(prop('pear', 70, { x: 24, y: -20 }), at(knife, 10, 24, { scale: 0.6, turn: -20 })),
+  torn: frayed,
   118: frayed,
   119: tile('中', '#E0304A', 56),
   120: pressed(2),

@@ -39,6 +39,7 @@ export default storyScene({
     3: [thing('iou', spot(742, 396))],
     // None of them was in the car.
     6: [
+      node('disguise', { at: spot(336, 500), size: [250, 420] }),
       node('rider', { at: spot(664, 500), size: [250, 420] }),
       node('quiet6', { at: spot(505, 300), size: [110, 130] }),
     ],
@@ -65,7 +66,7 @@ export default storyScene({
         spot(316, 630),
         { scale: 1.06 },
         clueOn('touch_girltattoo', 'leftArm'),
-        clueOn('touch_girlsmile', 'mouth', 100),
+        clueOn('touch_girlsmile', 'face', 130),
       ),
       actor(
         'mirrorBoy',
@@ -101,7 +102,7 @@ export default storyScene({
         { scale: 1.26 },
         areaOn('touch_tattoo2', 'leftArm', highlight(110), sprite('plaster=plaster6')),
         clueOn('touch_scar2', 'face'),
-        clueOn('touch_borken', 'rightArm', 90),
+        areaOn('touch_borken', 'rightArm', highlight(90), sprite('torn=torn', { at: [-20, 4], angle: 8 })),
         clueOn('touch_knife2', 'rightHand', 120),
       ),
       sprite('spyhole=wide'),
@@ -119,11 +120,22 @@ export default storyScene({
         spot(470, 800),
         { scale: 1.34 },
         areaOn('touch_tattoo3', 'leftArm', highlight(110), sprite('plaster=plaster8')),
-        clueOn('touch_scar3', 'face'),
-        clueOn('touch_blood2', 'hair', 100),
+        // The stamp is on her forehead, the tiles have left their marks below it.
+        areaOn(
+          'tearful',
+          'face',
+          thing('touch_scar3', [-6, -34], [130, 66], {}, highlight(110)),
+          thing('touch_blood2', [8, 42], [130, 86], {}, highlight(100)),
+        ),
       ),
-      thing('touch_rope2', spot(690, 560), 'led', {}, highlight(170)),
-      sprite('laid=laid', { at: spot(694, 556), angle: 4, active: false }),
+      thing(
+        'touch_rope2',
+        spot(690, 560),
+        'led',
+        {},
+        highlight(170),
+        sprite('laid=laid', { at: [4, 4], angle: 4, active: false, inner: true }),
+      ),
       sprite('spyhole=wide'),
       sprite('peng=peng', { at: spot(590, 272), active: false }),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
