@@ -1,5 +1,6 @@
 import {
   aside,
+  call,
   cutTo,
   effect,
   fate,
@@ -9,11 +10,13 @@ import {
   moveTo,
   type Rule,
   remark,
+  StoryLevel,
   type StoryOptions,
   say,
   sequence,
   shake,
   show,
+  since,
   together,
 } from '../../../common/story/index.ts';
 
@@ -28,6 +31,14 @@ const STRETCHES = sequence(
   show('touch_1_3'),
 );
 
+const TIES = [hide(['leak', 'rider2']), show(['item_1', 'full']), effect('boing'), say('strap')];
+/** They can be lifted, so they answer a tap themselves. */
+const CACTUS: Rule = { on: 'thorny', again: true, runs: [remark('thorny')] };
+
+/** The question does not come back after the last words. */
+const ANSWERED = call((level) => {
+  if (level instanceof StoryLevel) level.speech.release();
+});
 const CUTS = [effect('cut'), cutTo('lunch')];
 const NUDGED = shake('boulder', 6);
 const BARES = hide('shades', 0.3);
@@ -53,6 +64,8 @@ export default {
       },
       rules: [
         { on: 'rider', again: true, runs: [remark('hood')] },
+        CACTUS,
+        { on: 'lizard', again: true, runs: [remark('lizard')] },
         // Whoever insists is told without trying.
         ...['pinned', 'touch_1_3'].map(
           (on): Rule => ({ on, nth: 2, unless: ['touch_1_3_big'], runs: [show('touch_1_3_big')] }),
@@ -113,13 +126,44 @@ export default {
           onto: 'touch_2_1',
           uses: true,
           done: 'tied',
-          runs: [hide(['move2_1', 'leak', 'rider2']), show(['item_1', 'full']), effect('boing'), say('strap')],
+          runs: [hide('move2_1'), ...TIES],
         },
-        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], runs: [leadTo('won', ...CUTS)] },
-        { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
-        { on: 'move2_1', do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
+        // Strap and knife can be used as soon as they have been noticed, and even before.
+        ...['touch_2_2', 'touch_2_3'].map((on): Rule => ({ on, find: on, uses: false })),
+        {
+          on: 'touch_2_2',
+          do: 'drop',
+          onto: 'touch_2_1',
+          find: 'touch_2_2',
+          uses: true,
+          done: 'tied',
+          runs: [hide('touch_2_2'), ...TIES],
+        },
+        {
+          on: 'touch_2_2',
+          do: 'drop',
+          onto: 'touch_2_1',
+          needs: ['touch_2_2'],
+          unless: ['tied'],
+          uses: true,
+          done: 'tied',
+          runs: [hide('touch_2_2'), ...TIES],
+        },
+        { on: 'touch_2_3', do: 'drop', onto: 'touch_2_1', needs: ['tied'], find: 'touch_2_3', uses: false },
+        { on: 'touch_2_3', do: 'drop', onto: 'touch_2_1', needs: ['tied'], again: true, runs: [remark('soon')] },
+        CACTUS,
+        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], runs: [ANSWERED, leadTo('won', ...CUTS)] },
+        ...['move2_1', 'touch_2_2'].flatMap((on): Rule[] => [
+          { on, do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
+          { on, do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
+        ]),
       ],
-      leave: [hide(['touch_2_2', 'touch_2_3']), show('move2_1'), show('knife'), remark('ask')],
+      leave: [
+        hide(['touch_2_2', 'touch_2_3']),
+        show(['move2_1', 'knife']),
+        since('scene2/tied', hide('move2_1')),
+        remark('ask'),
+      ],
       choices: {
         touch_2_4: { to: 'waits' },
         touch_2_5: {

@@ -145,9 +145,21 @@ export default pictures('f22003', {
         ),
       ),
     ),
+    at(shopSign('活恐龙 20元', { width: 260 }), 500, 300),
+    // Still with one arm under it.
+    at(
+      person({
+        ...LOOKS.rider,
+        ...suit,
+        mood: 'shock',
+        armsDo: [{ to: [-122, 296] }, 'point'],
+        holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
+      }),
+      488,
+      716,
+      { scale: 0.84 },
+    ),
     at(boulder, 716, 590),
-    at(shopSign('活恐龙 20元', { width: 260 }), 500, 330),
-    at(person({ ...LOOKS.rider, ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 470, 716, { scale: 0.8 }),
   ]),
   /** Right past those who wait for him. */
   bgflies: ownScene(
@@ -263,8 +275,10 @@ export default pictures('f22003', {
   big: stack(
     phone([], { height: 520 }),
     line('M46,-236L72,-212M72,-236L46,-212', '#E0303F', 6),
-    at(crossedOut(prop('antenna-bars', 130)), 0, -60),
-    at(crossedOut(prop('steaming-bowl', 110)), 0, 90),
+    at(crossedOut(prop('antenna-bars', 130)), 0, -96),
+    // The button that he has pressed, again and again.
+    at(plaque('已送达', 44, { colour: '#3FAE6A' }), 0, 56),
+    at(words('发送失败', 36, { colour: '#E0303F' }), 0, 126),
   ),
   // Stuck in the rock.
   14: stack(

@@ -75,7 +75,7 @@ export default storyScene({
     flies: [],
   },
   innocent: {
-    scene1: bystanders(),
+    scene1: [...bystanders(), node('tail', { at: spot(358, 630), size: [90, 140] })],
     scene2: [
       ...bystanders(),
       node('hungry', { at: spot(796, 222), size: [150, 110] }),
