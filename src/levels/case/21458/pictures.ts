@@ -340,7 +340,7 @@ export default pictures('f21458', {
     mood: 'cry',
     armsDo: ['wave', { to: [104, 170] }],
     bears: {
-      face: stack(at(pressed(2), -34, 22, { scale: 0.8 }), at(lostStamp, 8, -34)),
+      face: stack(at(pressed(2), 44, 12, { scale: 0.9 }), at(lostStamp, -4, -30, { scale: 0.9 })),
       leftArm: tile('中', '#E0304A', 40),
     },
   }),
