@@ -86,8 +86,8 @@ const mop = stack(
 );
 
 const table = stack(
-  cel(roundRect(-92, -124, 18, 124, 6), WOOD),
-  cel(roundRect(74, -124, 18, 100, 6), WOOD),
+  cel(roundRect(-92, -124, 18, 100, 6), WOOD),
+  cel(roundRect(74, -124, 18, 124, 6), WOOD),
   cel(roundRect(-112, -138, 224, 24, 8), WOOD),
 );
 
@@ -164,7 +164,7 @@ const look = stack(
   at(lamp, 608, 176),
   at(bell, 612, 404),
   at(bed, 290, 690),
-  at(exercises, 816, 690),
+  at(exercises, 662, 690),
   at(prop('alarm-clock', 74), 385, 576),
   at(cast('chengGuo', { pose: 'hips', mood: 'cry' }), 538, 730, { scale: 0.93 }),
 );
@@ -237,6 +237,8 @@ export default pictures('f22017', {
   ),
   bitten: stack(prop('cookie', 62), prop('tooth', 28, { x: 10, y: -8, turn: 160 })),
   brooms: stack(at(broom, -30, 0, { turn: -3 }), at(broom, 28, 4, { turn: 4 })),
+  /** Something hangs there, too small to be made out. */
+  glint: prop('sparkles', 40),
   contract,
   glass,
   bowls: stack(...[-92, 92].map((x) => at(prop('bowl-with-spoon', 62), x, 0))),
