@@ -23,13 +23,14 @@ const enters = (who: string, line: string, ...things: string[]) => [
 const man = { touch_tattoo: '28', touch_head: '30', touch_blood: { id: '22', takes: 'lunch' } };
 const woman = { touch_broken: '31', touch_brokenFoot: '26', touch_barefoot: '23' };
 const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: { id: '24', takes: 'bone' } };
-const lifts = (piece: string, bares: string): Rule => ({
-  on: piece,
-  do: 'pull',
-  way: 44,
-  uses: true,
-  runs: [effect('cloth'), hide(piece, 0.2), show(bares)],
-});
+/** Pulled away, or tapped again by whoever does not believe the answer. */
+const lifts = (piece: string, bares: string): Rule[] => {
+  const row = { on: piece, uses: true, runs: [effect('cloth'), hide(piece, 0.2), show(bares)] };
+  return [
+    { ...row, do: 'pull', way: 44 },
+    { ...row, nth: 2 },
+  ];
+};
 /** It gives way to a finger, and to what lies at hand. */
 const tried = (clue: string, thing: string, ...runs: Step[]): Rule[] => [
   { on: thing, do: 'drop', onto: clue, find: clue, unless: [clue], uses: true, runs },
@@ -57,7 +58,7 @@ export default {
       enter: enters('priest', 'hello1', ...Object.keys(man), 'clothes1'),
       clues: { ...man, touch_symbol: '25' },
       rules: [
-        lifts('clothes1', 'touch_symbol'),
+        ...lifts('clothes1', 'touch_symbol'),
         ...loose('touch_head', ['touch_head', 'cap'], effect('rip'), moveBy('cap', { x: 6, y: 16, angle: 10 }, 0.2)),
         { on: 'touch_blood', find: 'touch_blood', unless: ['touch_blood'] },
         ...real('lunch', 'clothes1'),
@@ -77,11 +78,11 @@ export default {
       rules: [
         ...tried('touch_hair', 'charm', effect('slap'), hide('charm'), show('stuck')),
         { on: 'touch_bloodSteak', find: 'touch_bloodSteak', unless: ['touch_bloodSteak'] },
-        lifts('clothes2', 'touch_bloodSteak'),
+        ...lifts('clothes2', 'touch_bloodSteak'),
         ...loose('touch_broken', ['touch_broken'], effect('rip'), moveBy('touch_broken', { y: -16, angle: 4 }, 0.2)),
         { on: 'smudge', find: 'touch_hair', unless: ['touch_hair'] },
         { on: 'otherSleeve', do: 'pull', again: true, runs: [remark('otherSleeve')] },
-        ...real('pale', 'charm', 'tissue', 'clothes2', 'otherSleeve'),
+        ...real('pale', 'charm', 'tissue', 'clothes2', 'otherSleeve', 'mural', 'pot'),
       ],
       to: 'free',
     },
@@ -99,6 +100,8 @@ export default {
         },
         { on: 'touch_wall', do: 'right', way: 228, follows: true, uses: true, runs: away },
         { on: 'touch_wall', again: true, runs: [remark('wheels')] },
+        { on: 'touch_wall', do: 'up', way: 180, again: true, runs: [remark('rolls')] },
+        { on: 'touch_wall', do: 'down', way: 180, again: true, runs: [remark('rolls')] },
         // Both praise the doors; what can be heard and seen there says otherwise.
         ...real('host', 'hostess'),
       ],
@@ -122,6 +125,6 @@ export default {
     stage: fate('stage'),
     powder: fate('powder'),
     grip: fate('grip', effect('scream')),
-    out: { enter: [pause(0.8)], to: 'won' },
+    out: { enter: [pause(0.4), say('same')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -100,19 +100,21 @@ const lunch = stack(
   [-24, 4, 28].map((x, i) => fill(ellipse(x, -38, 13, 9), ['#E8A13A', '#6FB24A', '#B9653A'][i] ?? C.red)),
 );
 
+/** Bright enough to be known again: from the pot to the wall, and from the wall into her hair. */
+const PAINT = '#FF8A3D';
 /** A window, as far as paint goes; it still runs. */
 const mural = stack(
   fill(roundRect(-52, -64, 104, 130, 6), '#CDEBF7'),
   fill(ellipse(24, -34, 13), '#FFD94A'),
-  line(roundRect(-52, -64, 104, 130, 6), '#6A55A0', 8),
-  line('M0,-64V66M-52,0H52', '#6A55A0', 6),
-  line('M-38,66V92M-10,66V80M22,66V104M44,66V82', '#6A55A0', 7),
+  line(roundRect(-52, -64, 104, 130, 6), PAINT, 8),
+  line('M0,-64V66M-52,0H52', PAINT, 6),
+  line('M-38,66V92M-10,66V80M22,66V104M44,66V82', PAINT, 7),
 );
 const pot = stack(
   rod('M10,-40L34,-92', '#C98F6A', 9, { line: 4 }),
   cel('M-36,-40H36L30,36H-30z', '#DDE5F2'),
-  cel(ellipse(0, -40, 36, 11), '#6A55A0'),
-  line('M-20,-36V-8M-4,-32V10M16,-34V-14', '#6A55A0', 9),
+  cel(ellipse(0, -40, 36, 11), PAINT),
+  line('M-20,-36V-8M-4,-32V10M16,-34V-14', PAINT, 9),
 );
 /** A ghost on a door, which bids everybody in. */
 const painted = stack(
@@ -302,7 +304,11 @@ export default pictures('f21929', {
   pumpkin: prop('jack-o-lantern', 120),
   bones: sittingSkeleton({ folded: true }),
   // Of the wall she leant against.
-  paint: line('M-20,-34Q-8,-10 -14,16M0,-40Q10,-10 2,26M18,-26Q26,-4 18,14', '#D9C8FA', 9),
+  paint: cel(
+    'M-26,-40Q0,-56 22,-42Q32,-20 26,4V22Q20,34 13,22V8Q6,2 2,12V40Q-5,52 -12,40V8Q-18,4 -22,12Q-32,10 -28,-8Q-34,-26 -26,-40z',
+    PAINT,
+    { line: 4 },
+  ),
   cap: stack(
     line('M-66,0Q0,-20 60,-4', '#C98F6A', 5),
     cel('M44,-10Q62,-6 72,4Q88,-14 84,-34Q66,-30 44,-10z', '#FBCBA6', { line: 4 }),

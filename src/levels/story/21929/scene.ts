@@ -56,6 +56,8 @@ export default storyScene({
       groom,
     ],
     woman: [
+      thing('mural', spot(410, 190), [140, 200]),
+      thing('pot', spot(432, 350), [90, 110]),
       actor(
         'lady',
         spot(580, 410),
