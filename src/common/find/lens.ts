@@ -11,6 +11,22 @@ import type { FindRule } from './FindLevel.ts';
 export const LENS = '59_touchShowNode';
 /** Width of the glass. */
 const WIDTH = 270;
+/** Glass and handle: it can be taken by both. */
+const OUTLINE = [
+  [-60, 138],
+  [60, 138],
+  [138, 60],
+  [138, -52],
+  [122, -82],
+  [190, -150],
+  [194, -194],
+  [150, -190],
+  [82, -122],
+  [52, -138],
+  [-60, -138],
+  [-138, -60],
+  [-138, 60],
+].map(([x = 0, y = 0]) => ({ x, y }));
 
 export interface LensOptions {
   /** Where it lies at the start. */
@@ -41,7 +57,7 @@ export function lensNode(lens: LensOptions, tiny: readonly Prefab[]): Prefab {
   const zoom = zoomOf(lens);
   return node(
     LENS,
-    { at: lens.at, size: [WIDTH, WIDTH], z: 5 },
+    { at: lens.at, size: [WIDTH, WIDTH], z: 5, touchArea: OUTLINE },
     [has(Enlarged, { zoom })],
     mask(
       'glassMask',

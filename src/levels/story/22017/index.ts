@@ -1,7 +1,6 @@
 import {
   aside,
   bump,
-  change,
   cutTo,
   effect,
   type FindOptions,
@@ -49,22 +48,6 @@ const tapsThrough = (id: string, needs: readonly string[], runs: readonly Step[]
 
 /** In plain sight; but a visitor touches nothing before she has rung. */
 const PLAIN = ['1', '2', '3', '7'];
-/** Glass and handle: it can be taken by both. */
-const GLASS = [
-  [-60, 138],
-  [60, 138],
-  [138, 60],
-  [138, -52],
-  [122, -82],
-  [190, -150],
-  [194, -194],
-  [150, -190],
-  [82, -122],
-  [52, -138],
-  [-60, -138],
-  [-138, -60],
-  [-138, 60],
-].map(([x = 0, y = 0]) => ({ x, y }));
 
 /** Her glass tells what somebody or something is hiding. */
 const seesIn = (onto: string, line: string, unless: readonly string[] = []): FindRule => ({
@@ -89,12 +72,7 @@ export default {
   // Whoever lives in the glass of water has manners.
   noises: { 6: [effect('knock'), bump('6_touchShowNode2')] },
   // The landlady stands there until somebody rings; then she gets her bowl.
-  opening: [
-    change(LENS, (lens) => {
-      lens.touchArea = GLASS;
-    }),
-    remark('rent'),
-  ],
+  opening: [remark('rent')],
   does: {
     3: [show('battery'), hide('charged'), effect('bonk')],
     12: [hide('glint')],
