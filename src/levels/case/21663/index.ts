@@ -8,6 +8,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  type Rule,
   remark,
   type StoryOptions,
   say,
@@ -87,6 +88,13 @@ export default {
           ],
         },
         { on: 'sum', again: true, needs: ['sum'], runs: [bump('corrects')] },
+        // Whoever wipes the mirror sees how straight his parting is, and may measure it.
+        ...['fog', 'fog2'].flatMap((on): Rule[] => [
+          { on, do: 'pull', way: 30, follows: false, again: true, runs: [remark('fog')] },
+          { on, again: true, runs: [remark('fog')] },
+        ]),
+        { on: 'ruler', do: 'drop', onto: 'touch_hair', find: 'touch_hair' },
+        { on: 'ruler', again: true, runs: [remark('ruler')] },
       ],
       clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
       leave: [hide('ruler', 0.2), say('offer')],

@@ -265,7 +265,7 @@ export default pictures('f21663', {
   bearer2: guest('船员乙', { as: 'cook', mood: 'happy', armsDo: LIFTS }),
   bearer3: guest('管家', { as: 'waiter', mood: 'laugh', armsDo: LIFTS, wears: ['glasses'] }),
   bearer4: guest('船员丙', { ...CREW, sex: 'f', hair: 'tail', mood: 'happy', armsDo: LIFTS }),
-  hello: clothBanner('全班都在', { width: 590 }),
+  hello: clothBanner('', { width: 590 }),
   smallest: guest('船员', { ...CREW, age: 'child', mood: 'happy', armsDo: [undefined, 'wave'] }),
   teacher: live('teacher', { mood: 'doubt', side: 'right', pose: 'think' }),
   boy: guest('船员', {
@@ -285,6 +285,8 @@ export default pictures('f21663', {
   /** A bell has rung, and twelve years are gone. */
   upright: guest('船员', { ...CREW, mood: 'shock', armsDo: ['give', 'up'] }),
   bell: stack(line('M0,-90V-40', '#3D2436', 12), prop('bell', 120)),
+  /** Drawn with a ruler. */
+  parting: stack(line('M0,-30V30', '#2B1D33', 14), line('M0,-30V30', '#FFDCC2', 7)),
   butler: guest('管家', { ...BUTLER, armsDo: ['hips', 'give'] }),
   corrects: guest('管家', {
     ...BUTLER,

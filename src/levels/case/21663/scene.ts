@@ -1,9 +1,14 @@
 import {
   actor,
+  areaOn,
   bubbleOf,
+  choice,
   clueOn,
   either,
+  highlight,
+  label,
   lastScene,
+  node,
   on,
   type Prefab,
   screenSpot,
@@ -19,6 +24,8 @@ import texts from './texts.ts';
 const talks = (who: Parameters<typeof bubbleOf>[0]) => bubbleOf(who, spot(480, 150), { size: [560, 90] });
 const knock = (x: number, y: number): Prefab => sprite('thud=effect', { at: spot(x, y), active: false, z: 9 });
 
+const parting = (name: string): Prefab => areaOn(name, 'eyes', sprite('parting=line', { at: [0, 55], inner: true }));
+
 export default storyScene({
   id: -21663,
   level,
@@ -31,7 +38,7 @@ export default storyScene({
       thing('lit', spot(744, 286)),
       standing('hoarse', spot(222, 764), { scale: 0.9 }),
     ],
-    '4b': [standing('refrain', spot(366, 640)), thing('ruler', spot(490, 660), { z: 4 })],
+    '4b': [standing('refrain', spot(366, 640)), node('faucet', { at: spot(664, 608), size: [100, 110] })],
     5: [actor('hider1', spot(196, 900), { scale: 0.9 }), actor('hider2', spot(806, 910), { scale: 0.9 })],
   },
   scenes: {
@@ -59,11 +66,19 @@ export default storyScene({
       thing('touch_door', spot(500, 400), 'cabinDoor', { active: false }),
     ],
     '4b': [
-      actor('butler', spot(500, 690), { scale: 1.04 }),
-      actor('corrects', spot(500, 690), { scale: 1.04, active: false }, clueOn('touch_paint', 'leftArm')),
+      thing('fog', spot(246, 280), [110, 380]),
+      thing('fog2', spot(746, 340), [120, 500]),
+      actor('butler', spot(500, 690), { scale: 1.04 }, parting('crown')),
+      actor(
+        'corrects',
+        spot(500, 690),
+        { scale: 1.04, active: false },
+        parting('crown2'),
+        clueOn('touch_paint', 'leftArm'),
+      ),
       thing('touch_wine', on('butler', 'rightHand'), [110, 130]),
-      thing('touch_hair', spot(500, 296), [150, 60]),
-      thing('touch_borken', spot(500, 372), [150, 66]),
+      thing('touch_hair', spot(500, 296), [130, 76], {}, highlight(130, 74)),
+      thing('touch_borken', spot(500, 372), [150, 66], {}, highlight(160, 66)),
       standing('steamed', spot(0, 0)),
       thing(
         'sum',
@@ -74,8 +89,11 @@ export default storyScene({
         sprite('right=right', { at: [0, 0], inner: true, active: false }),
       ),
       actor('bather', spot(276, 960), { scale: 1.1 }),
+      thing('ruler', spot(490, 660), { z: 4 }),
       talks('管家:man'),
-      ...either(['touch_yes', '喝'], ['touch_no', '不喝']),
+      // Beside the glass, and nobody behind them.
+      choice('touch_yes', spot(750, 470), '喝', [160, 84]),
+      choice('touch_no', spot(750, 570), '不喝', [160, 84]),
     ],
     5: [
       thing('touch_window', spot(330, 372), [190, 190]),
@@ -100,7 +118,20 @@ export default storyScene({
     lastScene(
       'upgrade',
       standing('bedBack', screenSpot(500, 980)),
-      thing('hello', screenSpot(500, 590)),
+      thing(
+        'hello',
+        screenSpot(500, 556),
+        'hello',
+        {},
+        label('words', '全班都在', {
+          at: [0, 19],
+          size: [420, 70],
+          fontSize: 50,
+          weight: 900,
+          colour: '#FFE9A0',
+          inner: true,
+        }),
+      ),
       actor('empress', screenSpot(480, 1056), { scale: 0.94 }),
       actor('bearer', screenSpot(240, 1296), { scale: 0.66 }),
       actor('bearer2', screenSpot(400, 1306), { scale: 0.66 }),
