@@ -1,5 +1,5 @@
 /** A magnifying glass that is carried over the picture: tiny things show only in it, and are found where it is put down. */
-import { boxContains } from '../../engine/core/geometry.ts';
+import { boxContains, clamp } from '../../engine/core/geometry.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import { has, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { hit } from '../hands/hit.ts';
@@ -41,12 +41,17 @@ export interface LensOptions {
 
 export const zoomOf = ({ zoom = 1.8 }: LensOptions): number => zoom;
 
+/** How far from the middle of the picture it can be put, so that a hand finds it again. */
+const REACH = { x: 460, y: 300 };
+
 /** Holds the enlarged picture so that its part under the lens lies in the lens. */
 class Enlarged extends Component {
   zoom = 1;
 
   override update(): void {
-    const { x, y, parent } = this.node;
+    const { position, parent } = this.node;
+    const [x, y] = [clamp(position.x, -REACH.x, REACH.x), clamp(position.y, -REACH.y, REACH.y)];
+    if (x !== position.x || y !== position.y) this.node.setPosition(x, y);
     const glass = this.node.find('glass');
     if (parent) glass?.setPosition(-x * this.zoom, -y * this.zoom);
   }

@@ -32,6 +32,7 @@ export const leadTo = (to: string, ...before: readonly Step[]): Step => {
   return naming(all.mentions ?? [], (level, scope, next) => {
     if (!(level instanceof StoryLevel)) return;
     level.settle({ to });
+    level.speech.release();
     const release = level.phase.hold();
     all(level, scope, () => {
       release();

@@ -1,6 +1,5 @@
 import {
   aside,
-  call,
   cutTo,
   effect,
   fate,
@@ -10,7 +9,6 @@ import {
   moveTo,
   type Rule,
   remark,
-  StoryLevel,
   type StoryOptions,
   say,
   sequence,
@@ -35,10 +33,6 @@ const TIES = [hide(['leak', 'rider2']), show(['item_1', 'full']), effect('boing'
 /** They can be lifted, so they answer a tap themselves. */
 const CACTUS: Rule = { on: 'thorny', again: true, runs: [remark('thorny')] };
 
-/** The question does not come back after the last words. */
-const ANSWERED = call((level) => {
-  if (level instanceof StoryLevel) level.speech.release();
-});
 const CUTS = [effect('cut'), cutTo('lunch')];
 const NUDGED = shake('boulder', 6);
 const BARES = hide('shades', 0.3);
@@ -152,7 +146,7 @@ export default {
         { on: 'touch_2_3', do: 'drop', onto: 'touch_2_1', needs: ['tied'], find: 'touch_2_3', uses: false },
         { on: 'touch_2_3', do: 'drop', onto: 'touch_2_1', needs: ['tied'], again: true, runs: [remark('soon')] },
         CACTUS,
-        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], runs: [ANSWERED, leadTo('won', ...CUTS)] },
+        { on: 'knife', do: 'drop', onto: 'touch_2_1', needs: ['tied'], runs: [leadTo('won', ...CUTS)] },
         ...['move2_1', 'touch_2_2'].flatMap((on): Rule[] => [
           { on, do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
           { on, do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
