@@ -52,7 +52,7 @@ test('who knocks goes on until the door is opened, and not a moment longer', asy
     await g.tap(name);
     await g.run(seconds);
   };
-  await g.run(7);
+  await g.until(() => g.find('touch_leave')?.visible === true);
   await tap('touch_leave', 7);
   await g.drag('touch_medicine', 'hoarse');
   await g.run(4);
