@@ -1,17 +1,19 @@
 import { effect, hide, moveBy, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
-/** Whoever guards it has to be dealt with first: `needs`. */
-const baring = (id: number, way: 'up' | 'down' | 'left', needs: string[] = []): Rule => ({
-  on: `move_1_${id}`,
-  do: way,
-  way: 30,
-  uses: true,
-  needs,
-  done: `bared${id}`,
-  runs: [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)],
-});
+const bares = (id: number) => [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)];
+/** It goes aside whichever way it is pushed, or when it is insisted on; whoever guards it has to be dealt with first: `needs`. */
+const baring = (id: number, ...needs: string[]): Rule[] => {
+  const row = { on: `move_1_${id}`, uses: true, needs, done: `bared${id}`, runs: bares(id) };
+  return [{ ...row, do: 'pull', way: 30 }, needs.length ? row : { ...row, nth: 2 }];
+};
+/** She thinks that time is up. */
+const BANG = {
+  done: 'bang',
+  unless: ['bang'],
+  runs: [hide(['balloon', 'touch_1_139']), effect('pop'), show(['touch_1_39', 'touch_1_239']), say('bang')],
+};
 
-/** Whoever says "don't" has something to hide, and names the very thing to do. Seven notes lie under something that is swiped aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang; the telescope looks at somebody else's blackboard. */
+/** Whoever says "don't" has something to hide, and names the very thing to do. Seven notes lie under something that is pushed aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang; the telescope looks at somebody else's blackboard. */
 export default {
   circles: true,
   scenes: {
@@ -35,20 +37,19 @@ export default {
           again: true,
           runs: [effect('creak'), hide(['touch_1_39', 'touch_1_239']), show('touch_1_139')],
         },
+        ...[34, 35, 37, 40].flatMap((id) => baring(id)),
+        ...baring(36, 'blind'),
+        ...baring(41, 'awake'),
+        // The umbrella has a point.
+        { on: 'move_1_42', do: 'drop', onto: 'balloon', ...BANG },
+        { on: 'move_1_42', do: 'drop', steady: true, uses: true, done: 'bared42', runs: bares(42) },
+        { on: 'move_1_42', nth: 2, uses: true, done: 'bared42', runs: bares(42) },
         ...[34, 35, 37, 40, 42].map((id): Rule => ({ on: `move_1_${id}`, again: true, runs: [remark(`dont${id}`)] })),
-        baring(34, 'up'),
-        baring(35, 'up'),
         { on: 'mask', again: true, runs: [remark('mask')] },
         { on: 'crisps', again: true, runs: [remark('crisps')] },
+        { on: 'balloon', nth: 2, uses: true, ...BANG },
         { on: 'balloon', again: true, runs: [remark('balloon')] },
-        {
-          on: 'balloon',
-          do: 'drop',
-          onto: 'touch_1_139',
-          uses: true,
-          done: 'bang',
-          runs: [hide(['balloon', 'touch_1_139']), effect('pop'), show(['touch_1_39', 'touch_1_239']), say('bang')],
-        },
+        { on: 'balloon', do: 'drop', onto: 'touch_1_139', uses: true, ...BANG },
         {
           on: 'mask',
           do: 'drop',
@@ -65,11 +66,6 @@ export default {
           done: 'awake',
           runs: [hide('crisps'), show('munches'), effect('pop'), moveBy('move_1_41', { y: 10 }, 0.2), say('awake')],
         },
-        baring(36, 'down', ['blind']),
-        baring(37, 'left'),
-        baring(40, 'left'),
-        baring(41, 'left', ['awake']),
-        baring(42, 'down'),
       ],
       to: 'night',
     },

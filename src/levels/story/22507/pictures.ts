@@ -255,7 +255,11 @@ export default pictures('f22507', {
   ),
   scope: telescope(),
   zoomed: board,
-  plank: plank('#C98A4E', line('M-100,-4H100M-100,8H100', '#8A5236', 3)),
+  /** It lies askew on something written. */
+  plank: stack(
+    at(plank('#E8D5B5', at(sums(['E=mc²  a²+b²=c²'], 22, '#B5413A'), 0, 5)), 0, 16, { scale: 0.94 }),
+    at(plank('#C98A4E', line('M-100,-4H100M-100,8H100', '#8A5236', 3)), 0, -8, { turn: -3 }),
+  ),
   formulas,
   shutLaptop: laptop(false),
   /** Goes on from her shoulder, and her hand looks out. */
@@ -264,6 +268,8 @@ export default pictures('f22507', {
     line('M0,-38L-13,14M20,-38L19,14', '#3D2436', 4),
     fill(ellipse(8, -24, 3) + ellipse(0, -6, 3) + ellipse(12, -8, 3), '#C4E8F8'),
     cel(roundRect(-16, 8, 38, 12, 5), '#FFD24A', { line: 4 }),
+    // The last line did not fit in.
+    at(words('c²', 18, { colour: '#3F6FC8' }), -2, 31),
   ),
   lock: cel('M-18,-50Q24,-60 26,-10Q30,50 6,70Q-22,60 -26,10Q-28,-30 -18,-50z', '#7A4632', {
     inside: line('M-4,-40Q8,0 -2,54', '#5C3222', 4),

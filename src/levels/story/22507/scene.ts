@@ -6,7 +6,7 @@ export default storyScene({
   id: -22507,
   level,
   texts,
-  mark: [-240, 300],
+  mark: [240, 322],
   innocent: {
     scene1: [
       thing('balloon', spot(782, 582)),
@@ -32,7 +32,7 @@ export default storyScene({
       thing('touch_1_37', spot(336, 382), '37', { active: false }, highlight(80, 110)),
       actor('second', spot(278, 530), { scale: 0.6 }),
       standing('quilt', spot(278, 450)),
-      thing('touch_1_38', spot(278, 312), [90, 66], {}, highlight(100)),
+      thing('touch_1_38', spot(274, 324), [126, 100], {}, highlight(120)),
       thing('move_1_37', spot(332, 374), 'lock', { scale: 0.86 }),
       thing('touch_1_41', spot(720, 408), '41', { active: false }, highlight(220, 100)),
       thing('move_1_41', spot(728, 416), 'sleeper'),
