@@ -26,6 +26,13 @@ const sends = (thing: string, who: 'left' | 'right', tip: string, line: string, 
 /** Whoever is called by her name has a face again, and it is red. */
 const unmask = (who: string) => [effect('pop'), swap(`${who}Cap`, `${who}Face`)];
 
+/** It can be taken up before its time, and is explained. */
+const awaits = (on: string): Rule[] => [
+  { on, again: true, runs: [remark(on)] },
+  { on, do: 'drop', again: true, steady: true, runs: [remark(on)] },
+];
+const LIFTS = { on: '地毯', uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] };
+
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
   scenes: {
@@ -44,20 +51,24 @@ export default {
       enter: [remark('4')],
       // Whatever knows them already gives them away; what is new does not.
       clues: { 空调温度: '17', 面红耳赤: '21', 光盘: '18', 帅哥照片: '20', 黄瓜: '23' },
+      // One is as red as the other.
+      also: { leftRed: '面红耳赤', rightRed: '面红耳赤' },
       rules: [
         { on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] },
         // It is no supper.
         { on: '黄瓜', find: '黄瓜', unless: ['黄瓜'], runs: [effect('pop'), show('slices')] },
+        ...['ticks', 'snaps', 'mat'].flatMap(awaits),
       ],
-      leave: [say('all')],
       to: 'act',
     },
     act: {
       cut: true,
+      enter: [remark('all')],
       offers: true,
       choices: {},
       rules: [
-        { on: '地毯', do: 'pull', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
+        { ...LIFTS, do: 'pull', way: 30 },
+        LIFTS,
         sends('时钟', 'left', 'd1', 'clock'),
         sends('试卷', 'right', 'd2', 'exam', ['rug']),
         {
@@ -72,6 +83,7 @@ export default {
       ],
     },
     alone: {
+      enter: [remark('dozes')],
       rules: [{ on: 'model', again: true, runs: [remark('model')] }],
       choices: {
         美容仪放大: {

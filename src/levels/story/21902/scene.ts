@@ -56,7 +56,9 @@ export default storyScene({
       thing('mat', spot(240, 684), 'rug'),
       thing('thermometer', spot(184, 424)),
       thing('lipstick', spot(806, 690)),
+      thing('tally', spot(500, 410), [330, 130]),
     ],
+    act: [thing('peek', spot(500, 410), [330, 130])],
   },
   scenes: {
     watch: [
@@ -68,7 +70,9 @@ export default storyScene({
     search: [
       clue('空调温度', 500, 122, '17', 190),
       ...faces(),
-      clue('面红耳赤', 500, 264, [110, 90], 140),
+      clue('面红耳赤', 500, 264, [130, 130], 140),
+      clue('leftRed', 340, 268, [130, 130], 140),
+      clue('rightRed', 660, 268, [130, 130], 140),
       clue('帅哥照片', 800, 338, '20', 190),
       clue('光盘', 232, 566, '18', 110, { active: false }),
       thing('抽屉', spot(232, 566), 'drawer2'),
@@ -90,7 +94,7 @@ export default storyScene({
     alone: [
       standing('dozing', spot(500, 440)),
       actor('model', spot(500, 770)),
-      thing('美容仪放大', spot(500, 240), [440, 280]),
+      thing('美容仪放大', spot(500, 250), [620, 400]),
     ],
   },
   above: [
