@@ -1,8 +1,10 @@
 import {
   bump,
+  type Clue,
   call,
   effect,
   hide,
+  look,
   moveTo,
   pause,
   type Rule,
@@ -74,27 +76,41 @@ const denies = naming(
   },
 );
 
+const CLUES: Readonly<Record<string, string | Clue>> = {
+  touch_1_1_big: { id: '1', hides: 2 },
+  touch_1_2: '2',
+  touch_1_3: { id: '3', onto: 'touch_1_8' },
+  touch_1_4: '4',
+  touch_1_5: { id: '5', onto: 'item_2_1' },
+  touch_1_6: { id: '6', onto: 'item_2_1' },
+  touch_1_9: '8',
+  touch_1_7: '9',
+  touch_1_8: '11',
+  touch_1_10: { id: '10', onto: '22' },
+  touch_1_11: { id: '7', onto: 'item_2_1' },
+  touch_1_12: '12',
+  touch_1_13_big: { id: '13', hides: 2 },
+};
+const CARDS_OF_CASE = Array.from({ length: 18 }, (_, i) => `${i + 1}`).filter((id) => id !== '14');
+/** What was not found leaves no gap among the cards. */
+const closeRanks = call((level) => {
+  if (!(level instanceof StoryLevel)) return;
+  const missing = Object.entries(CLUES).flatMap(([thing, clue]) =>
+    level.past.has(`scene1/${thing}`) ? [] : [typeof clue === 'string' ? clue : clue.id],
+  );
+  const homes = CARDS_OF_CASE.map((id) => level.find(`${id}Home`));
+  const places = homes.map((home) => home?.position);
+  const known = homes.filter((_, i) => !missing.includes(CARDS_OF_CASE[i] ?? ''));
+  for (const [i, home] of known.entries()) home?.setPosition(places[i]?.x ?? 0, places[i]?.y ?? 0);
+});
+
 /** Everybody tells one lie, and something in the room does not fit it. Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
 export default {
   covered: true,
   scenes: {
     scene1: {
       enter: [say('hush')],
-      clues: {
-        touch_1_1_big: { id: '1', hides: 2 },
-        touch_1_2: '2',
-        touch_1_3: { id: '3', onto: 'touch_1_8' },
-        touch_1_4: '4',
-        touch_1_5: { id: '5', onto: 'item_2_1' },
-        touch_1_6: { id: '6', onto: 'item_2_1' },
-        touch_1_9: '8',
-        touch_1_7: '9',
-        touch_1_8: '11',
-        touch_1_10: { id: '10', onto: '22' },
-        touch_1_11: { id: '7', onto: 'item_2_1' },
-        touch_1_12: '12',
-        touch_1_13_big: { id: '13', hides: 2 },
-      },
+      clues: CLUES,
       enough: 12,
       rules: [
         ...['swears2', 'swears3'].map((who): Rule => ({ on: who, again: true, runs: [remark(who)] })),
@@ -139,6 +155,7 @@ export default {
             swell(0.48, 0.6),
             effect('door'),
             show(['22', 'move_1_12', 'move_1_13'], 0.3),
+            look('22'),
             say('came'),
           ],
         },
@@ -146,6 +163,9 @@ export default {
         ...uncovers('move_1_13', 'touch_1_13'),
         // The hand that fits is a clue by itself.
         { on: 'touch_1_3', do: 'drop', onto: 'touch_1_8', find: 'touch_1_3', runs: [bump('touch_1_8')] },
+        // So is the print, when the hand is put on it; and the hand can still be taken afterwards.
+        { on: 'touch_1_8', do: 'drop', onto: 'touch_1_3', find: 'touch_1_3', steady: true, runs: [bump('touch_1_8')] },
+        { on: 'touch_1_8', find: 'touch_1_8', uses: false },
         { on: 'touch_1_13', uses: true, runs: [show('touch_1_13_big')] },
       ],
       to: 'scene2',
@@ -154,10 +174,10 @@ export default {
     verdict: {
       cut: true,
       enter: [say('why')],
-      leave: [asked],
+      leave: [closeRanks, asked],
       verdict: {
         answers: { 死因: '13', 证据: '7', 凶手: '16', 原因: '1' },
-        options: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '15', '16', '17', '18'],
+        options: CARDS_OF_CASE,
         right: { to: 'true' },
         also: { answers: { 死因: '9', 证据: '3', 凶手: '15', 原因: '11' }, outcome: { to: 'false' } },
         wrong: { to: 'wrong' },

@@ -40,9 +40,9 @@ export default storyScene({
   scenes: {
     scene1: [
       thing('touch_1_1', spot(378, 214), '1'),
-      sprite('opened=opened', { at: spot(930, 288), active: false }),
-      clue('touch_1_11', 930, 294, '7', 110, { active: false }),
-      thing('touch_1_111', spot(930, 288), 'fridge'),
+      sprite('opened=opened', { at: spot(846, 288), active: false }),
+      clue('touch_1_11', 846, 294, '7', 110, { active: false }),
+      thing('touch_1_111', spot(846, 288), 'fridge'),
       sits('man3=b', 500, 3, 0.7),
       clue('touch_1_5', 560, 300, '5', 90),
       sits('man2=a', 288, 2),
@@ -71,8 +71,8 @@ export default storyScene({
       clue('touch_1_6', 280, 680, '6', 150),
       clue('touch_1_7', 560, 680, '9', 200),
       clue('touch_1_10', 736, 682, '10', 140),
-      thing('item_110', spot(100, 290), 'mobile', { active: false }),
-      thing('move_1_110', spot(100, 290), 'robes'),
+      thing('item_110', spot(166, 290), 'mobile', { active: false }),
+      thing('move_1_110', spot(166, 290), 'robes'),
     ],
     scene2: [
       sits('man3=item_2_3', 500, 3),
