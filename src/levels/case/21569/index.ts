@@ -4,6 +4,7 @@ import {
   effect,
   fate,
   hide,
+  leadTo,
   moveBy,
   moveTo,
   pause,
@@ -37,6 +38,10 @@ const haunts = (scene: string) => [
   aside(moveTo(`${scene}/red`, { opacity: 120 }, 2)),
   aside(moveTo(scene, { scale: 1.35, y: -40 }, 2)),
 ];
+
+/** Who is only talked to is told the same by a pull: the picture stays where it is. */
+const answers = (on: string): Rule[] =>
+  (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [remark(on)] }));
 
 /** Both sides tell the truth about each other; only who has found the radio set can ask those who are not there. */
 export default {
@@ -72,7 +77,7 @@ export default {
       choices: { touch_stay: { tip: '101', to: 'scene2' }, touch_depart: { to: 'news1' } },
     },
     scene2: {
-      enter: [effect('wind'), say('alone')],
+      enter: [effect('wind'), remark('alone')],
       rules: [
         // Whoever packed in a hurry has put the case on his glasses.
         ...(['tap', 'pull'] as const).map(
@@ -112,6 +117,7 @@ export default {
         touch_leg: '6',
         touch_foot: '2',
       },
+      also: { plinth: 'touch_foot' },
       // Only who sits can be served, and sitting down is not what he was fired for.
       rules: [
         {
@@ -135,6 +141,11 @@ export default {
           find: 'touch_brokenHand',
           runs: [hide(['bowl', 'reversed']), show('served'), effect('pop'), bump('served')],
         },
+        // What sits fast is found by whoever pulls at it, too.
+        ...Object.entries({ touch_clothes: 'touch_clothes', touch_leg: 'touch_leg', plinth: 'touch_foot' }).map(
+          ([on, find]): Rule => ({ on, do: 'pull', follows: false, find }),
+        ),
+        ...['mumFace', 'dadFace', 'dadHand', 'satFace', 'clayMum', 'clayDad', 'sitting'].flatMap(answers),
       ],
       to: 'scene3b',
     },
@@ -158,6 +169,8 @@ export default {
           unless: ['touch_hurtHand'],
           runs: [effect('eat'), hide('frays'), show('straw'), bump('straw')],
         },
+        // Whoever holds them there once more has seen enough.
+        { on: 'own', do: 'drop', onto: 'touch_glasses2', nth: 2, find: 'touch_glasses2' },
         {
           on: 'own',
           do: 'drop',
@@ -181,8 +194,24 @@ export default {
           unless: ['touch_whiteSkin'],
           runs: [effect('splash'), show('washed')],
         },
+        ...['clayBoy', 'clayMum2'].flatMap(answers),
+        // What she has left in the tent comes after her.
+        ...(['tap', 'drop'] as const).map(
+          (how): Rule => ({
+            on: 'fetched',
+            do: how,
+            runs: [hide(['touch_trustBoyfriend', 'touch_parents']), leadTo('news3', say('call'))],
+          }),
+        ),
       ],
-      leave: [hide('camel', 0.3), since('scene2/11', show('talkie')), say('ask')],
+      leave: [
+        hide('camel', 0.3),
+        since('scene2/11', show('talkie')),
+        say('ask'),
+        show('fetched'),
+        since('scene2/11', hide('fetched')),
+        aside(effect('pop'), bump('fetched')),
+      ],
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
         touch_parents: { runs: [say('boy2')], to: 'goast2' },

@@ -120,6 +120,12 @@ const turned = (who: PersonOptions) =>
     at(head({ ...who, ...clay, mood: 'smug' }), 0, -anchors(who).face[1]),
   );
 
+/** Who is baked does not hop while he speaks, and what sits on him stays on him. */
+const stiff = ({ parts, figure }: ReturnType<typeof creature>) => ({
+  parts,
+  figure: { ...figure, moves: { ...figure.moves, ...(figure.moves.idle && { talk: figure.moves.idle }) } },
+});
+
 /** Sand that is ahead of its storm. */
 const gusts = stack(
   line('M400,168h76M430,206h110M372,250h90M450,296h120M600,140h130M640,210h150', '#FFE9B8', 8),
@@ -345,7 +351,7 @@ export default pictures('f21569', {
   ),
   /** He has taken it, and it has taken his hand. */
   served: stack(prop('steaming-bowl', 104, { y: -60 }), at(backHand, -10, 76, { turn: 20 })),
-  clayBoy: creature('男友', turned(FRIEND)),
+  clayBoy: stiff(creature('男友', turned(FRIEND))),
   goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 }), crumbs),
   cabinet: stack(
     cel(roundRect(-130, -290, 260, 580, 6), '#8A5F42', {
@@ -398,6 +404,19 @@ export default pictures('f21569', {
     at(talkie, -70, 10, { turn: -8 }),
     cel('M-20,-58H112Q128,-58 128,-42V0Q128,16 112,16H0L-34,34L-22,0V-42Q-22,-58 -20,-58z', '#FFFFFF', { line: 5 }),
     at(words('面呢？', 40, { colour: '#3D2436' }), 54, -21),
+  ),
+  /** It ran first, and had packed. */
+  fetched: stack(
+    prop('camel', 150, { x: 74 }),
+    at(talkie, 2, 12, { turn: 24, scale: 0.86 }),
+    cel(
+      'M-190,-58H-66Q-50,-58 -50,-42V-24L-24,-14L-50,0Q-50,16 -66,16H-190Q-206,16 -206,0V-42Q-206,-58 -190,-58z',
+      '#FFFFFF',
+      {
+        line: 5,
+      },
+    ),
+    at(words('面呢？', 40, { colour: '#3D2436' }), -128, -21),
   ),
   14: tag,
   13: stack(cushion(110, '#F2F2F2', 8), fill([ellipse(-10, 0, 30, 24), ellipse(20, 12, 20, 14)].join(''), CLAY)),

@@ -18,7 +18,7 @@ const parents = [
   'touch_brokenHand',
   drag('bowl', 'touch_brokenHand'),
   'touch_leg',
-  'touch_foot',
+  'plinth',
 ];
 const boyfriend = [
   drag('own', 'touch_glasses2'),
