@@ -8,6 +8,7 @@ import {
   hit,
   pause,
   play,
+  type Rule,
   remark,
   type Step,
   type StoryOptions,
@@ -20,6 +21,12 @@ import {
 const settled = (who: string, tip: string, onto: string, line?: string) => ({
   [who]: { onto, tip, runs: line ? [remark(line)] : [] },
 });
+
+/** One look from near, and what is written there is known. */
+const seenNear = (on: string): Rule => ({ on, find: on, runs: [show(`${on}放大`), pause(2.2), hide(`${on}放大`)] });
+/** Only words come of it, whether it is tapped or pulled at. */
+const answers = (on: string): Rule[] =>
+  (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [remark(on)] }));
 
 /** He who casts the shadow hears a shutter, and stands otherwise. */
 const poses = ['club', 'turned', 'tray'];
@@ -36,12 +43,13 @@ export default {
   circles: true,
   listens: true,
   rest: 0.4,
+  holds: { 11: 3.6, 19: 3.8 },
   scenes: {
     1: {
       enter: [remark('0'), aside(pose('club'))],
       people: settled('lady', '30', '女士'),
       rules: [
-        { on: '手机对话', uses: true, runs: [show('手机放大')] },
+        seenNear('手机对话'),
         { on: 'hanging', do: 'drop', onto: '运动鞋印', find: '运动鞋印', runs: [pose('turned')] },
         { on: '服务员衣服', do: 'drop', onto: 'poser', hit: hit.finger, find: '服务员衣服', runs: [pose('tray')] },
         {
@@ -61,7 +69,7 @@ export default {
         服务员衣服: { id: '13', onto: 'poser' },
         脖子勒痕: { id: '18', takes: 'hanging' },
         运动鞋印: { id: '14', takes: 'hanging' },
-        手机放大: { id: '22', hides: 2.2 },
+        手机对话: '22',
       },
       leave: [say('end1')],
       to: '2',
@@ -96,6 +104,15 @@ export default {
           find: '手腕抓痕',
           runs: [effect('sheep'), bump('sheep')],
         },
+        // The hat tells as much as who wears it.
+        {
+          on: 'hat',
+          do: 'drop',
+          onto: '手腕抓痕',
+          find: '手腕抓痕',
+          runs: [effect('sheep'), bump('sheep')],
+        },
+        ...['hat', 'pinkTowel', 'cloudy'].flatMap(answers),
       ],
       leave: [say('end2')],
       to: '3',
@@ -111,15 +128,16 @@ export default {
           find: '脸上掌印',
           runs: [effect('camera'), bump('男友')],
         },
-        { on: '诊断书', uses: true, runs: [show('诊断书放大')] },
-        { on: '烂合照', uses: true, runs: [show('烂合照放大')] },
+        seenNear('诊断书'),
+        ...answers('queue'),
+        seenNear('烂合照'),
       ],
       clues: {
         脸上掌印: { id: '20', takes: '皮带污渍' },
         药瓶子: '23',
         皮带污渍: '15',
-        诊断书放大: { id: '11', hides: 2.2 },
-        烂合照放大: { id: '19', hides: 2.2 },
+        诊断书: '11',
+        烂合照: '19',
       },
       leave: [say('end3')],
       verdict: {

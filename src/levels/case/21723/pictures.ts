@@ -254,7 +254,8 @@ export default pictures('f21723', {
     1000,
     780,
   ),
-  sheep: stack(prop('ewe', 220), prop('top-hat', 80, { x: -74, y: -106, turn: -12 })),
+  sheep: prop('ewe', 220),
+  hat: prop('top-hat', 80, { turn: -12 }),
   /** Of her, he says. */
   cloudy: stack(
     at(
