@@ -1,5 +1,6 @@
 import { actor, lastScene, type Stand, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { Tower } from './Tower.ts';
 import texts from './texts.ts';
 
 /** Floor by floor from the roof: how high it lies, and who lives how far to the right. */
@@ -26,7 +27,19 @@ export default stripScene({
   id: -22327,
   level,
   texts,
+  kind: Tower,
   start: 145,
+  board: [
+    sprite('wall=wall', { at: [0, -20] }),
+    // A flat whose guest has been led away is as empty as the others.
+    ...FLOORS.flatMap(([floor, homes]) =>
+      Object.keys(level.sits).flatMap((id) =>
+        homes[id] === undefined
+          ? []
+          : sprite(`nobody=slipper${id}`, { at: [homes[id] - 22, floor + 53], active: false }),
+      ),
+    ),
+  ],
   frame: 'nobody',
   size: [94, 106],
   clues: [52, -92],
