@@ -1,9 +1,32 @@
-import { bump, cutTo, finishes, type PagedOptions, pause, show } from '../../../common/place/index.ts';
+import {
+  ActsLevel,
+  bump,
+  cutTo,
+  finishes,
+  type PagedOptions,
+  pause,
+  remark,
+  type Step,
+  show,
+  writeNext,
+} from '../../../common/place/index.ts';
 
 const ENDS = finishes(['yawn', 'eat', 'snore', 'boing', 'steps', 'applause', 'cry'], '-1');
 
+/** What each hour wants: its face, and what goes with it. */
+const HOURS = [
+  [1, 2, 3],
+  [4, 5, 6],
+  [7, 8, 9, 10],
+  [11, 12, 13, 14],
+  [15, 16, 17],
+  [18, 19, 20, 21],
+  [22, 23, 25],
+];
+export const LEFT = ['还差4样', '还差3样', '还差2样', '还差1样', '齐了'];
+
 /** Every hour has a face, and the face comes first. What is behind it shows between what she says and what he does. */
-export default {
+const options: PagedOptions = {
   needs: {
     2: ['1'],
     3: ['1'],
@@ -23,10 +46,20 @@ export default {
     23: ['22'],
     25: ['22'],
   },
+  does: Object.fromEntries(
+    HOURS.flatMap((parts, hour) => parts.map((part): [number, Step[]] => [part, [writeNext(`left${hour}`, LEFT)]])),
+  ),
+  // Who tries to put them on her, or to carry them off, hears the same as who taps.
+  rules: ['trueFace', 'pothos'].map((on) => ({ on, do: 'drop' as const, again: true, runs: [remark(on)] })),
   ends: {
     ...ENDS,
     '4-1': [...(ENDS['4-1'] ?? []), show('95'), bump('95')],
   },
   // The last hour is looked at before it goes.
   closing: [pause(0.4), cutTo('chairs')],
-} satisfies PagedOptions;
+};
+
+/** What the morning needs lies in front, then what the afternoon needs. */
+export default class Level23510 extends ActsLevel {
+  override options = options;
+}

@@ -316,7 +316,7 @@ export default pictures('f23510', {
     // Hung up for the day.
     cel(roundRect(-58, -64, 116, 150, 12), '#FFF6E3', { line: 5 }),
     at(centred(headOf({ ...XU, mood: 'sick' })), 0, -8, { scale: 0.54 }),
-    at(words('六点用', 26), 0, 66),
+    at(words('真脸', 28), 0, 66),
   ),
   pothos: onFeet(prop('potted-plant', 130)),
   95: nodding,
