@@ -3,6 +3,7 @@ import {
   bump,
   cutTo,
   finishes,
+  hide,
   type PagedOptions,
   pause,
   remark,
@@ -49,10 +50,16 @@ const options: PagedOptions = {
   does: Object.fromEntries(
     HOURS.flatMap((parts, hour) => parts.map((part): [number, Step[]] => [part, [writeNext(`left${hour}`, LEFT)]])),
   ),
-  // Who tries to put them on her, or to carry them off, hears the same as who taps.
-  rules: ['trueFace', 'pothos'].map((on) => ({ on, do: 'drop' as const, again: true, runs: [remark(on)] })),
+  // Her own face hangs there for the evening: whoever brings it to her hears so, and so does who taps it.
+  rules: (['tap', 'drop'] as const).map((gesture) => ({
+    on: 'trueFace',
+    do: gesture,
+    again: true,
+    runs: [remark('trueFace', 'page0/dialog')],
+  })),
   ends: {
     ...ENDS,
+    '1-1': [...(ENDS['1-1'] ?? []), hide('trueFace')],
     '4-1': [...(ENDS['4-1'] ?? []), show('95'), bump('95')],
   },
   // The last hour is looked at before it goes.

@@ -31,12 +31,15 @@ export default pagedScene({
   pages: [
     {
       title: '上午十一点',
-      innocent: [standing('trueFace', spot(224, 200))],
       front: [missing(0, 3), finished(0)],
       wears: [1, 2, 3],
       at: [390, 700],
       scale: 1.14,
-      scenery: [actor('hao0', spot(700, 690), { scale: 0.9 }), standing('order0', spot(690, 252))],
+      scenery: [
+        standing('trueFace', spot(224, 200)),
+        actor('hao0', spot(700, 690), { scale: 0.9 }),
+        standing('order0', spot(690, 252)),
+      ],
     },
     {
       title: '中午十二点',
