@@ -16,10 +16,28 @@ const BOB = 16;
 const UNIT = 3;
 /** So near to the ground or to the awning a line is meant to touch it. */
 const REACH = 40;
+/** The pencil gets shorter: its wood, and what is left when it is nearly gone. */
+const BAR = { width: 210, height: 24 };
+const [WOOD, STUB, EDGE] = ['#FFC53D', '#E8455E', '#3D2436'];
 
 /** A corridor that is no good is run through all the same: she bumps into it, is caught by an apple, or rides on the melon. */
 export class SchoolYard extends BeeSpecialThornDog {
   private readonly homes = new Map<Node, { x: number; y: number; angle: number }>();
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.line.onInk = (left) => this.sharpen(left);
+    this.sharpen(1);
+  }
+
+  private sharpen(left: number): void {
+    const pen = this.dict.ink?.get(Graphics)?.clear();
+    if (!pen) return;
+    const { width, height } = BAR;
+    pen.rect(0, -height / 2, width, height, height / 2).fill('#FFFFFF');
+    if (left > 0.04) pen.rect(0, -height / 2, width * left, height, height / 2).fill(left > 0.2 ? WOOD : STUB);
+    pen.rect(0, -height / 2, width, height, height / 2).stroke(EDGE, 5);
+  }
 
   protected override onDrawStartCallBack2(): void {
     super.onDrawStartCallBack2();
