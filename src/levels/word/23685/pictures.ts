@@ -13,6 +13,7 @@ import {
   LOOKS,
   line,
   live,
+  moody,
   ownScene,
   ownScreen,
   pictures,
@@ -57,8 +58,6 @@ const yard = ownScene(
   wallOf9(470),
   cel(roundRect(396, 130, 208, 340, 8), '#7A4632'),
   cel(roundRect(412, 146, 176, 324, 4), '#3F8A8C'),
-  cel(roundRect(452, 176, 96, 54, 8), '#FFF6E3'),
-  at(words('9号', 34), 500, 203),
   [180, 820].map((x) =>
     stack(
       cel(roundRect(x - 76, 190, 152, 150, 6), '#FFF6E3'),
@@ -97,6 +96,17 @@ const wig = (tilt = 0, outline = 4) =>
     { turn: tilt },
   );
 const judge = stack(stillCat('sit', { mood: 'calm', look: 1 }), at(wig(), 0, -122));
+/** And he licks it, though it has long been hard. */
+const licking = stack(
+  stillCat('pat', { mood: 'smug', look: -1 }),
+  at(wig(), 0, -122),
+  fill(ellipse(-4, -88, 9, 12), '#F0708A'),
+  rod('M-30,-58Q-66,-40 -58,-66Q-50,-82 -28,-84', '#F5A04A', 19, { line: 4.5 }),
+  at(stack(cel(ellipse(0, 0, 20, 18), '#FFF1DC', { line: 4.5 }), at(paw('#8E94A6', 0.5), 0, 1)), -24, -88, {
+    turn: 24,
+  }),
+);
+const caught = stack(stillCat('sit', { mood: 'shock' }), at(wig(), 0, -122));
 /** A shoe of pavement, its upper edge around the ankle. */
 const cement = (w = 150, h = 104) =>
   stack(
@@ -131,7 +141,7 @@ const street = ownScreen(
 
 export default pictures('f23685', {
   bg: yard,
-  panguan: creature('经理', judge),
+  panguan: moody('经理', [judge, licking, caught]),
   street,
   sign: stack(
     rod('M0,64V0', '#C98A4E', 9),
@@ -186,6 +196,13 @@ export default pictures('f23685', {
   ),
   shoe,
   print: paw('#8E94A6'),
+  number: stack(cel(roundRect(-48, -27, 96, 54, 8), '#FFF6E3'), at(words('9号', 34), 0, 0)),
+  /** Somebody has drawn a stalk to one of them. */
+  flower: stack(
+    line('M0,18Q-6,46 2,70', '#4F9A5B', 6),
+    fill('M0,54Q-30,50 -34,28Q-8,30 0,54zM2,60Q26,58 34,38Q10,38 2,60z', '#4F9A5B'),
+    paw('#8E94A6', 0.9),
+  ),
   mark: paw('#EEF0F6'),
   head1: head(LOOKS.rider),
   head2: head(LOOKS.teacher),

@@ -4,15 +4,15 @@ import texts from './texts.ts';
 
 /** Nine prints in the wet cement lead up to the judge. None leads away. */
 const PRINTS = [
-  [404, 758, 0.9],
-  [560, 764, 1],
-  [436, 726, 0.81],
-  [490, 738, 0.92],
-  [406, 694, 0.72],
-  [556, 706, 0.84],
-  [430, 664, 0.63],
-  [496, 676, 0.76],
-  [548, 648, 0.68],
+  [404, 696, 0.9],
+  [560, 702, 1],
+  [436, 664, 0.81],
+  [490, 676, 0.92],
+  [406, 632, 0.72],
+  [556, 644, 0.84],
+  [430, 602, 0.63],
+  [496, 614, 0.76],
+  [548, 586, 0.68],
 ] as const;
 /** Where the quarrel itself leaves new ones. */
 const FRESH = [
@@ -32,15 +32,17 @@ export default duelScene({
   level,
   texts,
   things: [
+    sprite('number=number', { at: spot(674, 252) }),
+    sprite('flower=flower', { at: spot(620, 634), scale: 0.8 }),
     // He has been sitting on it all the time.
-    sprite('print=sat', { at: spot(500, 612), scale: 0.9 }),
+    sprite('print=sat', { at: spot(500, 556), scale: 0.9 }),
     ...PRINTS.map(([x, y, scale], i) => sprite(`print=print${i + 1}`, { at: spot(x, y), scale })),
     ...FRESH.map(([x, y], i) =>
       sprite(`shoe=fresh${i + 1}`, { at: spot(x, y), scale: y / 780, angle: 60 - i * 35, active: false }),
     ),
   ],
   people: {
-    panguan: { at: spot(500, 622), tall: 210, scale: 1.1 },
+    panguan: { at: spot(500, 566), tall: 210, scale: 1.1 },
     nan: { at: spot(276, 706) },
     nv: { at: spot(722, 706) },
   },
@@ -49,7 +51,7 @@ export default duelScene({
     sprite('mark=nv_pa', { at: spot(740, 392), angle: 14, active: false }),
     sprite('paw=paw', { active: false }),
   ],
-  innocent: [thing('sign', spot(622, 560)), thing('noodles', spot(354, 636), { scale: 0.8 })],
+  innocent: [thing('sign', spot(620, 508)), thing('noodles', spot(354, 636), { scale: 0.8 })],
   above: [
     lastScene(
       'street',
