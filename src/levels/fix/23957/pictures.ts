@@ -145,7 +145,11 @@ export default pictures('f23957', {
   specs: repaired('戴眼镜的', { ...LOOK.specs, ...SEAT }, { leftArm: [{ to: [-98, 236] }] }),
   red: repaired('红头发', LOOK.red, {
     rightArm: ['think'],
-    head: [{ face: { eyes: 'half' } }, { mood: 'laugh', wears: ['mortarboard', 'glasses'] }],
+    head: [
+      { face: { eyes: 'half' } },
+      { mood: 'shock', wears: ['mortarboard', 'glasses'] },
+      { mood: 'laugh', wears: ['mortarboard', 'glasses'] },
+    ],
   }),
   shut: repaired(
     '闭眼的',
