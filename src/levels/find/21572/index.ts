@@ -7,8 +7,10 @@ import {
   type FindRule,
   hide,
   hit,
+  lastFinds,
   looksInto,
   moveBy,
+  pause,
   remark,
   type Step,
   say,
@@ -20,15 +22,45 @@ import {
   wear,
 } from '../../../common/find/index.ts';
 
+/** So far goes a finger that throws something. */
+const THROW = 40;
+const LUGGAGE = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
+
 /**
  * Ten pieces of luggage too many, and pirates throw nothing away: cannonballs are fired, treasure is buried, an anchor is
  * weighed. Then a choice that saves everybody.
  */
-const overboard = (id: number): FindRule => ({
-  on: `${id}_touchShowNode`,
-  find: String(id),
-  runs: [effect('splash')],
-});
+const overboard = (id: number, needs: readonly string[] = []): FindRule[] =>
+  (['tap', 'pull'] as const).map(
+    (how): FindRule => ({
+      on: `${id}_touchShowNode`,
+      do: how,
+      ...(how === 'pull' && { way: THROW }),
+      find: String(id),
+      needs,
+      unless: [String(id)],
+      runs: [effect('splash')],
+    }),
+  );
+
+/** Papers are read before they go, also by those who throw them at once. */
+const paper = (id: number, view: string, part: string): FindRule[] => [
+  ...looksInto(id, view, part),
+  {
+    on: `${id}_touchShowNode`,
+    do: 'pull',
+    way: THROW,
+    again: true,
+    unless: [String(id)],
+    runs: [show([view, part])],
+  },
+];
+
+/** What belongs to the ship says so, also to whoever throws it; the flag can be pulled down, and flies again. */
+const stays = (on: string, how: 'pull' | 'drop'): FindRule[] => [
+  { on, again: true, runs: [remark(on)] },
+  { on, do: how, again: true, runs: [remark(on)] },
+];
 
 /** With each of them the water sinks by a finger, and whoever floats on it. */
 const sinks = (by: number, seconds = 0.4): Step =>
@@ -39,10 +71,14 @@ const saves = (button: string, one: string, other: string): Step =>
   aside(
     sequence(
       tapped([button]),
+      remark(`${one}Saved`),
       ...[one, `${one}Dry`].map((who) => wear(who, 'whole', 1)),
       ...[other, `${other}Dry`].map((who) => wear(who, 'whole', 2)),
     ),
   );
+
+/** The line is the last of all, and somebody calls for it. */
+const clue = (id: string) => ({ shows: `${id}_touchShowNode`, ...(id === '10' && { says: 'last' }) });
 
 export default {
   // The line stays: it is the last to be needed.
@@ -50,10 +86,25 @@ export default {
   does: Object.fromEntries([
     ...[1, 2, 3, 4, 5, 9].map((id) => [id, [show(`ashore${id}`), sinks(6)]]),
     ...[6, 7, 8].map((id) => [id, [sinks(6)]]),
+    ...Object.entries(lastFinds(Object.fromEntries([...LUGGAGE, '10'].map((id) => [id, clue(id)])))),
   ]),
-  needs: { 1: ['2'], 10: ['1', '2', '3', '4', '5', '6', '7', '8', '9'] },
   rules: [
-    ...[5, 9].map(overboard),
+    ...overboard(5),
+    ...overboard(9),
+    ...overboard(1, ['2']),
+    ...overboard(10, LUGGAGE),
+    {
+      on: 'biscuits',
+      do: 'drop',
+      onto: 'captain',
+      hit: hit.within(100),
+      find: '6',
+      uses: true,
+      runs: [effect('pop'), hide('biscuits'), bump('captain')],
+    },
+    ...stays('flag', 'drop'),
+    ...stays('foam', 'pull'),
+    ...stays('captain', 'pull'),
     { on: 'pomelo', again: true, runs: [remark('pomelo')] },
     {
       on: 'pomelo',
@@ -66,20 +117,28 @@ export default {
     },
     { on: 'rocks', again: true, runs: [remark('rocks')] },
     { on: 'rocks', do: 'drop', onto: 'flowerpot', find: '3', uses: true, runs: [effect('sweep'), hide('rocks')] },
-    { on: '4_touchShowNode', do: 'up', way: 40, find: '4', runs: [effect('splash')] },
+    ...(['up', 'left', 'right'] as const).map(
+      (way): FindRule => ({
+        on: '4_touchShowNode',
+        do: way,
+        way: THROW,
+        find: '4',
+        unless: ['4'],
+        runs: [effect('splash')],
+      }),
+    ),
+    {
+      on: '4_touchShowNode',
+      do: 'down',
+      way: THROW,
+      again: true,
+      unless: ['4'],
+      runs: [shake('thing4'), remark('anchor')],
+    },
     { on: '4_touchShowNode', again: true, unless: ['4'], runs: [shake('thing4'), remark('anchor')] },
     { on: 'biscuits', again: true, runs: [remark('biscuits')] },
-    {
-      on: 'biscuits',
-      do: 'drop',
-      onto: 'captain',
-      hit: hit.within(100),
-      find: '6',
-      uses: true,
-      runs: [effect('pop'), hide('biscuits'), bump('captain')],
-    },
-    ...looksInto(7, 'paperNode', 'btnClick_paperShow'),
-    ...looksInto(8, 'dayNode', 'btnClick_dayShow'),
+    ...paper(7, 'paperNode', 'btnClick_paperShow'),
+    ...paper(8, 'dayNode', 'btnClick_dayShow'),
   ],
   closing: [
     say('choose'),
@@ -88,6 +147,7 @@ export default {
     saves('clickGirl', 'girl', 'boy'),
     tapped(['clickBoy', 'clickGirl']),
     hide(['buttonLayout', 'thing10']),
+    pause(1.2),
     effect('pop'),
     show('whirl'),
     effect('pour'),

@@ -248,7 +248,7 @@ export default pictures('f21572', {
   5: prop('globe-showing-asia-australia', 96),
   6: biscuits,
   7: note(['航海日志'], { width: 116, height: 84, size: 24, turn: 4 }),
-  8: calendar('六'),
+  8: at(calendar('六'), 0, 0, { scale: 0.76 }),
   9: boot,
   10: lifeline,
   banner: poster(

@@ -37,13 +37,17 @@ export default findScene({
   texts,
   scenery: [
     standing('back=tubBack', spot(500, 340), { scale: 0.91 }),
+    // Whatever is thrown anywhere falls into the room.
+    node('room', { size: [1000, 780] }),
+  ],
+  innocent: [
     standing('mast', spot(500, 200)),
     thing('flag', spot(542, 98)),
     actor('boy', spot(350, 535)),
     actor('girl', spot(650, 535)),
-    thing('whirl', spot(500, 530), { active: false }),
+    actor('captain', spot(500, 414), { scale: 0.74 }),
+    thing('foam', spot(742, 392)),
   ],
-  innocent: [actor('captain', spot(500, 414), { scale: 0.74 }), thing('foam', spot(742, 392))],
   finds: {
     1: spot(372, 262),
     2: { at: spot(372, 262), size: [130, 110], hidden: true, painted: true },
@@ -52,7 +56,7 @@ export default findScene({
     5: spot(408, 500),
     6: { at: spot(500, 400), size: [120, 120], hidden: true, painted: true },
     7: spot(420, 190),
-    8: spot(778, 160),
+    8: spot(616, 158),
     9: spot(590, 500),
     10: { at: spot(354, 432), touch: spot(208, 318), size: [92, 92] },
   },
@@ -62,6 +66,7 @@ export default findScene({
     biscuits: { picture: '6', at: spot(568, 386) },
   },
   front: [
+    thing('whirl', spot(500, 530), { active: false }),
     mask('sea', { at: spot(500, 430), size: [590, 240], radius: 70 }, standing('water', [0, 44])),
     standing('tub', spot(500, 340), { scale: 0.91 }),
     standing('flowerpot', spot(226, 706)),

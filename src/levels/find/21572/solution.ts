@@ -14,7 +14,7 @@ const luggage: Move[] = [
   wait(0.5),
   ...seekAll(1, 5, 9, 4),
   wait(0.8),
-  seek('4_touchShowNode', [swipe('4_touchShowNode', 0, 80)]),
+  seek('4_touchShowNode', [swipe('4_touchShowNode', 80, 0)]),
   seek('rocks'),
   wait(0.8),
   seek('rocks', [drag('rocks', 'flowerpot')]),
