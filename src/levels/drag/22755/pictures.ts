@@ -86,10 +86,26 @@ const realRock = at(
   { scale: 0.56 },
 );
 const stone = (look: PersonOptions) => inside(boulder(200), { mood: 'shy', ...look });
-const belly = cel(ellipse(0, 0, 96, 84), '#3FA85A', { inside: line('M-90,20H90M-90,46H90M-80,68H80', '#FFE07A', 12) });
-const tail = cel('M-60,70Q-90,0 -30,-30Q20,-60 10,-110Q70,-60 66,0Q66,60 60,70z', '#3FA85A', {
-  inside: line('M-70,40H70M-70,10H70M-50,-20H70', '#2F8A48', 8),
-});
+/** One dragon in three parts: all have its skin and its spikes. */
+const SKIN = '#4FBFA0';
+const SPIKE = '#FF9A3D';
+const spikes = (...places: readonly (readonly [x: number, y: number, turn: number])[]) =>
+  places.map(([x, y, turn]) => at(cel(polygon([-20, 10], [0, -30], [20, 10]), SPIKE), x, y, { turn }));
+const belly = stack(
+  spikes([-66, -62, -44], [-24, -84, -14], [24, -84, 14], [66, -62, 44]),
+  cel(ellipse(0, 0, 96, 84), SKIN, { inside: fill(ellipse(0, 74, 70, 50), '#FFE9A8') }),
+);
+const tail = stack(
+  spikes([26, -104, -76], [40, -142, -30], [82, -138, 24], [96, -84, 84]),
+  cel('M-66,74Q-88,-24 -20,-50Q40,-76 30,-124Q34,-150 70,-146Q110,-120 96,-60Q76,-10 70,74z', SKIN, {
+    inside: stack(fill('M-90,90V54Q0,30 90,54V90z', '#FFE9A8'), line('M34,-112L92,-96M26,-76L92,-56', '#2F9474', 7)),
+  }),
+);
+/** The end of a curtain's rope. */
+const tassel = stack(
+  cel('M-22,62L-14,4H14L22,62z', '#E8B44A', { inside: line('M-9,16L-12,60M0,16V60M9,16L12,60', '#B9822C', 4) }),
+  cel(ellipse(0, -6, 19, 15), '#FFCB5C'),
+);
 const actors: Record<number, Drawing> = {
   1: kid(0, { as: 'king', sex: 'm', hair: 'short', mood: 'smug' }),
   2: kid(1, { sex: 'f', hair: 'long', outfit: 'gown', colour: '#FFFFFF', wears: ['crown'], mood: 'doubt' }),
@@ -103,7 +119,14 @@ const actors: Record<number, Drawing> = {
       inside: line('M-70,38q12,-10 24,0t24,0t24,0t24,0t24,0', '#FFFFFF', 5),
     }),
   ),
-  8: kid(7, { outfit: 'school', mood: 'calm', holds: [undefined, prop('knot', 80)], pose: 'hold' }),
+  8: kid(7, {
+    sex: 'm',
+    hair: 'short',
+    outfit: 'school',
+    mood: 'calm',
+    hugs: stack(rod('M0,-150V-20', '#E8B44A', 14), tassel),
+    pose: 'hug',
+  }),
   9: kid(8, { outfit: 'winter', mood: 'happy', pose: 'cheer', wears: [['bobble', '#7CCBFF']] }),
   10: kid(9, {
     sex: 'f',
@@ -114,13 +137,13 @@ const actors: Record<number, Drawing> = {
     hugs: prop('scroll', 90),
     pose: 'hug',
   }),
-  11: kid(10, { outfit: 'tang', mood: 'laugh', holds: [undefined, at(gong(90), 0, 30)], pose: 'hold' }),
+  11: kid(10, { outfit: 'tang', mood: 'laugh', hugs: gong(150), pose: 'hug' }),
   12: kid(11, {
     sex: 'f',
     outfit: 'hanfu',
     colour: '#B9E8D8',
     mood: 'wink',
-    holds: [undefined, prop('folding-hand-fan', 90)],
+    holds: [undefined, prop('folding-hand-fan', 150)],
     pose: 'wave',
   }),
   29: stone({ sex: 'f' }),
@@ -180,7 +203,13 @@ const LEFT_BEHIND: Readonly<Record<number, Drawing>> = {
   5: stack(at(prop('amphora', 74, { turn: 84 }), 0, 16), prop('dizzy', 34, { x: 30, y: -22 })),
   6: stack(rod('M-24,-66V20M24,-66V20', '#E8D5B5', 5), cel(roundRect(-40, 16, 80, 15, 4), WOOD.table)),
   7: stack(cel(ellipse(0, 20, 70, 18), '#7CCBFF', { line: 4 }), prop('fish', 44, { y: 8 })),
-  8: stack(rod('M0,-62V18', '#E8B44A', 9), cel(ellipse(0, 30, 15, 22), '#E8B44A')),
+  8: stack(
+    cel('M-44,-96H30Q26,-40 -6,-14Q14,20 10,58H-44z', C.red, {
+      inside: line('M-26,-96Q-24,-40 -22,-14T-24,58M4,-96Q2,-44 -14,-14T-6,58', '#A8283C', 6),
+    }),
+    rod('M-44,-14H2Q26,-10 26,10', '#E8B44A', 8),
+    at(tassel, 26, 16, { scale: 0.72 }),
+  ),
   9: stack(
     [-46, -22, 6, 34, 50].map((x, i) => at(shred(), x, 40 - (i % 2) * 7, { turn: i * 70 })),
     // Folded, and cut as children cut snow.
@@ -192,8 +221,12 @@ const LEFT_BEHIND: Readonly<Record<number, Drawing>> = {
   ),
   10: at(microphone(), 0, 46, { scale: 0.42 }),
   11: stack(
-    cel(roundRect(-36, -48, 72, 96, 5), '#C9D3E2', { inside: line('M-20,-48V48M12,-48V48', '#AEB9D6', 6) }),
-    prop('high-voltage', 50, { line: 3 }),
+    rod('M-24,-78V-44M24,-78V-44', '#E8D5B5', 5),
+    // A sheet that has been shaken and beaten.
+    cel('M-40,-48Q-20,-56 0,-48T40,-48Q48,-24 40,0T40,46Q20,56 0,46T-40,46Q-48,22 -40,0T-40,-48z', '#C9D3E2', {
+      inside: line('M-20,-50Q-28,-24 -20,0T-20,50M20,-50Q12,-24 20,0T20,50', '#A3AFCB', 6),
+    }),
+    prop('cloud-with-lightning', 64, { line: 3 }),
   ),
   12: stack([-30, 0, 28].map((x, i) => prop('fallen-leaf', 44, { x, y: 22 - (i % 2) * 26, turn: i * 50 }))),
   29: chalk('石'),

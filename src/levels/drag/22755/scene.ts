@@ -1,4 +1,4 @@
-import { actor, node, pileScene, standing, thing } from '../../../common/drag/index.ts';
+import { actor, label, node, pileScene, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,6 +10,12 @@ export default pileScene({
   alive: true,
   equal: [[29, 30, 31]],
   front: [
+    // On the stage's edge stands who is in the hand.
+    sprite(
+      'pieceName',
+      { picture: 'common/plate', at: [76, -58], size: [180, 50], active: false, z: 1 },
+      label('text', '', { size: [170, 46], fontSize: 32, weight: 900, inner: true }),
+    ),
     thing('rock', [288, -134]),
     node('nap', { at: [322, 144], size: [104, 84] }),
     actor('cat', [322, 124], { scale: 0.5 }),
@@ -32,8 +38,8 @@ export default pileScene({
     1: { at: [-182, 30], z: 0, from: [-96, -396] },
     2: { at: [-76, 26], z: 0, from: [46, -256] },
     3: { at: [60, 24], z: 0, from: [104, -394] },
-    4: { at: [154, 30], z: 0, from: [325, -270] },
-    5: { at: [246, 30], z: 0, from: [-326, -272] },
+    4: { at: [154, 30], z: 0, from: [-326, -272] },
+    5: { at: [246, 30], z: 0, from: [314, -268] },
     6: { at: [164, 240], from: [-196, -396] },
     7: { at: [116, -134], z: 2, from: [-296, -404] },
     8: { at: [-330, 126], from: [204, -390] },
