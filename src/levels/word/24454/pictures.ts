@@ -94,6 +94,12 @@ const stuffed = stack(
   cel(ellipse(0, 2, 18, 16), '#E8503F', { line: 5, inside: fill(ellipse(-5, -4, 5, 3), '#FFB0A0') }),
 );
 const whiskers = line('M-52,-10L-122,-26M-52,2H-126M-52,14L-120,32M52,-10L122,-26M52,2H126M52,14L120,32', '#3D2436', 7);
+/** A hen's, of red wedding paper: it tells whose egg that is. */
+const comb = cel(
+  'M-44,26C-74,8 -72,-30 -50,-30C-36,-30 -30,-14 -26,-4C-32,-34 -22,-62 0,-62C22,-62 32,-34 26,-4C30,-14 36,-30 50,-30C72,-30 74,8 44,26Q0,10 -44,26z',
+  '#F2402F',
+  { inside: fill(ellipse(-50, -12, 6, 9) + ellipse(-6, -40, 6, 11) + ellipse(46, -12, 6, 9), '#FF9A88') },
+);
 const SISTER: PersonOptions = {
   sex: 'f',
   hair: 'bun',
@@ -146,13 +152,22 @@ export default pictures('f24454', {
         shows({ pose: 'ears', mood: 'scared' }),
         shows({ pose: 'phone', mood: 'angry', holds: [undefined, prop('telephone-receiver', 84)] }),
         shows({ pose: 'point' }),
-        shows({ pose: 'bar', mood: 'sleep' }),
+        // Arms and legs apart: the character 大, as large as the bed.
+        shows({
+          pose: 'bar',
+          face: { eyes: 'down', mouth: 'smile' },
+          legsDo: [{ to: [-84, 4] }, { to: [84, 4] }],
+        }),
         // Just as the bride on the stairs sits there, but with nothing in her hands.
-        shows({ armsDo: ['hold', { to: 'mouth' }], mood: 'happy' }),
+        shows({ armsDo: ['hold', { to: 'mouth' }], mood: 'calm', look: 1 }),
         shows({ armsDo: ['hips', 'up'], look: 1, mood: 'wink' }),
       ],
     },
-    { sweets: ['mouth', at(stuffed, 0, 12, { scale: 0.84 })], whiskers: ['mouth', false, at(whiskers, 0, 12)] },
+    {
+      sweets: ['mouth', at(stuffed, 0, 12, { scale: 0.84 })],
+      whiskers: ['mouth', false, at(whiskers, 0, 12)],
+      comb: ['hair', at(comb, 0, 6), false],
+    },
   ),
   nan: rival(
     '郎俊',
@@ -175,6 +190,8 @@ export default pictures('f24454', {
   groom: guest('郎俊', { ...GROOM, mood: 'shock', pose: 'propose', side: 'left', armsDo: [undefined, 'cheeks'] }),
   bouquet: prop('bouquet', 110),
   awake: guest('醒着的', BREAKFAST),
+  /** Nobody plays the flute or brushes her teeth with that sound. */
+  crunch: at(words('咔嚓', 42, { colour: '#E8503F', ink: '#FFFFFF', line: 8 }), 0, 0, { turn: -10 }),
   shoe: prop('high-heeled-shoe', 70),
   candy: prop('candy', 90),
   head1: head(MAID),

@@ -10,6 +10,7 @@ export default duelScene({
     actor('bride', spot(774, 236), { by: 'lap', scale: 0.74 }),
     standing('lintel', spot(0, 0)),
     standing('seat', spot(266, 690)),
+    sprite('crunch=crunch', { at: spot(678, 300), active: false }),
   ],
   people: {
     girl: { at: spot(266, 590), by: 'lap', tall: 250 },
