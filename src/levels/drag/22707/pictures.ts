@@ -143,6 +143,23 @@ export default pictures('f22707', {
     fill(ellipse(-40, 32, 30, 17) + ellipse(40, 32, 30, 17), '#FFFFFF'),
   ),
   pigeon: prop('dove', 62),
+  /** Hollow as well, but nobody is inside: whoever wakes has feet. */
+  mailbox: dyed(
+    stack(
+      cel('M-44,84V-40Q-44,-84 0,-84Q44,-84 44,-40V84z', '#F4F6FF', { inside: line('M-46,14H46', '#A9B0C6', 6) }),
+      cel(roundRect(-52, -44, 104, 20, 8), '#F4F6FF'),
+      cel(roundRect(-31, -13, 62, 15, 6), '#2A2A36', { line: 4 }),
+    ),
+    PATINA,
+  ),
+  urn: dyed(
+    stack(
+      cel('M-40,-30H40L26,50H-26z', '#E3E8F3', { inside: line('M-40,10H40', '#A9B0C6', 6) }),
+      cel(roundRect(-50, -46, 100, 24, 8), '#F4F6FF'),
+      cel(ellipse(0, -46, 46, 13), '#33333F'),
+    ),
+    STONE,
+  ),
   token: coin('', 52),
   banner: card.whole(
     '#8CD0EE',
@@ -153,7 +170,7 @@ export default pictures('f22707', {
     [prop('dove', 50), 196, 30, { turn: 10 }],
     [prop('dove', 46), 274, 98],
   ),
-  boy: live('chengGuo', { pose: 'give', look: 1 }),
+  boy: live('chengGuo', { pose: 'hold', look: 1, holds: [undefined, prop('popcorn', 110)] }),
   /** They cannot hold out a hand: each has something that takes money, and is part of the pose. */
   b1: statue(BRONZE, { pose: 'think', mood: 'doubt', outfit: 'robe', hair: 'curly' }),
   b2: dyed(

@@ -23,7 +23,9 @@ export default tokenScene({
   // Who is in the pose, and the thing beside him that takes money.
   innocent: [
     actor('boy', [96, -338], { scale: 0.46 }),
-    thing('pigeon', [-26, -66], { z: 2 }),
+    thing('pigeon', [-118, -70], { z: 2 }),
+    thing('mailbox', [-114, -174], { scale: 0.86 }),
+    thing('urn', [-30, -2], { scale: 0.66 }),
     ...STATUES.map(([name, at, scale]) => standing(name, at, { scale })),
   ],
   things: {
