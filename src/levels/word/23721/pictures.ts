@@ -23,7 +23,6 @@ import {
   roundRect,
   scene,
   stack,
-  table,
   words,
 } from '../../../../kit/index.ts';
 
@@ -174,7 +173,11 @@ export default pictures('f23721', {
     cel(ellipse(4, -62, 12), C.red, { line: 3.5 }),
   ),
   ...Object.fromEntries(LISTS.map((lines, i) => [`list${i + 1}`, list(lines)])),
-  table: table({ width: 230, height: 96, cloth: '#E8605A' }),
+  /** Seen a little from above, so that there is room for all that they cook. */
+  table: stack(
+    cel('M-190,-44H190V44H-190z', '#C9473F'),
+    cel('M-160,-106H160L190,-40H-190z', '#E8605A', { inside: line('M-146,-94H146L168,-52H-168z', '#FFB9A6', 5) }),
+  ),
   doorLeft: side('M-300,-10H212V790H-300z', 'M212,-10V790'),
   doorRight: side('M792,-10H1300V790H792z', 'M792,-10V790'),
   /** Two are lying here, and have their holiday. */

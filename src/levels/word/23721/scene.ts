@@ -4,6 +4,9 @@ import texts from './texts.ts';
 
 const rounds = Array.from({ length: 9 }, (_, i) => i + 1);
 
+/** Four at the back of the table, five before them. */
+const dishAt = (n: number) => (n > 4 ? spot(506 + (n - 7) * 62, 626) : spot(506 + (n - 2.5) * 66, 586));
+
 export default duelScene({
   id: -23721,
   level,
@@ -14,11 +17,11 @@ export default duelScene({
   ],
   people: { nan: { at: spot(300, 716) }, nv: { at: spot(712, 716) } },
   front: [
-    sprite('table=table', { at: spot(506, 700), ownOrigin: true }),
+    sprite('table=table', { at: spot(506, 676), ownOrigin: true }),
     ...['dish', 'burnt'].flatMap((kind) =>
       rounds.map((n) =>
         sprite(`${kind === 'dish' ? `dish${n}` : 'burnt'}=${kind}${n}`, {
-          at: spot(446 + ((n - 1) % 3) * 60, 640 - Math.floor((n - 1) / 3) * 42),
+          at: dishAt(n),
           ownOrigin: true,
           active: false,
         }),
