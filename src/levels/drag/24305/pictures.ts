@@ -191,10 +191,13 @@ const GOODS = {
   gan: '旗杆',
   gui: '货箱',
   cao: '草垛',
-  guo: '天线',
+  guo: '卫星锅',
 };
 const tag = (thing: string) =>
-  stack(cel(roundRect(-43, -26, 86, 52, 8), '#FFE9A8', { line: 4 }), at(words(thing, 35), 0, 1));
+  stack(
+    cel(roundRect(-43, -26, 86, 52, 8), '#FFE9A8', { line: 4 }),
+    at(words(thing, thing.length > 2 ? 27 : 35), 0, 1),
+  );
 
 export default pictures('f24305', {
   bg: scene(
@@ -270,7 +273,7 @@ export default pictures('f24305', {
   rest: guest('巨人爷爷', { ...giant, ...HIDDEN, face: { eyes: 'down', mouth: 'smile' } }),
   ...changing({
     1: [hung(at(tiny('toothbrush', 66), 0, 0, { turn: -45 })), at(prop('broom', 150), 0, 0, { turn: -45 })],
-    2: [tiny('teacup-without-handle', 56), bathtub({ width: 190, foam: false })],
+    2: [tiny('teacup-without-handle', 56), at(bathtub({ width: 190, foam: false }), 0, 0, { scale: 0.78 })],
     3: [
       stack(
         toes,
@@ -311,7 +314,7 @@ export default pictures('f24305', {
     ],
     10: [at(cabinet({ width: 200 }), 0, 0, { scale: 0.46 }), container],
     11: [at(tableLamp(), 0, 0, { scale: 0.72 }), at(streetLamp({ on: true }), 0, 0, { scale: 0.72 })],
-    12: [tiny('mirror', 60), ponds],
+    12: [tiny('mirror', 60), at(ponds, 0, 0, { scale: 0.8 })],
     13: [hung(tiny('closed-umbrella', 72)), at(circusTent({ width: 200 }), 0, 0)],
     14: [
       tiny('chopsticks', 60),
