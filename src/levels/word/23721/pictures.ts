@@ -60,7 +60,7 @@ const LISTS = [
   ['针线在曲奇盒', '盒在工具箱'],
   ['胡椒不在瓶里', '也不在药箱'],
   ['蒜在花的家', '花在鱼的家'],
-  ['锅在会转的肚里', '毛衣在会烤的'],
+  ['', '衣服只好手洗'],
   ['画蜜蜂的是胶', '写胶水的是油'],
   ['蜡烛筷子换了家', '筷子又跟伞换'],
   ['红包在棉鞋', '棉鞋在冰箱'],
@@ -70,6 +70,12 @@ const list = (lines: readonly string[]) => {
   const size = lines.some(({ length }) => length > 6) ? 30 : 33;
   return stack(lines.map((text, i) => at(words(text, size, { colour: '#3D2436' }), 0, i ? 24 : -22)));
 };
+
+const sauce = stack(
+  cel('M-21,-4Q-22,-22 -4,-21Q18,-25 21,-6Q27,14 9,19Q6,33 0,20Q-22,22 -21,-4z', '#8A4A2A', { line: 3.5 }),
+  fill(ellipse(-7, -9, 6, 4), '#C98A5A'),
+  cel(ellipse(31, 14, 4.5), '#8A4A2A', { line: 2.5 }),
+);
 
 /** The edge of a quilt that is a sea. */
 const WAVE = (y: number, up = 0) =>
@@ -173,6 +179,13 @@ export default pictures('f23721', {
     cel(ellipse(4, -62, 12), C.red, { line: 3.5 }),
   ),
   ...Object.fromEntries(LISTS.map((lines, i) => [`list${i + 1}`, list(lines)])),
+  // Soy sauce on the word that matters: the line below tells which machine it is.
+  list5: stack(
+    list(LISTS[4] ?? []),
+    at(words('锅在洗', 33, { colour: '#3D2436' }), -40, -22),
+    at(words('机', 33, { colour: '#3D2436' }), 74, -22),
+    at(sauce, 34, -22),
+  ),
   /** Seen a little from above, so that there is room for all that they cook. */
   table: stack(
     cel('M-190,-44H190V44H-190z', '#C9473F'),

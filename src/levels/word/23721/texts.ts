@@ -2,7 +2,7 @@ import { duelTexts } from '../../../common/word/duelTexts.ts';
 
 /**
  * Everything in this house lies somewhere else, and only the note on the wall knows where; it has to be thought through:
- * a tin within a tin, whose home it is, what has changed places twice. The last note is about what lies before us all the time.
+ * a tin within a tin, whose home it is, what the soy sauce hides, what has changed places twice. The last note is about what lies before us all the time.
  */
 export default duelTexts({
   title: '爸妈过年不在家',
@@ -37,8 +37,8 @@ export default duelTexts({
     [
       '锅烧穿了，换一口',
       '洗衣机里，我去端|甩干了的',
-      '电风扇上，我去摘||会转，可它哪来的肚子',
-      '大烤箱里，我去端||毛衣，三分熟',
+      '洗牌机里，我去端||麻将，三缺一',
+      '洗碗机里，我去端||空的。那衣服凭什么手洗',
     ],
     [
       '春联掉了，拿胶水',
@@ -70,7 +70,7 @@ export default duelTexts({
     '盒子又装在工具箱里',
     '条子划掉了两个',
     '花的家是花盆',
-    '又会转，又有肚子',
+    '锅占了谁，衣服才得手洗',
     '画着蜜蜂的瓶子',
     '蜡烛跟筷子换了家',
     '红包在鞋里，鞋在冰箱里',
