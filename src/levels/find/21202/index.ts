@@ -1,4 +1,5 @@
 import {
+  bump,
   cutTo,
   effect,
   type FindOptions,
@@ -11,6 +12,9 @@ import {
 } from '../../../common/find/index.ts';
 
 const QUEUE = Array.from({ length: 11 }, (_, i) => i + 1);
+
+const DARK = [effect('click'), show('dark', 0.2), remark('moon')];
+const LIT = [effect('click'), hide('dark', 0.2), remark('lit')];
 
 /** Some are plainly asleep; of three couples one is, and the moon has to be switched off to see which. Whoever is found goes to bed with her. */
 export default {
@@ -26,23 +30,12 @@ export default {
       bares: 12,
       runs: [effect('cloth'), hide('lump'), moveBy('beizi', { y: -40 }, 0.4)],
     })),
-    // In the dark only eyes that are open can be seen; some are painted on their lids.
-    ...(['tap', 'down'] as const).flatMap((way) => [
-      {
-        on: 'moon',
-        do: way,
-        seen: ['dark'],
-        again: true,
-        runs: [effect('click'), hide('dark', 0.2), remark('lit')],
-      },
-      {
-        on: 'moon',
-        do: way,
-        again: true,
-        done: 'dark',
-        runs: [effect('click'), show('dark', 0.2), remark('moon')],
-      },
-    ]),
+    // In the dark only eyes that are open can be seen; some are painted on their lids. It stays dark until the cord is
+    // pulled: a finger that moves the picture by the moon changes nothing.
+    ...(['tap', 'down'] as const).map((way) => ({ on: 'cord', do: way, seen: ['dark'], again: true, runs: LIT })),
+    ...(['tap', 'down'] as const).map((way) => ({ on: 'cord', do: way, again: true, done: 'dark', runs: DARK })),
+    { on: 'moon', seen: ['dark'], again: true, runs: [bump('cord'), remark('cord')] },
+    { on: 'moon', again: true, done: 'dark', runs: DARK },
   ],
   needs: { 1: ['dark'], 3: ['dark'], 5: ['dark'] },
   does: {

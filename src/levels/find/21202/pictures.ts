@@ -200,17 +200,18 @@ export default pictures('f21202', {
   foot: cel(roundRect(-20, -250, 40, 290, 14), '#D98A54'),
   flying: creature('羊梦', flying),
   moon: stack(
-    line('M0,110V176', INK, 6),
-    cel(ellipse(0, 184, 12, 14), '#FF5C6A', { line: 4 }),
     cel(ellipse(0, 0, 116), '#FFF2B8', {
       inside: fill(ellipse(-36, -30, 24) + ellipse(42, 30, 32) + ellipse(-24, 54, 13), '#F0DB92'),
     }),
   ),
+  /** It is a lamp: this hangs before all who sit up in bed. */
+  cord: stack(line('M0,-30V14', INK, 6), cel(ellipse(0, 20, 14, 16), '#FF5C6A', { line: 4 })),
   /** The moon is off. */
   night: stack(
     fill('M0,0H1000V780H0z', '#12113A', { opacity: 0.9 }),
-    line(ellipse(560, 210, 116), '#4A4A8C', 5),
-    line('M560,320V386', '#4A4A8C', 5),
+    line(ellipse(560, 198, 116), '#4A4A8C', 5),
+    line('M560,314V350', '#4A4A8C', 5),
+    cel(ellipse(560, 358, 14, 16), '#8C3A66', { line: 4 }),
   ),
   glow: stack(
     fill(ellipse(0, 0, 34, 24), '#FFF2B8', { opacity: 0.2 }),

@@ -25,7 +25,7 @@ export default findScene({
   level,
   texts,
   scenery: [
-    standing('moon=shining', spot(560, 210)),
+    standing('moon=shining', spot(560, 198)),
     ...BEDS.map((at, i) => sprite(`bed${i + 1}=tucked${i + 1}`, { at, active: false })),
     actor('songFen', spot(352, 604), { scale: 0.74 }),
     sprite('12=thing12', { at: spot(470, 446), active: false }),
@@ -47,7 +47,10 @@ export default findScene({
     11: spot(690, 336),
     12: painted(spot(470, 446), [110, 100]),
   },
-  things: { moon: { at: spot(540, 248), size: [160, 310] } },
+  things: {
+    moon: { at: spot(560, 198), size: [232, 232] },
+    cord: { picture: 'cord', at: spot(560, 342) },
+  },
   front: [
     node(
       'dark',
