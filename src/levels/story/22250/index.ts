@@ -65,12 +65,26 @@ const found = (i: number, { cover, item, opens }: Hidden): Rule[] => [
   ...(opens ? read(opens) : []),
 ];
 
+/** Each rub brings out some more; what is left waits for the rain. */
+const rubs = (on: string, how: Pick<Rule & { do: 'drop' }, 'do' | 'onto'> | { do: 'pull' }): Rule[] => [
+  { on, ...how, again: true, seen: ['rubbed2'], runs: [effect('sweep'), remark('rest')] },
+  {
+    on,
+    ...how,
+    again: true,
+    done: 'rub2',
+    seen: ['rubbed'],
+    runs: [effect('sweep'), show('rubbed2'), remark('rubbed2')],
+  },
+  { on, ...how, again: true, done: 'rub', runs: [effect('sweep'), show('rubbed'), remark('rubbed')] },
+];
+
 /** Everything may be asked about again; the scanner comes when the bag is shut. */
 const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: Outcome['to']): StoryScene => ({
   cut: i > 1,
   enter: [
     ...(i === 1 ? [say('gate'), hide('queue1', 0.3)] : []),
-    ...[1, 2].map((past) => since(`v${past}/rub`, show('rubbed'))),
+    ...[1, 2].flatMap((past) => [since(`v${past}/rub`, show('rubbed')), since(`v${past}/rub2`, show('rubbed2'))]),
     show(`man${i}`, 0.5),
     say(`hi${i}`),
     show([`touch_smallPack${i}`, small], 0.3),
@@ -81,21 +95,16 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
     { on: 'cat', again: true, runs: [remark('cat')] },
     // Whoever rubs may read the secret before all others.
     { on: 'lantern', again: true, runs: [remark('lantern')] },
-    {
-      on: 'lantern',
-      do: 'drop',
-      onto: 'crust',
-      again: true,
-      done: 'rub',
-      runs: [effect('sweep'), show('rubbed'), remark('rubbed')],
-    },
+    ...rubs('lantern', { do: 'drop', onto: 'crust' }),
     // A finger rubs as well as a lantern.
     ...['strip', 'crust'].flatMap((on): Rule[] => [
-      { on, do: 'pull', again: true, done: 'rub', runs: [effect('sweep'), show('rubbed'), remark('rubbed')] },
+      ...rubs(on, { do: 'pull' }),
       { on, again: true, runs: [remark('strip')] },
     ]),
     { on: `man${i}`, again: true, runs: [remark(`mouth${i}`)] },
     ...pack.flatMap(seen),
+    // A finger that misses a thing in the bag does not shut it.
+    { on: `lining${i}`, again: true, runs: [remark(`bag${i}`)] },
     ...closes(`bigPack${i}`, show('securityBar')),
     { on: small, again: true, runs: [effect('page'), show(big)] },
     ...read(big),

@@ -80,7 +80,7 @@ const crust = stack(
   cel(BOARD, '#A06A45'),
   line(drips, '#A06A45', 16),
   // Who looks closely could have read it all the time.
-  ...recipe('#AD7851', 0),
+  ...recipe('#A46E48', 0),
   line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#D09A68', 7),
   // The lantern swings, and where it rubs, the end of a stroke shines.
   clipTo(
@@ -92,6 +92,11 @@ const crust = stack(
 const rubbed = clipTo(
   stack(cel(BOARD, '#A4532F'), ...recipe(GOLD, 8)),
   'M-230,20Q-120,6 -4,22Q8,70 -8,112Q-120,126 -228,112Q-244,66 -230,20z',
+);
+/** And once more. */
+const rubbed2 = clipTo(
+  stack(cel(BOARD, '#A4532F'), ...recipe(GOLD, 8)),
+  'M-230,20Q0,4 232,22Q246,70 230,112Q0,126 -228,112Q-244,66 -230,20z',
 );
 /** What the rain has washed down. */
 const runoff = stack(
@@ -269,6 +274,7 @@ export default pictures('f22250', {
   bgnews: gate('day', put(runoff, 500, 374)),
   crust,
   rubbed,
+  rubbed2,
   smell,
   bench,
   umbrellas,

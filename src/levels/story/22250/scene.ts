@@ -28,6 +28,7 @@ const QUEUE = [
 const gate = (next: number): Prefab[] => [
   standing('crust', spot(500, 138)),
   standing('rubbed', spot(500, 138), { active: false }),
+  standing('rubbed2', spot(500, 138), { active: false }),
   standing('smell', spot(386, 490), { scale: 0.8 }),
   ...QUEUE.map(([x, scale], k) => ({ x, scale, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))
@@ -117,7 +118,7 @@ export default storyScene({
     ...VISITORS.map(({ pack }, k) =>
       closeUp(
         `bigPack${k + 1}`,
-        sprite(`inside${k + 1}=inside`),
+        sprite(`inside${k + 1}=lining${k + 1}`),
         ...pack.map((item, n) => thing(item, PLACES[n] ?? [0, 0], item, { scale: 1.7 })),
         shut(`bigPack${k + 1}`),
       ),
