@@ -23,7 +23,7 @@ const settled = (who: string, tip: string, onto: string, line?: string) => ({
 });
 
 /** One look from near, and what is written there is known. */
-const seenNear = (on: string): Rule => ({ on, find: on, runs: [show(`${on}放大`), pause(2.2), hide(`${on}放大`)] });
+const seenNear = (on: string): Rule => ({ on, find: on, runs: [show(`${on}放大`), pause(1.9), hide(`${on}放大`)] });
 /** Only words come of it, whether it is tapped or pulled at. */
 const answers = (on: string): Rule[] =>
   (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [remark(on)] }));
@@ -43,7 +43,7 @@ export default {
   circles: true,
   listens: true,
   rest: 0.4,
-  holds: { 11: 3.6, 19: 3.8 },
+  holds: { 11: 3.3, 19: 3.3 },
   scenes: {
     1: {
       enter: [remark('0'), aside(pose('club'))],

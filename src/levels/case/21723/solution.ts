@@ -29,7 +29,9 @@ const toVerdict: Move[] = [
   drag('皮带污渍', '脸上掌印'),
   wait(3.4),
   ...find('药瓶子', '皮带污渍'),
-  ...find('诊断书', '烂合照'),
+  ...find('诊断书'),
+  wait(0.6),
+  ...find('烂合照'),
   wait(4),
 ];
 
