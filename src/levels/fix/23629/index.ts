@@ -7,6 +7,7 @@ import {
   hide,
   mend,
   remark,
+  show,
 } from '../../../common/fix/index.ts';
 
 /** Height of the shoes, which stand on the wrong sides of each other. */
@@ -23,7 +24,13 @@ export default {
     ...moved.map((way): Fix => ({ on: 'gl_hand_box', do: way, unless: ['1'], id: '1' })),
     ...across.map((way): Fix => ({ on: 'gl_face_box', do: way, unless: ['2'], id: '2' })),
     ...exchange('cupL', 'cupR', { id: '3' }),
-    { on: 'gl_cloth', do: 'drop', onto: 'man_cloth', id: '4', runs: [hide('gl_cloth'), mend('man_cloth')] },
+    {
+      on: 'gl_cloth',
+      do: 'drop',
+      onto: 'man_cloth',
+      id: '4',
+      runs: [hide('gl_cloth'), mend('man_cloth'), show('chill')],
+    },
     ...['gl_slik', 'judge'].map(
       (onto): Fix => ({
         on: 'man_silk',
@@ -32,7 +39,7 @@ export default {
         needs: ['4'],
         unless: ['5'],
         id: '5',
-        runs: [hide('man_silk'), mend('gl_slik')],
+        runs: [hide(['man_silk', 'chill']), mend('gl_slik')],
       }),
     ),
     ...across.map((way): Fix => ({ on: 'gm_face', do: way, needs: ['4'], unless: ['6'], id: '6' })),
@@ -46,8 +53,29 @@ export default {
     ...['gm_foot_left', 'gm_foot_right'].map(
       (on): Fix => ({ on, unless: ['12'], again: true, runs: [remark('shoes')] }),
     ),
-    ...moved.map((way): Fix => ({ on: 'mace_box', do: way, needs: ['11'], unless: ['13'], id: '13' })),
+    ...['mace_box', 'bag'].flatMap((on) =>
+      moved.map(
+        (way): Fix => ({
+          on,
+          do: way,
+          uses: false,
+          needs: ['11'],
+          unless: ['13'],
+          id: '13',
+          runs: [hide('mace_box', 0.2)],
+        }),
+      ),
+    ),
     { on: 'straw', do: 'pull', again: true, runs: [remark('straw')] },
+    // A finger hears whose the things are, or who could do with them.
+    { on: 'gl_cloth', again: true, runs: [remark('coat')] },
+    { on: 'man_cloth', again: true, unless: ['4'], runs: [remark('bare')] },
+    { on: 'man_silk', again: true, unless: ['4'], runs: [remark('5?')] },
+    { on: 'man_silk', again: true, runs: [remark('warm')] },
+    ...['cupL', 'cupR'].map((on): Fix => ({ on, again: true, unless: ['3'], runs: [remark('cups')] })),
+    ...['gavel', 'socks'].map((on): Fix => ({ on, again: true, runs: [remark(on)] })),
+    { on: 'bag', again: true, needs: ['13'], runs: [remark('bag')] },
+    ...['napkin', 'receipt'].map((on): Fix => ({ on, do: 'drop', again: true, runs: [remark(on)] })),
   ],
   closing: [effect('drink'), cutTo('peace')],
 } satisfies FixSceneOptions;

@@ -184,6 +184,13 @@ export default pictures('f23629', {
     },
     { cap: ['eyes', at(cap, 0, -14), at(cap, 0, -58)] },
   ),
+  /** Nobody covers the legs of who sits highest. */
+  chill: stack(
+    [-1, 1].map((side) => {
+      const way = path`M${side * 68},-44q${side * 16},13 0,26t0,26t0,26t0,26`;
+      return [line(way, INK, 15), line(way, '#7FD0FF', 8)];
+    }),
+  ),
   coat: stack(
     cel('M-56,-40Q0,-62 56,-40L82,40Q50,62 34,36L30,62H-30L-34,36Q-50,62 -82,40z', '#FF9B2E', {
       inside: stack(
