@@ -28,9 +28,10 @@ export default {
     ...takenFrom('hand1Box', { needs: ['1'], id: '2' }),
     { on: 'iron', do: 'drop', onto: 'ironBox', needs: ['2'], id: '3' },
     { on: 'clothSmall', do: 'drop', onto: 'cloth1Box', id: '4' },
+    // The arrows tell the way; a finger that turns him another way has still turned him.
     {
       on: 'face2Box',
-      do: 'up',
+      do: 'pull',
       way: 30,
       uses: false,
       needs: ['8'],
@@ -40,7 +41,7 @@ export default {
     ...['face2Box', 'noseBox'].map(
       (on): Fix => ({
         on,
-        do: 'right',
+        do: 'pull',
         way: 30,
         uses: false,
         needs: ['5'],
@@ -54,7 +55,6 @@ export default {
     { on: 'face2Box', again: true, unless: ['8'], runs: [remark('5?')] },
     { on: 'face2Box', again: true, unless: ['5'], runs: [remark('bow')] },
     { on: 'face2Box', again: true, unless: ['6'], runs: [remark('door')] },
-    { on: 'cloth3Box', again: true, needs: ['8'], unless: ['13'], runs: [remark('button')] },
     { on: 'circle', do: 'drop', onto: 'cakeBox', id: '7', runs: [hide('circle'), mend('cakeBox', 'face3Box')] },
     {
       on: 'clothBig',
@@ -79,12 +79,12 @@ export default {
       { on: 'emptyHand', do: how, again: true, points: 0, runs: [remark('empty')] },
       { on: 'face3Box', do: how, again: true, points: 0, runs: [remark('bun')] },
     ]),
-    // No arrow on this one: the lid shows how it is worn.
-    ...(['up', 'left', 'right'] as const).map(
+    ...(['tap', 'pull'] as const).map((how): Fix => ({ on: 'spill', do: how, again: true, runs: [remark('spill')] })),
+    // No arrow on this one: the lid shows how it is worn, and it is buttoned with whatever a finger does.
+    ...(['tap', 'pull'] as const).map(
       (how): Fix => ({
         on: 'cloth3Box',
         do: how,
-        way: 30,
         needs: ['8'],
         unless: ['13'],
         id: '13',

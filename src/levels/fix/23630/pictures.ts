@@ -101,23 +101,12 @@ const lid = (print?: Drawing) =>
     cel(roundRect(-280, -170, 560, 470, 18), '#C8323C'),
     cel(roundRect(-252, -142, 504, 420, 12), '#FFF3DC', { inside: print }),
   );
-/** Those who were printed on it so far, faded: this is what one has to look like, though nobody sits below his own picture. */
+/** Those who were printed on it so far, faded: each sits behind the one who has to look like him, and has the same hair. */
 const former = stack(
   [
-    person({ ...LOOKS.grandma, mood: 'happy', shadow: false, armsDo: ['hips', 'hips'] }),
     person({
-      ...LOOKS.boss,
-      outfit: 'worker',
-      colour: '#5C9BD6',
-      legs: '#3F74B0',
-      mood: 'happy',
-      shadow: false,
-      gloves: '#FFFFFF',
-      armsDo: [{ to: [-42, 238] }, { to: [42, 238] }],
-    }),
-    person({
-      hair: 'receding',
-      hairColour: 'white',
+      hair: 'curly',
+      hairColour: 'grey',
       age: 'old',
       wears: ['moustache'],
       outfit: 'apron',
@@ -127,8 +116,29 @@ const former = stack(
       armsDo: [undefined, { to: [60, 250] }],
       holds: [undefined, iron],
     }),
+    person({
+      ...LOOKS.boss,
+      hair: 'short',
+      hairColour: 'grey',
+      wears: ['moustache', ['cap', '#43304A']],
+      outfit: 'worker',
+      colour: '#5C9BD6',
+      legs: '#3F74B0',
+      mood: 'happy',
+      shadow: false,
+      gloves: '#FFFFFF',
+      armsDo: [{ to: [-42, 238] }, { to: [42, 238] }],
+    }),
+    person({
+      ...LOOKS.landlady,
+      age: 'old',
+      hairColour: 'grey',
+      mood: 'happy',
+      shadow: false,
+      armsDo: ['hips', 'hips'],
+    }),
   ].map((master, i) => at(small(master, 0.82), (i - 1) * 158 - 4, 222)),
-  at(cake(1.1), -162, 10),
+  at(cake(1.1), 154, 10),
   fill(roundRect(-252, -142, 504, 420, 12), '#F3DDB4', { opacity: 0.12 }),
 );
 const RED = '#D9434B';
@@ -197,8 +207,8 @@ export default pictures('f23630', {
     {
       head: ['away', 'left', 'happy', 'doubt'],
       body: [{}, { outfit: 'worker', colour: '#5C9BD6', legs: '#3F74B0' }],
-      rightArm: [{}, { gloves: '#FFFFFF' }],
-      leftArm: [{}, { gloves: '#FFFFFF' }],
+      rightArm: [{}, { to: [42, 238], gloves: '#FFFFFF' }],
+      leftArm: [{}, { to: [-42, 238], gloves: '#FFFFFF' }],
     },
     {
       lapel: ['belly', false, lapel],
