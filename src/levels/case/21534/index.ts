@@ -7,6 +7,7 @@ import {
   mistaken,
   pause,
   proven,
+  type Rule,
   remark,
   reveal,
   type Step,
@@ -26,6 +27,14 @@ const curl = (seconds: number): Step =>
     pause(seconds),
     swap('toesCurled', 'toesSpread'),
   );
+/** What she feels about it, for as long as one needs to see it. */
+const feel = (from: string, to: string, heard: string): Step =>
+  sequence(swap(from, to), effect(heard), shake(to), pause(1.2), swap(to, from));
+/** Her feet may be asked about everything. */
+const asked = (toes: string, ...things: string[]): Rule[] =>
+  things.map((on) => ({ on, do: 'drop', onto: toes, find: on }));
+/** What can be carried answers a tap, too. */
+const told = (...things: string[]): Rule[] => things.map((on) => ({ on, again: true, runs: [remark(on)] }));
 const struck = (lie: string): Step => sequence(effect('write'), show(`sign/${lie}`));
 
 /** She smiles, and that has never happened before. What did it is tried on her toes. */
@@ -41,6 +50,10 @@ export default {
       rules: [
         { on: 'cushion', find: 'cushion', runs: [struck('hot')] },
         { on: 'cushion', do: 'drop', onto: 'sign', hit: hit.finger, find: 'cushion', runs: [struck('hot')] },
+        { on: 'cushion', do: 'drop', onto: 'toesSpread', find: 'cushion', runs: [struck('hot')] },
+        // A tub without water shows it, and so does its plug.
+        { on: 'inside', find: 'cushion', runs: [struck('hot')] },
+        { on: 'plug', do: 'drop', onto: 'sign', hit: hit.finger, find: 'cushion', runs: [struck('hot')] },
         { on: 'tea', do: 'drop', onto: 'toesSpread', find: 'tea', runs: [struck('alone'), curl(1.2)] },
         { on: 'tea', do: 'drop', onto: 'sign', hit: hit.finger, find: 'tea', runs: [struck('alone'), curl(1.2)] },
         { on: 'book', do: 'drop', onto: 'toesSpread', find: 'book', runs: [struck('reads')] },
@@ -62,7 +75,7 @@ export default {
           unless: ['tap'],
           runs: [struck('water'), effect('drip'), show('lodger')],
         },
-        { on: 'sign', again: true, runs: [remark('sign')] },
+        ...told('sign', 'plug', 'duck'),
       ],
       clues: {
         cushion: '1',
@@ -77,6 +90,7 @@ export default {
       enter: [remark('ask2')],
       task: 'ask2',
       // Whose they are is found out as in the fairy tale.
+      rules: asked('toesCrossed', 'calls', 'soup'),
       clues: { calls: '6', soup: '7', slippers: { id: '8', onto: 'toesCrossed' } },
       leave: [chime, remark('which2')],
       choices: {
@@ -94,13 +108,7 @@ export default {
           do: 'drop',
           onto: 'toesHidden',
           find: 'phone',
-          runs: [
-            swap('toesHidden', 'toesCurled'),
-            effect('zap'),
-            shake('toesCurled'),
-            pause(1.2),
-            swap('toesCurled', 'toesHidden'),
-          ],
+          runs: [feel('toesHidden', 'toesCurled', 'zap')],
         },
         // They move here, too, but otherwise: that is no love.
         {
@@ -108,14 +116,18 @@ export default {
           do: 'drop',
           onto: 'toesHidden',
           find: 'shaver',
-          runs: [
-            swap('toesHidden', 'toesTickled'),
-            effect('laugh'),
-            shake('toesTickled'),
-            pause(1.2),
-            swap('toesTickled', 'toesHidden'),
-          ],
+          runs: [feel('toesHidden', 'toesTickled', 'laugh')],
         },
+        // What love looks like can be seen once more.
+        {
+          on: 'cup',
+          do: 'drop',
+          onto: 'toesHidden',
+          again: true,
+          runs: [remark('cup'), feel('toesHidden', 'toesCurled', 'pop')],
+        },
+        ...told('cup'),
+        ...asked('toesHidden', 'fluff'),
       ],
       clues: {
         phone: { id: '13', onto: 'toesHidden' },
@@ -131,7 +143,18 @@ export default {
     4: {
       enter: [remark('ask4')],
       task: 'ask4',
-      // What makes a heart jump has to be shown to it.
+      // What makes a heart jump has to be shown to it, or to her feet, as before.
+      rules: [
+        {
+          on: 'receipt',
+          do: 'drop',
+          onto: 'toesCrossed',
+          find: 'pulse',
+          runs: [feel('toesCrossed', 'toesCurled', 'pop')],
+        },
+        ...asked('toesCrossed', 'draft'),
+        ...told('thermos'),
+      ],
       clues: { pulse: { id: '18', takes: 'receipt' }, clock: '19', draft: '20' },
       leave: [chime, remark('which4')],
       choices: {

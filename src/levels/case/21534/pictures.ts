@@ -138,7 +138,6 @@ export default pictures('f21534', {
       380,
       { turn: -2 },
     ),
-    put(prop('bubble-tea', 130), 170, 170),
   ),
   bg4: room(),
   hall: scene(place('livingRoom.hall', { ...wall, open: ['door'], things: 'furniture' })),
@@ -215,6 +214,7 @@ export default pictures('f21534', {
   toesHidden: at(feetOf(4, 84), 0, 60),
   toesTickled: at(feetOf(30, 120), 0, 50),
   toesCurled: at(feetOf(10, 92, true), 0, 30),
+  cup: prop('bubble-tea', 130),
   duck: at(rubberDuck(), 0, 0, { scale: 0.6 }),
   plug: stack(
     line('M-18,4q-34,-30 -44,4q-6,18 -26,8', '#3D2436', 9),

@@ -34,13 +34,19 @@ export default storyScene({
   holder: 'scene',
   innocent: {
     1: [thing('duck', spot(390, 262)), thing('plug', spot(376, 540), { z: 1 })],
+    3: [thing('cup', spot(226, 190))],
     4: [thing('duck', spot(390, 262))],
   },
   scenes: {
     1: [
       click(
         actor('startled', spot(300, 566), { scale: 0.88 }),
-        ...inTub('zhongLi', 'toesSpread', thing('cushion', spot(604, 432), '1')),
+        ...inTub(
+          'zhongLi',
+          'toesSpread',
+          node('inside', { at: spot(392, 440), size: [100, 110] }),
+          thing('cushion', spot(604, 432), '1'),
+        ),
         standing('toesCurled', spot(500, 800), { active: false }),
         thing('book', spot(274, 532), '2'),
         thing('tea', spot(730, 520), '3'),
@@ -89,6 +95,7 @@ export default storyScene({
     4: [
       click(
         ...inTub('dizzy', 'toesCrossed'),
+        standing('toesCurled', spot(500, 800), { active: false }),
         thing('pulse', spot(276, 510), '18'),
         thing('thermos', spot(396, 500), '7'),
         thing('receipt', spot(600, 506), { scale: 0.84 }),
