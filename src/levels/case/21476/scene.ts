@@ -75,7 +75,7 @@ export default storyScene({
         actor('bao', spot(500, 630)),
         thing('btnBao', spot(500, 600), [220, 260]),
         clues(thing('money', spot(320, 574), '11'), thing('medicine', spot(690, 564), '12')),
-        label('labChooseWord', '她为了哪一样？点格子里的', {
+        label('labChooseWord', '给树喝的是哪一样？点它', {
           at: spot(500, 240),
           size: [620, 60],
           fontSize: 40,
