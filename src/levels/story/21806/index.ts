@@ -10,6 +10,7 @@ import {
   moveTo,
   pause,
   type Rule,
+  remark,
   type Step,
   type StoryOptions,
   say,
@@ -72,6 +73,12 @@ const loose = (clue: string, ...runs: Step[]): Rule[] => [
   { on: clue, do: 'pull', way: 30, find: clue, unless: [clue], runs },
   { on: clue, find: clue, unless: [clue], runs },
 ];
+/** The other curtains have to wait. */
+const shut = (...cloths: string[]): Rule[] =>
+  cloths.flatMap((on): Rule[] => [
+    { on, again: true, runs: [remark('cloth')] },
+    { on, do: 'pull', again: true, follows: false, runs: [remark('cloth')] },
+  ]);
 const three = {
   touch_chestWound: '12',
   touch_sixFinger: { id: '9', takes: 'mine3' },
@@ -96,6 +103,7 @@ export default {
         ...tried('touch_fiveFinger', 'mine'),
         ...tried('touch_birthmark', 'wipe1'),
         ...loose('touch_blood', thread),
+        ...shut('cloth21', 'cloth31'),
       ],
       to: 'person2',
     },
@@ -107,6 +115,9 @@ export default {
       rules: [
         ...tried('touch_whiteSkin', 'wipe', ...rubs),
         ...loose('touch_fingernail', nail),
+        // What the sponge has laid bare belongs to the hand.
+        ...['palm', 'touch_whiteSkin'].map((on): Rule => ({ on, needs: ['touch_whiteSkin'], find: 'touch_thinHand' })),
+        ...shut('cloth31'),
         { on: 'nails', find: 'touch_fingernail', unless: ['touch_fingernail'], runs: [nail] },
       ],
       to: 'person3',
@@ -121,7 +132,7 @@ export default {
     },
     choice: {
       cut: true,
-      enter: [say('ask'), moveBy('myHand2', { y: 250 }, 0.5)],
+      enter: [moveBy('myHand2', { y: 250 }, 0.5), remark('ask')],
       choices: {
         touch_button1: { tip: '13', ...first },
         touch_button2: second,
