@@ -42,8 +42,8 @@ export class DancersLevel extends SceneLevel {
   /** Who does not do the same, round by round. */
   readonly suspects: Node[] = [];
   private played = 0;
-  /** Songs of this round. */
-  private readonly heard = new Set<string>();
+  /** This round's difference has been there to see. */
+  private isTold = false;
   /** Their places in the row. */
   private homes: readonly { x: number; y: number }[] = [];
   /** The vote is for nobody. */
@@ -77,17 +77,25 @@ export class DancersLevel extends SceneLevel {
       duckSong: () => this.dance('cancan', true),
       switch: () => this.darken(!this.dict.black?.active),
       voteBtn: () => this.vote(),
-      bottle: (bottle) => this.drink(bottle),
+      bottle: (bottle) => this.drink(this.dancers.find((one) => nearHead(bottle, one, one))),
     };
     const taps = [...this.dancers.map((one) => one.key), 'swanSong', 'duckSong', 'switch', 'voteBtn'];
-    const rows: Rule[] = [...taps.map((on) => ({ on, again: true })), { on: 'bottle', do: 'drop', again: true }];
+    const rows: Rule[] = [
+      ...[...taps, 'bottle'].map((on) => ({ on, again: true })),
+      { on: 'bottle', do: 'drop', steady: true, again: true },
+    ];
     this.reach = new Reach(this, {
       rows,
-      onRow: (thing) => {
+      onRow: (thing, { do: how }) => {
         this.playClickSound();
         const act = acts[thing.key];
-        if (act) act(thing);
-        else this.choose(thing);
+        // Who only taps the bottle pours for whoever has been chosen.
+        if (thing.key === 'bottle' && !how) this.pour();
+        else if (act) act(thing);
+        else {
+          this.choose(thing);
+          this.explain(thing);
+        }
       },
     });
     this.reach.open();
@@ -97,6 +105,13 @@ export class DancersLevel extends SceneLevel {
   /** What they are shows more and more, and is no proof: all of them keep step. */
   private bareSlips(): void {
     this.run([show(this.slipped.map((one) => one.key.replace('d', 'slip')))]);
+  }
+
+  /** What looks out of her costume makes nobody a duck; tells whether there was something to say. */
+  private explain(dancer: Node): boolean {
+    const hasSlipped = this.round !== undefined && this.slipped.includes(dancer);
+    if (hasSlipped) this.say(dancer.key.replace('d', 'slip'));
+    return hasSlipped;
   }
 
   private choose(dancer?: Node): void {
@@ -112,8 +127,9 @@ export class DancersLevel extends SceneLevel {
     const { round, suspect } = this;
     if (!round) return;
     this.playEffect(song);
-    this.heard.add(song);
     const tells = isDucks && (!round.dark || this.dict.black?.active);
+    if (tells) this.isTold = true;
+    if (round.drinks) this.say('sip');
     for (const one of this.dancers) {
       const isSuspect = tells && one === suspect;
       this.look(one, isSuspect ? round.one : round.all);
@@ -151,9 +167,13 @@ export class DancersLevel extends SceneLevel {
     }
   }
 
+  private pour(): void {
+    if (this.chosen) this.drink(this.chosen);
+    else this.say('sip');
+  }
+
   /** Whoever is next to the bottle takes a sip. */
-  private drink(bottle: Node): void {
-    const dancer = this.dancers.find((one) => nearHead(bottle, one, one));
+  private drink(dancer: Node | undefined): void {
     const drinks = this.round?.drinks;
     if (!dancer || !drinks) return;
     this.playEffect('drink');
@@ -171,8 +191,8 @@ export class DancersLevel extends SceneLevel {
   private vote(): void {
     if (this.isNobody) this.conclude('won', { closing: [hide(['role', 'switch']), show('finale', 0.3)] });
     else if (!this.chosen) this.say('whom');
-    else if (this.round && this.slipped.includes(this.chosen)) this.say(this.chosen.key.replace('d', 'slip'));
-    else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
+    else if (this.explain(this.chosen)) return;
+    else if (this.round && !this.round.drinks && !this.isTold) this.say(this.round.dark ? 'dark' : 'songs');
     else if (!this.round) this.say('noDuck');
     else if (this.chosen === this.suspect) this.clear();
     else this.conclude('lost', { words: 'wrong', wordsAfter: 0.2 });
@@ -181,7 +201,7 @@ export class DancersLevel extends SceneLevel {
   /** Found; but there is an explanation, and the next round begins. */
   private clear(): void {
     this.played++;
-    this.heard.clear();
+    this.isTold = false;
     const free = this.phase.hold();
     this.tipHelper?.delete(String(this.played));
     this.run([say(`right${this.played}`)], () => {
@@ -219,8 +239,11 @@ export class DancersLevel extends SceneLevel {
   /** The feathers come loose, and everybody dances as she is. */
   private reveal(): void {
     new Reach(this, {
-      rows: [{ on: 'moveLabel', do: 'drop', onto: 'voteBtn', uses: true }],
-      onRow: (word) => this.caption(word),
+      rows: [
+        { on: 'moveLabel', do: 'drop', onto: 'voteBtn', uses: true },
+        { on: 'moveLabel', again: true },
+      ],
+      onRow: (word, { do: how }) => (how ? this.caption(word) : this.say('loose')),
     }).open();
     this.playEffect('cancan');
     // It has come loose, too.
