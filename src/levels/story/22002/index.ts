@@ -3,11 +3,16 @@ import {
   effect,
   fate,
   hide,
+  leadTo,
   look,
   moveBy,
   moveTo,
+  pause,
+  type Rule,
+  remark,
   type StoryOptions,
   say,
+  shake,
   show,
   together,
 } from '../../../common/story/index.ts';
@@ -17,6 +22,25 @@ const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
 
 /** The dog is on duty first. */
 const bared = [effect('phone'), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45), say('lid')];
+
+/** The CV is in the way, whichever way it goes. */
+const aside = (how: 'tap' | 'left' | 'pull', x = 330): Rule => ({
+  on: 'move_1',
+  ...(how === 'tap' ? {} : { do: how, way: 11 }),
+  unless: ['aside'],
+  uses: true,
+  done: 'aside',
+  runs: [effect('page'), moveBy('move_1', { x }, 0.4)],
+});
+const signs = leadTo(
+  'q4',
+  hide(['btn1', 'btn2', 'pen']),
+  show('signs'),
+  effect('write'),
+  pause(0.5),
+  say('a3'),
+  together(moveBy('girl1', { x: -494 }, 0.6), moveBy('girl2', { x: 507 }, 0.6)),
+);
 
 /** Four questions of the boss: what a thief fears most is the right answer, and for three of them it is no button. */
 export default {
@@ -28,19 +52,8 @@ export default {
     },
     q2: {
       cut: true,
-      enter: [say('q2')],
-      rules: [
-        excuse('opens'),
-        excuse('climbs'),
-        {
-          on: 'move_1',
-          do: 'right',
-          way: 11,
-          uses: true,
-          done: 'aside',
-          runs: [effect('page'), moveBy('move_1', { x: 330 }, 0.4)],
-        },
-      ],
+      enter: [say('q2'), shake('move_1')],
+      rules: [excuse('opens'), excuse('climbs'), aside('left', -330), aside('pull'), aside('tap')],
       choices: { touch_1: { tip: '2', needs: ['aside'], runs: [say('a2')], to: 'q3' } },
     },
     q3: {
@@ -48,30 +61,15 @@ export default {
       enter: [together(moveBy('girl1', { x: 494 }, 0.6), moveBy('girl2', { x: -507 }, 0.6)), say('q3')],
       // Whoever signs needs a pen, and it has gone where things go when he is near.
       rules: [
-        {
-          on: 'pen',
-          do: 'drop',
-          onto: 'touch_2',
-          done: 'pen',
-          uses: true,
-          runs: [hide('pen'), show('signs'), effect('write')],
-        },
-        { on: 'pen', again: true, runs: [say('pen')] },
+        { on: 'pen', do: 'drop', onto: 'touch_2', done: '3', uses: true, runs: [signs] },
+        // Whoever insists gets his pen back.
+        ...['pen', 'touch_2'].map((on): Rule => ({ on, nth: 2, done: '3', runs: [signs] })),
+        { on: 'pen', again: true, runs: [remark('pen')] },
+        { on: 'touch_2', again: true, runs: [remark('3?')] },
       ],
       choices: {
         btn1: { to: 'food' },
         btn2: { to: 'post' },
-        touch_2: {
-          tip: '3',
-          needs: ['pen'],
-          runs: [
-            effect('write'),
-            hide('signs'),
-            say('a3'),
-            together(moveBy('girl1', { x: -494 }, 0.6), moveBy('girl2', { x: 507 }, 0.6)),
-          ],
-          to: 'q4',
-        },
       },
     },
     q4: {

@@ -1,4 +1,14 @@
-import { actor, choice, type Prefab, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  node,
+  type Prefab,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,8 +30,9 @@ export default storyScene({
       thing('camera', spot(540, 236)),
       standing('dirty', spot(610, 430)),
     ],
+    q2: [node('lamp', { at: spot(770, 470), size: [130, 170] })],
     q3: [thing('lens', spot(290, 292), 'camera')],
-    q4: [thing('landline', spot(592, 410)), standing('dirtier', spot(710, 118))],
+    q4: [thing('landline', spot(592, 410)), standing('dirtier', spot(700, 764), { scale: 1.1, z: 1 })],
   },
   scenes: {
     q1: inBox(
@@ -45,7 +56,7 @@ export default storyScene({
       thing('boom', spot(500, 590)),
       actor('stops', spot(226, 736), { scale: 0.95 }),
       standing('lectern', spot(430, 706)),
-      thing('touch_2', spot(430, 650), 'book', { active: false }),
+      thing('touch_2', spot(430, 650), 'book'),
       sprite('pen=signs', { at: spot(486, 604), z: 2, active: false }),
       thing('pen', spot(252, 560), { z: 2 }),
       choice('btn1', spot(370, 130), '美女外卖员', [230, 92]),
