@@ -21,6 +21,8 @@ export default findScene({
     sprite('plastic=plastic', { at: spot(424, 612) }),
     sprite('cactus=cactus', { at: spot(592, 616) }),
     actor('xuKe', spot(224, 770), { scale: 0.8, z: 2 }),
+    // Where the large leaf is once it has seen the sun.
+    node('turned', { at: spot(600, 156), size: [140, 130], active: false }),
     node('elder', { at: spot(300, 470), size: [120, 190] }),
     node('boy', { at: spot(800, 590), size: [100, 260] }),
   ],
