@@ -175,9 +175,7 @@ export class Rules<R extends Rule = Rule> {
     for (const name of namesOf(gesture)) {
       const key = `${on} ${name}`;
       const count = (this.counts.get(key) ?? 0) + 1;
-      const row = this.rows.find(
-        (r) => r.on === on && (r.do ?? 'tap') === name && this.isOpen(r, thing, gesture, count),
-      );
+      const row = this.rows.find((r) => r.on === on && this.answers(r, name) && this.isOpen(r, thing, gesture, count));
       if (row || !isUnderWay) this.counts.set(key, count);
       if (!row) continue;
       if (!row.again) this.spent.add(row);
@@ -192,9 +190,23 @@ export class Rules<R extends Rule = Rule> {
   early(thing: Node, gesture: Gesture): { names: readonly string[]; first: Node | undefined } | undefined {
     const names = namesOf(gesture);
     const row = this.rows.find(
-      (r) => r.on === thing.key && names.includes(r.do ?? 'tap') && this.waits(r) && this.fits(r, thing, gesture),
+      (r) =>
+        r.on === thing.key &&
+        names.some((name) => this.answers(r, name)) &&
+        this.waits(r) &&
+        this.fits(r, thing, gesture),
     );
     return row && { names: stepsOf(row), first: this.firstBefore(row) };
+  }
+
+  private answers(row: R, name: string): boolean {
+    return (row.do ?? 'tap') === name || (name === 'pull' && this.isLoose(row));
+  }
+
+  /** A cover comes off whichever way it is pulled, unless something else can be done by moving it. */
+  private isLoose(row: R): boolean {
+    if (!isSwipe(row) || row.also || !isCover(row)) return false;
+    return this.rows.every(({ on, do: how = 'tap' }) => on !== row.on || how === row.do || TAPS.includes(how));
   }
 
   /** What should be carried to this thing, which was let go on it. */
@@ -268,8 +280,9 @@ export class Rules<R extends Rule = Rule> {
   /** Far enough, and onto the right thing. */
   private fits(row: R, thing: Node, gesture: Gesture): boolean {
     if (gesture.kind === 'swipe' && isSwipe(row)) {
-      const { way = SWIPE, also = row.do } = row;
-      if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) <= way)) return false;
+      const { way = SWIPE, do: along, also = along } = row;
+      const ways = this.isLoose(row) ? (['pull'] as const) : [along, also];
+      if (ways.some((direction) => wayAlong(gesture.by, direction) <= way)) return false;
     }
     if (!('onto' in row) || !row.onto) return true;
     const target = this.find(row.onto);

@@ -265,6 +265,20 @@ test('a cover comes off to whichever side it is pulled, if far enough', async ()
   }
 });
 
+test('what hides something comes off to any side, unless it can also be moved in another way', async () => {
+  const cover = { on: 'box', do: 'up', runs: [hide('box')] } as const;
+  const other = { on: 'box', do: 'right', again: true, runs: [bump] } as const;
+  for (const [rules, isOff] of [
+    [[cover], true],
+    [[cover, other], false],
+    [[{ on: 'box', do: 'up', runs: [bump] } as const], false],
+  ] as const) {
+    const { box, finger } = await openRoom(rules);
+    await finger([0, 0], [0, -40], [0, -80]);
+    expect(!box.active).toBe(isOff);
+  }
+});
+
 test('strokes of one touch add up where a row says so, and not from one touch to the next', async () => {
   for (const sums of [true, false]) {
     const { box, finger } = await openRoom([{ on: 'box', do: 'up', way: 100, sums, runs: [hide('box')] }]);
