@@ -24,7 +24,7 @@ export default findScene({
   ],
   finds: {
     2: { at: spot(420, 564), hidden: true },
-    3: { at: spot(606, 236), touch: spot(634, 154), size: [124, 150] },
+    3: { at: spot(606, 236), touch: spot(622, 152), size: [108, 142] },
     4: spot(96, 552),
     5: { at: spot(236, 200), hidden: true },
     6: on('boss', 'belly'),
