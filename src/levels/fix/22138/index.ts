@@ -54,6 +54,16 @@ const lastTail: readonly Fix[] = tails.map((tail, i) => ({
   id: '3',
 }));
 
+const forehead = {
+  unless: ['7'],
+  id: '7',
+  points: 20,
+  runs: [toCat('catScale'), hide('snake_forehead')],
+} satisfies Partial<Fix>;
+
+/** How far the pin has to be pulled to the left before it can be carried. */
+const SEAT = 60;
+
 const options: FixSceneOptions = {
   total: 120,
   hasty: true,
@@ -105,8 +115,23 @@ const options: FixSceneOptions = {
       points: 10,
       runs: [hide(['powderCase', 'fox_face', 'fox_ear']), show('fox_face_original')],
     },
+    // She warns whoever only comes near.
+    { on: 'powderCase', do: 'over', onto: 'foxBody', again: true, points: 0, runs: [remark('remover')] },
     { on: 'powderCase', again: true, points: 0, runs: [remark('remover')] },
-    { on: 'snake_forehead', id: '7', points: 20, runs: [toCat('catScale'), hide('snake_forehead')] },
+    { on: 'snake_forehead', ...forehead },
+    // From the head down: one stroke for the forehead, one for the neck.
+    { on: 'snake_head', do: 'pull', uses: false, ...forehead },
+    ...['snake_head', 'snake_cover'].map(
+      (on): Fix => ({
+        on,
+        do: 'pull',
+        uses: false,
+        needs: ['7'],
+        unless: ['10'],
+        id: '10',
+        runs: [hide('skin'), show('cover')],
+      }),
+    ),
     {
       on: 'snake_rHand_let',
       do: 'up',
@@ -133,11 +158,12 @@ const options: FixSceneOptions = {
     { on: 'lotus', unless: ['rabbit'], again: true, points: 0, runs: [remark('free')] },
     { on: 'rabbit', again: true, points: 0, runs: [bump('rabbit'), remark('carried')] },
     // A snake slips out of its skin from the head down: so long the tail is not to be had.
-    ...(['tap', 'pull'] as const).map(
-      (how): Fix => ({ on: 'skin', do: how, again: true, points: 0, runs: [shake('snake_tail'), remark('skin')] }),
-    ),
+    ...(['tap', 'pull'] as const).flatMap((how): Fix[] => [
+      { on: 'skin', do: how, needs: ['7'], again: true, points: 0, runs: [shake('snake_tail'), remark('skin7')] },
+      { on: 'skin', do: how, again: true, points: 0, runs: [shake('snake_tail'), remark('skin')] },
+    ]),
     // Under the hem, however it gets there.
-    ...([{ do: 'turn', way: -30 }, { do: 'up' }, { do: 'left' }] as const).map(
+    ...([{ do: 'turn', way: -30 }, { do: 'up' }, { do: 'left' }, {}] as const).map(
       (how): Fix => ({
         on: 'snake_tail',
         ...how,
@@ -146,7 +172,6 @@ const options: FixSceneOptions = {
         runs: [toCat('catTail'), hide('line'), swap('snake_tail', 'snake_rFoot')],
       }),
     ),
-    { on: 'snake_cover', do: 'up', uses: false, needs: ['7'], id: '10', runs: [hide('skin'), show('cover')] },
     {
       on: 'rabbit',
       do: 'drop',
@@ -188,27 +213,31 @@ const options: FixSceneOptions = {
         runs: [remark('fluff')],
       }),
     ),
-    { on: 'snake_goldhairpin', again: true, points: 0, runs: [remark('pin')] },
     {
       on: 'snake_goldhairpin',
-      sits: 60,
+      sits: SEAT,
       do: 'drop',
       onto: 'rabbit_fur_box',
       needs: ['rabbit'],
       id: '13',
       runs: [hide(['rabbit_fur1', 'rabbit_fur2', 'rabbit_fur_box'])],
     },
-    {
-      on: 'rabbit_cover_hair',
-      do: 'right',
-      needs: ['rabbit'],
-      id: '14',
-      points: 10,
-      runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.2), hide('rabbitEars')],
-    },
+    // Over the ears, whichever way.
+    ...['rabbit_cover_hair', 'brim'].map(
+      (on): Fix => ({
+        on,
+        do: 'pull',
+        needs: ['rabbit'],
+        unless: ['hat'],
+        done: 'hat',
+        id: '14',
+        points: 10,
+        runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.2), hide('rabbitEars')],
+      }),
+    ),
     {
       on: 'rabbit_cover_hair_box',
-      do: 'right',
+      do: 'pull',
       needs: ['rabbit'],
       id: '14',
       points: 10,
@@ -233,6 +262,18 @@ const HASTE: Readonly<Record<string, readonly Step[]>> = {
 
 export default class Level22138 extends FixSceneLevel {
   override options = options;
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    const pin = this.find('snake_goldhairpin');
+    if (!pin) return;
+    const { y } = pin;
+    // Who has not got it out, or lets go at once, is told how.
+    const explain = () => {
+      if (Math.abs(pin.y - y) < SEAT && !this.ending.isOver) this.say('pin');
+    };
+    for (const kind of ['end', 'cancel'] as const) pin.on(kind, explain);
+  }
 
   /** Enough for a photo: whoever still shows something hides it before the flash. */
   protected override score(points: number): void {
