@@ -44,6 +44,36 @@ const now = stack(
   line('M16,12A20,20 0 1 1 18,-8', C.blue, 4),
   fill('M26,-12l-12,-2l5,12z', C.blue),
 );
+/** Teacher as the whole class knows her, on a page of the textbook. */
+const doodle = stack(
+  at(
+    stack(
+      cel(roundRect(-44, -58, 88, 112, 6), '#FFFFFF', { line: 4 }),
+      cel(ellipse(0, -24, 20), '#FFE3C4', { line: 4 }),
+      cel(ellipse(0, -50, 10, 8), '#A9A4C4', { line: 3 }),
+      line('M-11,-26h8M3,-26h8M-8,-14q8,7 16,0M0,-4V22M-20,4L0,8L20,4M0,22L-14,42M0,22L14,42', C.red, 4),
+    ),
+    22,
+    -34,
+    { turn: 8 },
+  ),
+  at(prop('crayon', 54), 6, 10),
+);
+const eraser = (colour: string) =>
+  stack(
+    cel(roundRect(-34, -16, 68, 32, 7), '#FFFFFF', { line: 4 }),
+    fill(roundRect(-32, -14, 44, 28, 5), colour),
+    line('M12,-14V14', INK, 3),
+  );
+/** None of them is hers. */
+const erasers = stack(
+  at(eraser('#5C9BE8'), 10, 0, { turn: -4 }),
+  at(eraser('#F2A03D'), 16, -32, { turn: 5 }),
+  at(eraser('#6CC070'), 8, -64, { turn: -6 }),
+  at(words('橡皮', 19, { colour: '#FFFFFF' }), 0, 0, { turn: -4 }),
+  at(words('橡皮', 19, { colour: '#FFFFFF' }), 6, -33, { turn: 5 }),
+  at(words('橡皮', 19, { colour: '#FFFFFF' }), -2, -64, { turn: -6 }),
+);
 const A: PersonOptions = { hair: 'crew' };
 const B: PersonOptions = { sex: 'f', hair: 'tail' };
 const D: PersonOptions = { hair: 'fringe', wears: ['glasses'] };
@@ -204,7 +234,7 @@ export default pictures('f24404', {
       }),
     ],
     4: [
-      guest('画小人的', { ...pupil(E, 'sit', 'laugh', prop('crayon', 60)) }),
+      guest('画小人的', { ...pupil(E, 'sit', 'laugh', doodle), armsDo: [undefined, { to: [104, 176] }] }),
       guest('动画师', {
         ...E,
         as: 'artist',
@@ -247,7 +277,7 @@ export default pictures('f24404', {
       }),
     ],
     10: [
-      guest('借橡皮的', pupil(J, 'sit', 'shy', prop('soap', 44))),
+      guest('借橡皮的', { ...pupil(J, 'sit', 'shy', erasers), armsDo: [undefined, { to: [92, 150] }] }),
       guest('图书管理员', {
         ...J,
         outfit: 'shirt',
