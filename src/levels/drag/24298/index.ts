@@ -1,8 +1,12 @@
 import {
+  change,
   effect,
   hide,
+  hop,
   moveBy,
   moveTo,
+  pause,
+  remark,
   type Step,
   say,
   show,
@@ -21,10 +25,26 @@ const thaws = (noise: string, ...more: Step[]): Step[] => [
 const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Whoever is given a lolly in the snow says what he thinks of it, and it comes back. */
 const refuses = (who: string) =>
-  ({ on: 'lolly', do: 'drop', onto: who, again: true, runs: [say(`lolly@${who}`)] }) as const;
+  ({ on: 'lolly', do: 'drop', onto: who, again: true, runs: [remark(`lolly@${who}`)] }) as const;
+
+/** Nothing cold can be had for a finger: it says what it is good for, and the money hops. */
+const costs = (id: number) =>
+  ({
+    on: `part_${id}`,
+    again: true,
+    runs: [
+      change('gold', ({ children }) => {
+        for (const note of children) hop(note);
+      }),
+      remark(`cold${id}`),
+    ],
+  }) as const;
 
 /** When the stall is warm there is still nobody: the first lolly is for the one who stands in the steam all day, in his vest. */
 export default {
+  touchMoveOffset: 0,
+  // The money is laid on the table when everything else has been seen.
+  opening: [pause(0.6)],
   // Soup gets cold in the wind, frost wants steam, what is frozen to the ground a fire, and so do hands and seats.
   needs: { 2: [3], 4: [5], 6: [3], 7: [8], 8: [5], 9: [1] },
   rules: [
@@ -38,6 +58,7 @@ export default {
       runs: [hide('lolly'), wear('baker', 'whole', 1), effect('eat'), say('sold')],
     },
     ...['snowman', 'nai', 'ye', 'next'].map(refuses),
+    ...GOODS.map(costs),
   ],
   closing: [
     effect('bustle'),

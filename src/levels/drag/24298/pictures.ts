@@ -1,7 +1,6 @@
 /** The early market in the twelfth month: forty years of ice lollies, and no reason to stop. */
 import {
   at,
-  banknote,
   basin,
   C,
   card,
@@ -32,6 +31,7 @@ import {
   steaming,
   WOOD,
   wellingtons,
+  words,
 } from '../../../../kit/index.ts';
 
 const popsicle = (size: number, tint: string = C.pink, second = '#FFE3EC') =>
@@ -208,11 +208,18 @@ const horn = (warm: boolean) =>
       : [line('M10,40v22M24,44v30M38,40v18', '#FFFFFF', 8), prop('snowflake', 30, { x: -10, line: 3 })],
   );
 
+/** Bright enough to be taken for money, not for an empty place. */
+const note = stack(
+  cel(roundRect(-41, -23, 82, 46, 6), '#F2384E'),
+  line(roundRect(-34, -16, 68, 32, 3), '#FFD95E', 3),
+  at(words('100', 30, { colour: '#FFFFFF' }), 0, 0),
+);
+
 export default pictures('f24298', {
   bg: winter,
   meadow,
   summer,
-  token: banknote('100', { width: 76 }),
+  token: note,
   banner: card.plain(
     card.ground('dots', '#4F8FC9'),
     [steaming(popsicle(140)), 196, 112, { turn: 14 }],
