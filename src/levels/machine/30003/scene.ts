@@ -78,7 +78,7 @@ export default levelScene(
   node('west', { at: [-290, 130] }),
   node('west2', { at: [-300, 20] }),
   node('east2', { at: [300, 20] }),
-  node('high', { at: [286, 352] }),
+  node('high', { at: [25, 136] }),
   node('above', { at: [25, 350] }),
   sprite('tower=tower', { at: [0, FLOOR], ownOrigin: true }),
   node(
@@ -100,7 +100,7 @@ export default levelScene(
     ),
     watch(
       3,
-      sprite('flock=flock4', { at: [286, 352], scale: [-1, 1] }),
+      sprite('flock=flock4', { at: [25, 136], scale: [-1, 1] }),
       sprite('guest=far3', { at: [0, 330], ownOrigin: true }),
     ),
   ),

@@ -1,7 +1,7 @@
 import { type Solution, wait } from '../../../common/contract.ts';
 import { careless, drawWay, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
-/** One moon for moths in sunglasses, one for one side only, and one that keeps off whoever comes down the thread. */
+/** One moon for moths in sunglasses, one in the middle that reaches nobody, and one that keeps off whoever comes down the thread. */
 const tries: Parameters<typeof lineSolution>[2] = {
   1: [
     [140, 190],
@@ -9,9 +9,10 @@ const tries: Parameters<typeof lineSolution>[2] = {
     [270, 170],
   ],
   2: [
-    [-270, 150],
-    [-200, 200],
-    [-130, 150],
+    [-60, 210],
+    [0, 250],
+    [60, 210],
+    [0, 170],
   ],
   3: [
     [-120, 130],
