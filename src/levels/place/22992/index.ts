@@ -1,4 +1,4 @@
-import { cutTo, hide, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
+import { cutTo, hide, type Placed, type PlaceListOptions, remark, show } from '../../../common/place/index.ts';
 
 /** One desk, two seasons: clothes and what stands at the feet come first. */
 const hot = (...needs: string[]): Placed => ({ who: 'node_1', needs });
@@ -25,5 +25,10 @@ export default {
     44: cold(),
     45: cold(),
   },
+  rules: Object.entries({ ke: 'node_1', li: 'node_2' }).map(([on, who]) => ({
+    on,
+    again: true,
+    runs: [remark(who, `${who}_words/node_talk`)],
+  })),
   closing: [cutTo('under')],
 } satisfies PlaceListOptions;

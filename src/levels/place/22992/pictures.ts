@@ -99,12 +99,38 @@ const mat = cel(roundRect(-50, -30, 100, 60, 6), '#E8D08A', {
   inside: stack(line(SEAMS, '#B98F44', 4), line('M-60,-22H60M-60,22H60', '#5C9A5C', 8)),
 });
 /** A garment as it hangs, for its card. */
-const garmentOf = (who: 'xuKe' | 'zhongLi', id: number, look: { outfit: 'tee' | 'winter'; colour?: string }) =>
-  dressUp('card', who, {}, { [id]: look })[id] ?? stack();
+const shortSleeves = dressUp('card', 'xuKe', {}, { 28: { outfit: 'tee', colour: '#FF9B2E' } })[28] ?? stack();
+/** Sleeves, seams and fur: nobody takes it for a summer dress. */
+const downJacket = stack(
+  [-1, 1].map((side) =>
+    at(
+      cel('M34,-40Q66,-36 84,30Q72,46 54,40L36,4z', '#5B9BEA', {
+        inside: line('M38,-10L74,-22M46,18L84,8', '#3C74BE', 5),
+      }),
+      0,
+      0,
+      { flip: side < 0 },
+    ),
+  ),
+  cel('M-42,-44Q0,-54 42,-44L50,46Q0,58 -50,46z', '#5B9BEA', {
+    inside: line('M-60,-16Q0,-6 60,-16M-60,14Q0,24 60,14M0,-50V60', '#3C74BE', 5),
+  }),
+  cel(roundRect(-34, -62, 68, 26, 13), '#FFF3E0'),
+);
 const bucket = stack(
   cel('M-46,-34H46L36,40H-36z', C.blue, { inside: line('M-50,-8H50', '#FFFFFF', 6) }),
   prop('ice', 40, { x: -18, y: -38 }),
   prop('ice', 40, { x: 16, y: -40 }),
+);
+/** What steams with cold falls, and does not rise. */
+const mist = stack(
+  [-1, 1].map((side) =>
+    cel(
+      path`M${side * 30},-44Q${side * 58},-52 ${side * 62},-28Q${side * 80},-18 ${side * 70},2Q${side * 84},22 ${side * 66},34Q${side * 50},46 ${side * 30},34z`,
+      '#DDF4FF',
+      { line: 4 },
+    ),
+  ),
 );
 /** A quilt keeps the cold as well as the warmth: ask whoever sells lollies. */
 const iceQuilt = stack(
@@ -138,7 +164,15 @@ const hare = stack(
   fill(ellipse(27, 3, 4, 3), '#FF7DA8'),
 );
 
-const KE: PersonOptions = { outfit: 'shirt', mood: 'doubt', look: 1 };
+/** Who sits on which side of the summer is seen by the skin. */
+const KE: PersonOptions = {
+  outfit: 'shirt',
+  mood: 'doubt',
+  look: 1,
+  skin: '#FFAB92',
+  face: { signs: ['sweat'] },
+};
+const LI: PersonOptions = { outfit: 'tee', mood: 'scared', look: -1, skin: '#C9D6F5', face: { signs: ['pale'] } };
 
 export default pictures('f22992', {
   bg: ownScene(
@@ -199,7 +233,7 @@ export default pictures('f22992', {
   ...dressUp(
     'li',
     'zhongLi',
-    { outfit: 'tee', mood: 'scared', look: -1, pose: 'sit', armsDo: [{ to: [-120, 194] }, { to: [86, 204] }] },
+    { ...LI, pose: 'sit', armsDo: [{ to: [-120, 194] }, { to: [86, 204] }] },
     {
       32: ['feet', row([hare, hare], 4)],
       36: { outfit: 'winter' },
@@ -209,8 +243,8 @@ export default pictures('f22992', {
       45: ['scarf', '#5CC94C'],
     },
   ),
-  28: garmentOf('xuKe', 28, { outfit: 'tee', colour: '#FF9B2E' }),
-  36: garmentOf('zhongLi', 36, { outfit: 'winter' }),
+  28: shortSleeves,
+  36: downJacket,
   lapRug,
   plug: cat('curl', { mood: 'sleep' }),
   // Here the rule turns: this snow is knitted, and that steam is white and cold.
@@ -225,7 +259,7 @@ export default pictures('f22992', {
   33: electricFan(110),
   shoes: row([slipper(54, '#8FDDF5'), slipper(54, '#8FDDF5')], 4),
   rings: line('M-40,0q10,-9 20,0M20,0q10,-9 20,0M-54,12q10,-9 20,0M34,12q10,-9 20,0', '#FFFFFF', 5),
-  41: hot(bucket, '#FFFFFF'),
+  41: stack(mist, bucket),
   35: at(rubberDuck(), 0, 0, { scale: 0.38 }),
   42: hot(at(warmer, 0, 0, { scale: 0.8 })),
   warmer,
