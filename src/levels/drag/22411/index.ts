@@ -7,7 +7,7 @@ export default {
   sits: { 5: [8], 12: [23] },
   waits: true,
   touchMoveOffset: 0,
-  AllTime: 180,
+  AllTime: 300,
   deductTime: 10,
   // He sits still for no photo.
   closing: [cutTo('photo'), effect('steps')],

@@ -11,6 +11,7 @@ import {
 import level from './index.ts';
 import { HUNG, PLACES, WINDOW } from './places.ts';
 import texts from './texts.ts';
+import { Wall } from './Wall.ts';
 
 const { scale, x: aside, y: up } = HUNG;
 
@@ -18,6 +19,7 @@ export default stripScene({
   id: -22411,
   level,
   texts,
+  kind: Wall,
   frame: 'own',
   plates: false,
   size: [WINDOW[0] * scale, WINDOW[1] * scale],

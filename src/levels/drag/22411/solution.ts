@@ -5,6 +5,6 @@ const hang = (...ids: number[]): Move[] => ids.map((id) => pullPiece(String(id),
 
 export default {
   win: [...hang(14, 12, 16, 19, 10, 5, 23, 8, 30, 21, 25), swipe('seat', 0, 110, 0.3), ...hang(27, 28)],
-  // Eighteen photos on the wrong spot cost all the time there is.
-  lose: [[...Array.from({ length: 18 }, () => pullPiece('14', 'bg', '19')), wait(2)]],
+  // Thirty photos on the wrong spot cost all the time there is.
+  lose: [[...Array.from({ length: 30 }, () => pullPiece('14', 'bg', '19')), wait(2)]],
 } satisfies Solution;
