@@ -40,10 +40,18 @@ const puppet = stack(
     inside: fill(ellipse(4, 12, 10, 7), '#FF9FB2'),
   }),
 );
+/** Lid, spout and handle look out. */
+const cosy = stack(
+  prop('teapot', 150),
+  cel('M-38,-12Q0,2 38,-12Q48,20 30,44H-8Q-20,66 -50,62Q-64,52 -50,40Q-34,36 -34,24Q-44,6 -38,-12z', '#FF86AE', {
+    inside: line('M-60,8Q0,22 60,8M-60,28Q0,40 60,28', '#FFF6E3', 9),
+  }),
+);
 const twin = stack(
   small(1),
-  fill(roundRect(-24, -34, 24, 15, 5) + roundRect(4, -34, 24, 15, 5), '#2B1B33'),
-  line('M-2,-28H8', '#2B1B33', 5),
+  fill(roundRect(-32, -36, 30, 24, 8) + roundRect(4, -36, 30, 24, 8), '#2B1B33'),
+  line('M-4,-28H8', '#2B1B33', 6),
+  line('M-24,-20l8,-9M12,-20l8,-9', '#FFFFFF', 4),
 );
 /** Striped, like the sock, and with the same wish to travel. */
 const trousers = cel('M-46,-60H46L54,70H10L0,-10L-10,70H-54z', '#5B8DEF', {
@@ -141,7 +149,7 @@ export default pictures('f22759', {
             ),
           ],
         },
-        { pose: 'give', mood: 'doubt', holds: [undefined, stack(prop('teapot', 110), small(0.95))] },
+        { pose: 'give', mood: 'doubt', holds: [undefined, at(cosy, 14, -40)] },
         {
           pose: 'give',
           mood: 'happy',
@@ -156,7 +164,12 @@ export default pictures('f22759', {
           mood: 'happy',
           holds: [undefined, stack(prop('steaming-bowl', 120, { y: -10 }), small(0.6, 90))],
         },
-        { pose: 'give', mood: 'love', holds: [undefined, stack(at(twin, -26, 20), at(sock, 34, 24, { scale: 0.9 }))] },
+        // One in each hand, and the glasses have to be seen.
+        {
+          armsDo: [{ to: [-40, 170] }, { to: [100, 176] }],
+          mood: 'love',
+          holds: [at(twin, -4, -36, { scale: 1.15 }), at(sock, -4, -36, { scale: 1.15 })],
+        },
         { pose: 'give', mood: 'love' },
       ],
     },

@@ -8,8 +8,8 @@ export default duelScene({
   texts,
   // Two windows at two heights: hers is the upper one.
   people: { nv1: { at: spot(290, 714), tall: 484 }, nv2: { at: spot(712, 776) } },
+  innocent: [sprite('sock=sock1', { at: spot(272, 362), scale: 1.3, active: false })],
   front: [
-    sprite('sock=sock1', { at: spot(272, 362), scale: 1.3, active: false }),
     sprite('scarf=sock2', { at: on('nv1', 'neck'), active: false }),
     standing('sill1', spot(262, 624)),
     standing('sill2', spot(738, 680)),

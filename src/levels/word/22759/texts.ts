@@ -7,8 +7,8 @@ export default duelTexts({
   asker: '何曼仪',
   answerer: '严丽',
   sung: {
-    asks: { melody: 'G4 A4 D5 B4 E5 D5 B4 A4 B4 D5 - E5 D5 - -', bpm: 208 },
-    replies: { melody: 'D5 E5 G5 E5 D5 B4 D5 E5 D5 - B4 A4 B4 A4 G4 - -', bpm: 208 },
+    asks: { melody: 'G4 A4 D5 B4 E5 D5 B4 A4 B4 D5 - E5 D5 - -', bpm: 270 },
+    replies: { melody: 'D5 E5 G5 E5 D5 B4 D5 E5 D5 - B4 A4 B4 A4 G4 - -', bpm: 270 },
   },
   rounds: [
     [
@@ -62,6 +62,7 @@ export default duelTexts({
   ],
   where: ['', '', '她问的是脚，看自家窗台上光着的那只', '', '', '', '她问的是另一只，看自家窗台'],
   answer: '选又押韵又是实话的：我家袜；围巾；是我脚丫；暖到壶口；铜板满满；长着嘴；另一只在自己脚上，晒太阳；回两个',
+  lines: { sock1: ['何曼仪', '看见归看见，得唱对'] },
   won: ['何曼仪', '这回一块儿走，别走散了'],
   lost: ['何曼仪', '先放我这儿，它唱得比你准'],
 });
