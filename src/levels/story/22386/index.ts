@@ -13,6 +13,7 @@ import {
   show,
   since,
   swap,
+  wear,
 } from '../../../common/story/index.ts';
 
 const first = {
@@ -33,6 +34,16 @@ const second = {
 /** Whoever remembers has lost a witness: the fan is taken along. */
 const fanless = since('look1/touch_remember', hide('electricFan'));
 
+/** He has an excuse for it, until a finger tries whether it comes off. */
+const comesOff = (on: string, part: string, excuse: string): Rule[] => {
+  const found = { on, find: on, runs: [effect('pop'), wear('police', part, 1)] };
+  return [
+    { ...found, do: 'pull', way: 20, follows: false },
+    { ...found, nth: 2 },
+    { on, unless: [on], again: true, runs: [remark(excuse)] },
+  ];
+};
+
 /** The witness has taken a photo of the clown. The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {
   circles: true,
@@ -45,6 +56,7 @@ export default {
     deed: {
       cut: true,
       enter: [say('deed')],
+      task: 'note',
       clues: {
         touch_belt: '27',
         touch_bloodstain: '4',
@@ -91,8 +103,10 @@ export default {
     tuba: fate('tuba'),
     look1: {
       cut: true,
+      task: 'match',
       clues: first,
       rules: [
+        ...comesOff('touch_bloodstain2', 'juice', '7?'),
         { on: 'nose', again: true, runs: [remark('nose')] },
         {
           on: 'nose',
@@ -120,8 +134,9 @@ export default {
     look2: {
       cut: true,
       enter: [fanless],
+      task: 'match2',
       clues: second,
-      rules: [{ on: 'bitten', again: true, runs: [remark('bitten')] }],
+      rules: [...comesOff('touch_birthmark', 'mole', '13?'), { on: 'bitten', again: true, runs: [remark('bitten')] }],
       leave: [hide(['bitten', 'snap2']), show('lostShoe'), bump('lostShoe'), say('mem2')],
       choices: {
         touch_remember2: {
@@ -138,7 +153,7 @@ export default {
     },
     last: {
       cut: true,
-      enter: [fanless, say('end')],
+      enter: [fanless, wear('police', 'mole', 1), say('end')],
       choices: { touch_closedoor: { tip: 'b7', runs: [effect('door')], to: 'feast' } },
     },
     feast: {

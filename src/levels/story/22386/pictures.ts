@@ -291,6 +291,8 @@ const juice = stack(
   fill(ellipse(20, 12, 7), '#E0303F'),
   fill(ellipse(-4, -2, 3, 5), '#3D2436'),
 );
+/** Somebody has tasted it. */
+const smear = fill('M-20,-6Q0,-16 20,-8L34,-2Q20,6 -4,8Q-22,8 -20,-6z', '#E0303F', { opacity: 0.35 });
 const belt = stack(
   cel(roundRect(-40, -11, 80, 22, 6), '#F2B44C', { line: 4 }),
   [-26, 26].map((x) => fill(ellipse(x, 0, 6), '#E0453A')),
@@ -410,14 +412,14 @@ export default pictures('f22386', {
       plaster: ['face', prop('adhesive-bandage', 34)],
       hair: ['hair', stack([-1, 1].map((d) => at(curl, d * 76, 60, { scale: 0.5, turn: 90 })))],
       seeds: ['neck', seeds],
-      juice: ['chest', at(juice, 22, 8)],
+      juice: ['chest', at(juice, 22, 8), at(smear, 22, 8)],
     },
   ),
   man2: repaired(
     '二号纠察',
     officer2,
     {},
-    { mole: ['face', fill(ellipse(54, 14, 6, 8), '#3D2436')], chin: ['mouth', at(juice, -16, 20, { scale: 0.8 })] },
+    { mole: ['face', fill(ellipse(54, 14, 8, 11), '#3D2436')], chin: ['mouth', at(juice, -16, 20, { scale: 0.8 })] },
   ),
   // Taken from the window, a little shaken.
   snap: stack(
