@@ -91,6 +91,13 @@ const chest = stack(
   cel(roundRect(-62, -14, 124, 13, 6), '#3D2436', { line: 4 }),
 );
 
+/** Nobody opens it before all three have come. */
+const lidded = stack(
+  cel(roundRect(-165, -152, 330, 152, 26), '#E8557F'),
+  at(words('非礼勿视', 54, { colour: '#FFF6E3' }), 0, -110),
+  cel(roundRect(-176, -22, 352, 34, 12), '#C93D68'),
+);
+
 /** The machine itself has come from a treatment: a towel round its head, and cucumber on its eyes. */
 const machine = (face: Drawing) =>
   stack(
@@ -175,34 +182,37 @@ const firstTimer = stack(
   cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', '#FFFFFF', { shade: '#DDE9F7' }),
   reflected({ ...ROBED, wears: [...ROBED.wears, 'sunglasses'] }, { mood: 'calm' }),
 );
-/** The cap from behind. */
-const shower = at(
-  cel(
-    'M-66,22C-92,-6 -84,-44 -58,-50C-50,-78 -20,-84 0,-76C20,-84 50,-78 58,-50C84,-44 92,-6 66,22Q0,40 -66,22z',
-    '#7FD6E8',
-    {
-      inside: stack(
-        fill(
-          [
-            [-42, -24],
-            [0, -46],
-            [40, -20],
-            [-8, 0],
-          ]
-            .map(([x, y]) => ellipse(x ?? 0, y ?? 0, 7))
-            .join(''),
-          '#E4FAFF',
+/** A cap from behind, and below it ears and a neck as red as the face must be. */
+const hotEars = stack(
+  head({ ...ROBED, back: true, skin: '#FF8A7A', ears: 1.5 }),
+  fill('M-60,-10H60Q62,16 46,30Q34,24 24,36Q12,28 0,38Q-12,28 -24,36Q-34,24 -46,30Q-62,16 -60,-10z', '#5A3548'),
+  at(
+    cel(
+      'M-66,22C-92,-6 -84,-44 -58,-50C-50,-78 -20,-84 0,-76C20,-84 50,-78 58,-50C84,-44 92,-6 66,22Q0,40 -66,22z',
+      '#7FD6E8',
+      {
+        inside: stack(
+          fill(
+            [
+              [-42, -24],
+              [0, -46],
+              [40, -20],
+              [-8, 0],
+            ]
+              .map(([x, y]) => ellipse(x ?? 0, y ?? 0, 7))
+              .join(''),
+            '#E4FAFF',
+          ),
+          line('M-64,14Q0,32 64,14', '#E4FAFF', 8),
         ),
-        line('M-64,14Q0,32 64,14', '#E4FAFF', 8),
-      ),
-    },
+      },
+    ),
+    0,
+    -38,
   ),
-  0,
-  -300,
 );
 /** One looks round whether anybody has seen her, over her glasses. */
 const peeping = stack(
-  STEAM,
   head({ ...ROBED, skin: '#FFB09C', bears: { face: GLOW }, mood: 'shock', look: 1 }),
   at(headwear('sunglasses'), 0, 330),
 );
@@ -216,11 +226,11 @@ const robed = (brings: Drawing, peeps = false) =>
       armsDo: [{ to: [-16, 138] }, { to: [16, 138] }],
       holds: [undefined, brings],
     }),
-    peeps ? at(peeping, 0, -300) : shower,
+    at(peeps ? peeping : hotEars, 0, -300),
     at(
       stack(cel(roundRect(-52, -21, 104, 42, 10), '#FFE45C', { line: 5 }), words('头一回', 30, { colour: '#3D2436' })),
       0,
-      peeps ? -186 : -226,
+      -186,
     ),
   );
 const bunch = stack(
@@ -261,9 +271,10 @@ export default pictures('f21902', {
     leans: -12,
   }),
   chest,
+  lidded,
   firstTimer,
   /** She has turned round to us. */
-  turned: stack(cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', '#FFFFFF', { shade: '#DDE9F7' }), at(shower, 0, 300)),
+  turned: stack(cel('M-66,226V116Q-60,66 0,62Q60,66 66,116V226z', '#FFFFFF', { shade: '#DDE9F7' }), hotEars),
   leftFace: inMirror(LADIES.left, '#56C23F', { mood: 'shy', look: 1 }),
   middleFace: inMirror(LADIES.middle, '#E0343F', { mood: 'love' }),
   rightFace: inMirror(LADIES.right, '#F6D5E4', { mood: 'shock', look: -1 }),

@@ -23,9 +23,9 @@ const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
   middle: { at: spot(500, 742), face: spot(500, 266) },
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
-const faces = (active = true) => [
+const faces = (active = true, chest = 'chest') => [
   ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Face`, face, { scale: 0.8, active })),
-  standing('chest', spot(500, 486)),
+  standing(chest, spot(500, 486)),
 ];
 /** Three alike, until somebody calls them by their names. */
 const firstTimers = Object.entries(PLACES).map(([who, { face }]) =>
@@ -34,6 +34,10 @@ const firstTimers = Object.entries(PLACES).map(([who, { face }]) =>
 /** They stand with their backs to us: a tail tells who speaks. */
 const speeches = (['方冬梅', '何曼仪', '宋芬'] as const).map((who) =>
   bubbleOf(who, spot(530, 694), { size: [560, 104], under: true }),
+);
+/** At the start the same faces are seen in the mirror, and speak there. */
+const replies = (['方冬梅', '何曼仪', '宋芬'] as const).map((who, i) =>
+  bubbleOf(who, spot(500, 116), { size: [560, 104], tail: (i - 1) * 150 }),
 );
 const clues = [
   sprite('17=cool', { at: spot(500, 122) }),
@@ -64,8 +68,9 @@ export default storyScene({
     watch: [
       sprite('17=cold', { at: spot(500, 122) }),
       ...firstTimers,
-      ...faces(false),
+      ...faces(false, 'lidded'),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
+      ...replies,
     ],
     search: [
       clue('空调温度', 500, 122, '17', 190),
@@ -83,8 +88,11 @@ export default storyScene({
     ],
     act: [
       ...clues,
+      standing('turned=turns', PLACES.middle?.face ?? [0, 0], { scale: 0.8, active: false }),
       ...faces(),
       ...each((who, at) => actor(`${who}=${who}Girl`, at, { scale: 0.8 })),
+      // Nobody takes her photo as she is.
+      standing('middleShadow=robes', PLACES.middle?.at ?? [0, 0], { scale: 0.8, active: false }),
       thing('时钟', spot(212, 150), 'clock', { z: 5 }),
       thing('相机', spot(796, 196), 'camera', { z: 5 }),
       thing('试卷', spot(240, 676), 'exam', { z: 4 }),
