@@ -1,6 +1,7 @@
 import {
   actor,
   areaOn,
+  bubbleOf,
   choice,
   closeUp,
   highlight,
@@ -19,6 +20,8 @@ import texts from './texts.ts';
 const RIDER = { at: spot(488, 716), scale: 0.84 };
 const ROCK = { at: spot(716, 590) };
 const puff = () => sprite('puff=puff', { at: [0, 0], ownOrigin: true, inner: true });
+/** Who is up there counts the days. */
+const above = () => bubbleOf('救援队:man', spot(600, 66), { size: [440, 100], tail: -180 });
 /** Whoever looks on knows something. */
 const bystanders = () => [
   sprite('lizard=lizard', { at: spot(654, 266) }),
@@ -34,6 +37,7 @@ export default storyScene({
   texts,
   scenes: {
     scene1: [
+      above(),
       actor(
         'rider',
         RIDER.at,
@@ -53,6 +57,7 @@ export default storyScene({
       thing('touch_1_3', spot(456, 678), 'mobile', { scale: 1.15, active: false }),
     ],
     scene2: [
+      above(),
       actor('slack=rider2', RIDER.at, { scale: RIDER.scale }),
       actor('rider=full', RIDER.at, { scale: RIDER.scale, active: false }, puff()),
       node('hiss', { at: spot(604, 462), size: [100, 84] }),

@@ -24,7 +24,7 @@ const toChoice = [
 export default {
   win: [
     ...toChoice,
-    drag('move2_1', 'boulder2'),
+    drag('move2_1', 'team'),
     wait(3),
     drag('move2_1', 'touch_2_1'),
     wait(0.5),
