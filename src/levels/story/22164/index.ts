@@ -30,7 +30,7 @@ const allNamed = call((level) => {
 });
 /** Whatever he is given, he breathes more easily: what all whisper for grows, and takes its colour. */
 const swell = (scale: number, seconds = 0.4) =>
-  together(moveTo('bubble', { scale }, seconds), moveTo('tint', { scale }, seconds));
+  together(moveTo('bubble', { scale, angle: 12 }, seconds), moveTo('tint', { scale, angle: 12 }, seconds));
 const WHISPERERS = ['a', 'b', 'c'];
 /** Whatever hides something is taken away by a touch, or to whichever side. */
 const uncovers = (on: string, ...shows: string[]): Rule[] =>

@@ -78,11 +78,11 @@ const room = scene(
       step(372, 34),
       step(446, 34),
       // Behind the sleeper it is dim, and the lamp shines on nobody else.
-      fill('M-20,0H1020V560H-20z', '#5A2E3C', { opacity: 0.3 }),
+      fill('M-20,0H1020V560H-20z', '#5A2E3C', { opacity: 0.12 }),
       step(596, 40),
       fill('M430,0H530L860,596H100z', '#FFE9A8', { opacity: 0.3 }),
       fill(ellipse(480, 580, 380, 30), '#FFF3C4', { opacity: 0.6 }),
-      cel('M-20,650H1020V800H-20z', '#8A6A5C', { line: 4 }),
+      cel('M-20,650H1020V800H-20z', '#B08D7A', { line: 4 }),
       at(steam(280), 250, 330),
       at(steam(260), 780, 330),
     ),
@@ -141,6 +141,13 @@ const form = stack(
   at(words('睡', 76, { colour: '#E0303F' }), -48, -72, { turn: -8 }),
   line('M-90,100H90', '#C3B4CF', 6),
 );
+/** The same pen has been over the questions: nobody died, and nobody did any harm. */
+const mended = (word: string) =>
+  stack(
+    line('M-31,9L0,-9', '#D0304A', 7),
+    at(cel(roundRect(-20, -21, 40, 42, 5), '#FFFFFF', { line: 3.5 }), -60, -2, { turn: -8 }),
+    at(words(word, 34, { colour: '#D0304A' }), -60, -2, { turn: -8 }),
+  );
 const tag = (text: string) =>
   stack(
     cel(roundRect(-56, -30, 112, 60, 10), '#FFE08A'),
@@ -298,6 +305,8 @@ export default pictures('f22164', {
   month,
   chart,
   form,
+  asleepPen: mended('睡'),
+  coaxPen: mended('哄'),
   tag1: tag('老公'),
   tag2: tag('技师'),
   tag3: tag('网友'),

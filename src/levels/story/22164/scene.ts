@@ -31,7 +31,7 @@ const verdictNamed = (text: string, y = 130): Prefab =>
     outline: { colour: '#3D2436', width: 10 },
   });
 
-export default storyScene({
+const scene = storyScene({
   id: -22164,
   tall: true,
   level,
@@ -57,9 +57,10 @@ export default storyScene({
       lies,
       clue('touch_1_3', 410, 538, '3', 80),
       thing('asleep', spot(290, 529), [130, 130]),
-      sprite('bubble=bubble', { at: spot(380, 519), ownOrigin: true, scale: 0.48, angle: 12 }),
-      sprite('tint=tint', { at: spot(380, 519), ownOrigin: true, scale: 0.48, angle: 12, active: false }),
-      thing('prick', spot(439, 449), [80, 80]),
+      // Small and upright, so that neither print nor song is behind it.
+      sprite('bubble=bubble', { at: spot(376, 515), ownOrigin: true, scale: 0.42, angle: 28 }),
+      sprite('tint=tint', { at: spot(376, 515), ownOrigin: true, scale: 0.42, angle: 28, active: false }),
+      thing('prick', spot(410, 448), [80, 80]),
       sprite('hums=hums', { at: spot(512, 423), active: false }),
       sprite('joined=joined', { at: MENDED, scale: 0.7, active: false }),
       sprite('splash=splash', { at: spot(512, 423), active: false }),
@@ -118,3 +119,13 @@ export default storyScene({
   },
   above: [closeUp('touch_1_1_big', sprite('month=month')), closeUp('touch_1_13_big', sprite('chart=chart'))],
 });
+
+/** Their only form is for the dead: two of its questions are corrected in red. */
+const PENS: Readonly<Record<string, string>> = { answer_0: 'asleepPen', answer_2: 'coaxPen' };
+const corrected = (one: Prefab): Prefab => {
+  const pen = PENS[one.name];
+  const children = one.children.map(corrected);
+  return { ...one, children: pen ? [...children, sprite(`${pen}=pen`, { at: [0, 88], ownOrigin: true })] : children };
+};
+
+export default corrected(scene);
