@@ -192,20 +192,14 @@ const lastNight = (name: string, who: string, look: PersonOptions, did: PersonOp
     ...did,
     wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
   }),
-  // As thin as mist: what burst is seen through them.
-  [`${name}Shadow`]: at(
-    silhouette(
-      person({
-        ...look,
-        ...did,
-        wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
-        shadow: false,
-      }),
-      '#5C4A8C',
-    ),
-    0,
-    0,
-    { opacity: 0.86 },
+  [`${name}Shadow`]: silhouette(
+    person({
+      ...look,
+      ...did,
+      wears: [...(look.wears ?? []).filter((piece) => piece !== 'strawHat'), 'strawHat'],
+      shadow: false,
+    }),
+    '#7A69AC',
   ),
   [`${name}Icon`]: awaited(name, who, {
     ...look,
@@ -218,7 +212,7 @@ const scarecrow = stack(scarecrowBody(), at(head({ hair: 'short', wears: ['straw
 export default pictures('f21726', {
   bg1: scene(
     place('village', { time: 'dawn' }),
-    put(clothBanner('南瓜大赛'), 500, 150),
+    put(at(clothBanner('南瓜大赛', { width: 230 }), 0, 0, { scale: 0.86 }), 500, 206),
     put(at(pumpkin, 0, 0, { scale: 1.66 }), 500, 516),
   ),
   bg2: ownScene(

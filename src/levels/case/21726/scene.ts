@@ -36,8 +36,9 @@ export default storyScene({
   },
   scenes: {
     1: [
-      standIn('people2', 'rival', spot(352, 404), behind),
-      standIn('people4', 'lad', spot(652, 404), behind),
+      // Two on its shoulders, two beside it: its face and the banner are free.
+      standIn('people2', 'rival', spot(256, 384), behind),
+      standIn('people4', 'lad', spot(736, 384), behind),
       standIn('people1', 'auntie', spot(226, 706), { scale: 0.7 }),
       standIn('people3', 'judge', spot(772, 706), { scale: 0.7 }),
       broughtAlong(
