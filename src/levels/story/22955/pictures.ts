@@ -199,7 +199,16 @@ function home(i: number, isHome: boolean): Drawing {
           i === 7
           ? stack(at(pillow(44), 18, 12, { turn: -8 }), at(god(i), -22, 64, { scale: 0.46 }))
           : at(god(i), -6, 62, { scale: 0.54 })
-        : at(sign, 0, 17, { scale: 1.2 }),
+        : // Whatever misses its owner keeps the bed warm.
+          stack(
+            fill('M-42,-26H42V60H-42z', '#A7A1D2'),
+            fill(roundRect(-35, -19, 70, 66, 20), '#FFFFFF'),
+            at(sign, 0, 11, { scale: 1.04 }),
+            cel('M-50,40Q-20,32 0,38T50,36V70H-50z', CLOTH[Math.floor(i / 6)] ?? C.blue, {
+              line: 3,
+              inside: line('M-50,46Q-20,38 0,44T50,42', '#FFFFFF', 5),
+            }),
+          ),
       pane,
     ),
     line(pane, INK, 3.6),
