@@ -69,7 +69,7 @@ export default {
       choices: { touch_phone: { tip: '114', runs: [effect('message')], to: '4' } },
     },
     4: { cut: true, choices: { touch_app: { tip: '114', to: 'info1' } } },
-    info1: { cut: true, enter: [say('info1'), say('home')], to: '5' },
+    info1: { cut: true, enter: [say('info1')], to: '5' },
     5: {
       enter: [knocks(), pause(2.5), say('5')],
       choices: { touch_eye: { tip: '2', runs: [hide('effect')], to: '6' } },

@@ -51,6 +51,11 @@ const tile = (mark: string, colour: string, size = 60) =>
       ? at(words(mark, size * 0.62, { colour }), 0, -size * 0.06)
       : line(roundRect(-size * 0.26, -size * 0.38, size * 0.52, size * 0.62, 4), '#4F7FC0', 4),
   );
+/** A place that is kept: as large as a tile. */
+const SAVED = stack(
+  fill(roundRect(-46, -120, 62, 76, 8), '#FFFFFF', { opacity: 0.45 }),
+  line(roundRect(-46, -120, 62, 76, 8), '#D0304A', 5, { dash: '14 12' }),
+);
 const remembered = (seen: Drawing) =>
   stack(cel(ellipse(0, 0, 50), '#FFFFFF'), cel(ellipse(0, 62, 10), '#FFFFFF', { line: 4 }), at(seen, 0, 2));
 const pressed = (bars: number) =>
@@ -344,7 +349,7 @@ export default pictures('f21458', {
       leftArm: tile('中', '#E0304A', 40),
     },
   }),
-  led: stack(rod('M-96,-120Q-70,-40 -30,-70', '#E8C48A', 6, { line: 3 }), at(chair(), 0, 40, { scale: 1.1 })),
+  led: stack(rod('M-96,-120Q-70,-40 -30,-70', '#E8C48A', 6, { line: 3 }), at(chair(), 0, 40, { scale: 1.1 }), SAVED),
   bgtea: round({ ...LOOKS.doctor, mood: 'dizzy' }, put(clothBanner('星期四', { width: 300 }), 500, 170)),
   bgwash: scene(
     place('kitchen', { time: 'night' }),
