@@ -93,10 +93,9 @@ export default {
           { on, do: 'pull', way: 30, follows: false, again: true, runs: [remark('fog')] },
           { on, again: true, runs: [remark('fog')] },
         ]),
-        { on: 'ruler', do: 'drop', onto: 'touch_hair', find: 'touch_hair' },
         { on: 'ruler', again: true, runs: [remark('ruler')] },
       ],
-      clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
+      clues: { touch_hair: { id: '18', takes: 'ruler' }, touch_borken: '23', touch_wine: '22', touch_paint: '19' },
       leave: [hide('ruler', 0.2), say('offer')],
       choices: {
         touch_yes: { runs: [effect('drink'), say('sipped')], to: 'choir' },
@@ -107,8 +106,9 @@ export default {
       task: 'nobody',
       clues: {
         touch_window: '33',
-        touch_pillow: '36',
-        touch_brokencup: '34',
+        // Each of the two under the bed still has on him what he did it with.
+        touch_pillow: { id: '36', onto: 'hider2' },
+        touch_brokencup: { id: '34', onto: 'hider1' },
         touch_footprint: '35',
       },
       leave: [since('2/touch_near', effect('knock'), pause(1))],

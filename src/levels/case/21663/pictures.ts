@@ -43,7 +43,8 @@ const cabinDoor = stack(
     inside: line(roundRect(-120, 60, 240, 200, 12), '#6B4028', 7),
   }),
   cel(ellipse(0, -110, 74), '#D9A34A'),
-  cel(ellipse(0, -110, 54), '#2B3A7E', { inside: line('M-30,-100l40,-50', '#FFFFFF', 7) }),
+  // Whoever is too short for the porthole stands on somebody.
+  cel(ellipse(0, -110, 54), '#2B3A7E', { inside: at(sailor(3, 'shy'), 4, -62, { scale: 0.5 }) }),
   cel(ellipse(112, 30, 15), C.yellow),
 );
 const wall = ownScene(
@@ -146,6 +147,10 @@ const underBed = stack(
 const medal = note(['六十一', '签字：宋'], { width: 310, height: 350, ink: '#C23A3A', size: 76, turn: -4 });
 const cup = stack(prop('teacup-without-handle', 84), line('M-24,-14L-6,4L-16,18M14,-16L4,6L22,20', '#E0A050', 5));
 
+const down = cel('M0,10V-6Q-34,-44 2,-96Q36,-46 6,-6V10z', '#FFFFFF', {
+  line: 4,
+  inside: line('M3,-6L2,-74M3,-24L-14,-40M3,-24L18,-42M3,-46L-9,-60', '#B9C3DC', 5),
+});
 const sweets = plaque('润喉', 25, { height: 56, colour: '#7CC96A' });
 const chalk = stack(
   fill(ellipse(0, 0, 36, 24), '#FFFFFF', { opacity: 0.85 }),
@@ -217,7 +222,15 @@ export default pictures('f21663', {
     ),
     at(plaque('宋芬', 27, { height: 44, colour: '#FFF6E3' }), 32, 92),
   ),
-  hider2: guest('水手乙', { ...CREW, hair: 'spiky', mood: 'shy', look: -1 }),
+  // Who has filled the pillow is full of down.
+  hider2: guest('水手乙', {
+    ...CREW,
+    hair: 'spiky',
+    mood: 'shy',
+    look: -1,
+    armsDo: [{ to: [-100, 268] }, undefined],
+    holds: [at(down, 0, -6, { turn: -16, scale: 1.3 }), undefined],
+  }),
   toes,
   gull: gull(),
   bg6: wall,

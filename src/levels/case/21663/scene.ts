@@ -34,12 +34,12 @@ export default storyScene({
   innocent: {
     1: [thing('songs', spot(290, 312))],
     2: [
-      standing('gull', spot(572, 330)),
+      standing('gull', spot(606, 340)),
       thing('lit', spot(744, 286)),
       standing('hoarse', spot(222, 764), { scale: 0.9 }),
     ],
     '4b': [standing('refrain', spot(366, 640)), node('faucet', { at: spot(664, 608), size: [100, 110] })],
-    5: [actor('hider1', spot(196, 900), { scale: 0.9 }), actor('hider2', spot(806, 910), { scale: 0.9 })],
+    5: [actor('hider1', spot(196, 900), { scale: 0.9 }), actor('hider2', spot(816, 910), { scale: 0.9 })],
   },
   scenes: {
     1: [
@@ -99,7 +99,7 @@ export default storyScene({
       thing('touch_window', spot(330, 372), [190, 190]),
       thing('touch_pillow', spot(560, 404), '36'),
       thing('touch_brokencup', spot(400, 520), '34'),
-      thing('touch_footprint', spot(570, 660), '35'),
+      thing('touch_footprint', spot(546, 656), '35'),
       standing('underBed=slats', spot(0, 0)),
     ],
     6: [
@@ -138,7 +138,7 @@ export default storyScene({
       actor('bearer3', screenSpot(560, 1306), { scale: 0.66 }),
       actor('bearer4', screenSpot(716, 1296), { scale: 0.66 }),
       standing('bedFront', screenSpot(500, 980)),
-      actor('smallest', screenSpot(820, 1340), { scale: 0.7 }),
+      actor('smallest', screenSpot(480, 1340), { scale: 0.62 }),
     ),
   ],
 });
