@@ -9,6 +9,7 @@ import {
   pause,
   type StoryOptions,
   say,
+  shake,
   show,
   write,
 } from '../../../common/story/index.ts';
@@ -59,12 +60,12 @@ export default {
           runs: [moveBy('pebble', { y: -190 }, 0.25, 'quadIn'), effect('knock'), hide('pebble')],
         },
       ],
-      leave: [effect('phone'), say('rings')],
+      leave: [show('shell'), effect('phone'), aside(shake('shell')), say('rings')],
       choices: {
         touch_1_6: { to: 'buried' },
         touch_1_7: {
           tip: '1',
-          runs: [effect('fall'), moveBy('nan1', { x: 160, y: -700, angle: -60 }, 0.9, 'quadIn')],
+          runs: [hide('shell'), effect('fall'), moveBy('nan1', { x: 160, y: -700, angle: -60 }, 0.9, 'quadIn')],
           to: 'scene2',
         },
       },

@@ -21,6 +21,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   roundRect,
@@ -219,7 +220,20 @@ const shore = (...more: Drawing[]) =>
   );
 const stuck = (look: PersonOptions, cut: number) =>
   clipTo(person({ ...surfer, ...look }), path`M-400,-700H400V${-cut}H-400z`);
-const toy = at(small(person({ ...surfer, mood: 'laugh', pose: 'up' }), 0.33), 17, 42);
+/** For three years and up, as it says on him. */
+const toy = at(
+  small(
+    person({
+      ...surfer,
+      mood: 'laugh',
+      pose: 'up',
+      bears: { chest: at(plaque('3岁+', 34, { colour: '#FFE36B' }), 0, 18, { turn: -8 }) },
+    }),
+    0.5,
+  ),
+  26,
+  30,
+);
 
 export default pictures('f22165', {
   bgscene1: ownScene(...dusk(430), drum),
@@ -252,7 +266,7 @@ export default pictures('f22165', {
       700,
     ),
   ),
-  bgboy: shore(at(castle(), 744, 590, { scale: 0.72 }), at(ball(46), 640, 690)),
+  bgboy: shore(at(castle(), 764, 590, { scale: 0.8 }), at(ball(46), 640, 690)),
   hero: guest('冲浪手', { ...surfer, pose: 'bar', legsDo: [undefined, { to: [110, 44] }], leans: -7, look: 1 }),
   hero2: guest('冲浪手', {
     ...surfer,
@@ -264,8 +278,8 @@ export default pictures('f22165', {
     mood: 'laugh',
     outfit: 'trunks',
     look: 1,
-    armsDo: ['hips', { to: [110, 176] }],
-    holds: [undefined, stack(toy, at(prop('droplet', 20), -22, 62), at(prop('droplet', 16), 20, 74))],
+    armsDo: ['hips', { to: [118, 176] }],
+    holds: [undefined, stack(toy, at(prop('droplet', 20), 2, 56), at(prop('droplet', 16), 44, 64))],
   }),
   bird: creature('海鸥', small(gull, 0.46)),
   ball: clipTo(ball(104), path`M-200,-200H200V60H-200z`),
@@ -275,6 +289,11 @@ export default pictures('f22165', {
   pebble: cel('M-34,8Q-38,-18 -8,-24Q30,-28 36,0Q38,22 8,24Q-28,28 -34,8z', '#A9B4CC', { line: 5, shade: '#8793AE' }),
   spade: at(spade, 0, 0, { turn: 7 }),
   crab: prop('crab', 130),
+  /** It rings like a telephone. */
+  shell: stack(
+    prop('spiral-shell', 120, { turn: -60 }),
+    line('M-66,-46Q-84,-8 -66,30M-90,-60Q-116,-8 -90,44M66,-46Q84,-8 66,30M90,-60Q116,-8 90,44', '#FFF6E3', 9),
+  ),
   sign,
   board,
   slide,

@@ -36,6 +36,7 @@ export default storyScene({
       clue('touch_1_2', 548, 572, 'grain', 170),
       node('slope', {}, actor('hero=nan1', spot(440, 560), { scale: 0.9 })),
       sprite('ant=ant', { at: spot(232, 602) }),
+      thing('shell', spot(356, 590), { active: false }),
       thing('pebble', spot(420, 672), { z: 3 }),
       // The bars of a film, and its first words.
       node(
@@ -71,6 +72,6 @@ export default storyScene({
     ],
     buried: [],
     moat: [],
-    boy: [actor('boy', spot(350, 830), { scale: 2 }), actor('bird', spot(776, 806))],
+    boy: [actor('boy', spot(300, 850), { scale: 2 }), actor('bird', spot(776, 806))],
   },
 });
