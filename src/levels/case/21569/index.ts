@@ -27,7 +27,7 @@ const read = (line: string, nth: number, seconds: number, ...steps: Step[]) => [
   ...steps,
   pause(seconds),
 ];
-const told = (nth: number, ...steps: Step[]) => read('told', nth, 1.35, ...steps);
+const told = (nth: number, ...steps: Step[]) => read('told', nth, 1.15, ...steps);
 const news = (line: string, lines: number, seconds = 1.7) =>
   Array.from({ length: lines }, (_, nth) => read(line, nth, seconds)).flat();
 

@@ -321,7 +321,7 @@ export default pictures('f21569', {
     look: -1,
     shadow: false,
     armsDo: [{ to: [-92, 206] }, undefined],
-    holds: [prop('steaming-bowl', 92, { y: -22 }), undefined],
+    holds: [at(noodles, 0, -6), undefined],
   }),
   keeps: creature('陶俑爸', jar({ ...DAD, ...clay, mood: 'happy', look: -1, shadow: false, pose: 'hold' }, cutlery)),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
