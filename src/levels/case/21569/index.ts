@@ -222,6 +222,6 @@ export default {
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
     news2: { enter: [pause(1), ...news('clay', 3)], to: 'lost' },
-    news3: { enter: [...news('found', 4, 1.4), hide('lbl3')], to: 'won' },
+    news3: { enter: [...news('found', 4, 1.15), hide('lbl3')], to: 'won' },
   },
 } satisfies StoryOptions;
