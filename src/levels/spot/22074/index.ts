@@ -70,7 +70,8 @@ export default {
       runs: [effect('click'), swap('lamp', 'lampOut'), show('dark'), remark('eyes')],
     },
     { on: 'lampOut', again: true, runs: [effect('click'), hide('dark'), swap('lampOut', 'lamp'), remark('nobody')] },
-    ...opens('ceiling_icon_cover', 'ceiling_icon'),
+    // By light nobody is at home: it has to have been dark once.
+    ...opens('ceiling_icon_cover', 'ceiling_icon', ['out']),
     ...opens('pipeline_cover', 'pipeline', ['1']),
     ...opens('freezerOpenBox', 'freezerBox', ['10']),
     ...opens('toiletBox', 'toilet', ['2']),

@@ -201,7 +201,7 @@ export default pictures('f22074', {
       712,
       0,
     ),
-    put(cabinet({ width: 190, height: 90, colour: '#A8624A' }), 420, 510),
+    put(cabinet({ width: 190, height: 90, colour: '#A8624A' }), 466, 510),
     put(toilet(), 872, 580),
   ),
   nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
