@@ -225,9 +225,14 @@ export default pictures('f22015', {
   as3: roach('cry', '#B5683A', extra('broken-heart', 40, 54, -50)),
   as4: roach('sick', '#8FA84A'),
   as5: roach('dizzy', '#B5683A', extra('dizzy', 44, 40, -64)),
-  as6: roach('scared', '#7FA3C4', extra('sweat-droplets', 50, 50, -50)),
+  /** He has been in the wrong hotel all the time. */
+  as6: roach(
+    'shock',
+    '#E39A5C',
+    stack(extra('sweat-droplets', 46, -56, -50), at(note(['隔壁'], { width: 76, height: 54, turn: 8 }), 66, -30)),
+  ),
   as7: low('love', 34),
-  as8: roach('sick', '#B5683A', extra('bus', 56, 62, 50)),
+  as8: roach('shock', '#B5683A', suitcase),
   as9: roach('dizzy', '#C25A4A', extra('bubbles', 44, 50, -56)),
   as10: roach('laugh', '#B5683A', extra('musical-notes', 54, 54, -54)),
   disco: stack(line('M0,-200V-40', '#3D2436', 6), prop('mirror-ball', 84)),
