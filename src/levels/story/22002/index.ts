@@ -20,6 +20,13 @@ import {
 /** What a thief is proud of. */
 const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
 
+/** What a thief boasts of is evidence, and the dog takes it away. */
+const seized = (on: string, x: number, y: number): Rule => ({
+  on,
+  uses: true,
+  runs: [say(on), effect('page'), moveTo(on, { x, y, scale: 0.34, angle: -8 }, 0.4)],
+});
+
 /** The dog is on duty first. */
 const bared = [effect('phone'), moveTo('lid', { x: -20, y: -232, scale: 0.5 }, 0.45), say('lid')];
 
@@ -53,7 +60,7 @@ export default {
     q2: {
       cut: true,
       enter: [say('q2'), shake('move_1')],
-      rules: [excuse('opens'), excuse('climbs'), aside('left', -330), aside('pull'), aside('tap')],
+      rules: [seized('opens', 200, -22), seized('climbs', 206, -40), aside('left', -330), aside('pull'), aside('tap')],
       choices: { touch_1: { tip: '2', needs: ['aside'], runs: [say('a2')], to: 'q3' } },
     },
     q3: {
