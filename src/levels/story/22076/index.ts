@@ -31,7 +31,15 @@ const CLUES = {
   touch_rice: '34',
 };
 /** Whose it is can be seen by the feet: it goes back under that door, and somebody answers. */
-const OWNERS: Readonly<Record<string, string>> = { 27: 'gap1', 29: 'gap1', 30: 'gap2', 31: 'gap2', 34: 'gap3' };
+const OWNERS: Readonly<Record<string, string>> = {
+  27: 'gap1',
+  29: 'gap1',
+  30: 'gap2',
+  31: 'gap2',
+  33: 'socket',
+  34: 'gap3',
+  35: 'snack',
+};
 /** What was found is taken along. */
 const taken = (id: string): Clue => ({ id, hides: 0.5, onto: OWNERS[id] });
 

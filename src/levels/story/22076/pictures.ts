@@ -294,6 +294,7 @@ export default pictures('f22076', {
     fill(ellipse(-34, 14, 6, 4) + ellipse(-46, 6, 6, 4) + ellipse(-22, 20, 6, 4), '#2A1C2E'),
   ),
   crumb: stack(prop('dumpling', 56, { turn: -14 }), fill(ellipse(34, 18, 9, 4), '#E0304A')),
+  potato: prop('roasted-sweet-potato', 62, { turn: 16 }),
   tube: stack(
     cel(roundRect(-150, -14, 300, 28, 12), '#FFFFFF'),
     cel(roundRect(-166, -18, 26, 36, 6), WOOD),

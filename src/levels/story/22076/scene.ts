@@ -1,4 +1,14 @@
-import { actor, choice, highlight, spot, standing, storyScene, thing, type XY } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  highlight,
+  node,
+  spot,
+  standing,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,6 +26,7 @@ export default storyScene({
     scene0: [
       thing('annex', spot(1500, 390)),
       standing('goast', spot(1210, 600), { active: false }),
+      node('socket', { at: spot(640, 104), size: [350, 110] }),
       thing('touch_mirror', spot(1210, 390), [200, 400], { active: false }),
       thing('floor', spot(1000, 640), [2000, 270], { active: false }),
       ...DOORS.map((x, i) => thing(`gap${i + 1}`, spot(x, 520), [196, 120])),
@@ -42,6 +53,9 @@ export default storyScene({
       standing('bin', spot(796, 590)),
       thing('knifeNode', spot(796, 584), 'lid'),
       actor('me', spot(222, 908), { scale: 0.86 }),
+      // Whoever investigates has had supper, too.
+      node('snack', { at: spot(232, 694), size: [200, 120] }),
+      standing('potato', spot(290, 698)),
       choice('touch_button1', spot(DOORS[0], 238), '选他', [130, 92]),
       choice('touch_button2', spot(DOORS[1], 238), '选他们', [150, 92]),
       choice('touch_button3', spot(DOORS[2], 238), '选它', [130, 92]),

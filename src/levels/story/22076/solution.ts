@@ -1,18 +1,13 @@
 import { drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
-const found = [
-  'touch_handprint',
-  'touch_leg1',
-  'touch_fly',
-  'touch_leg2',
-  'touch_symbol',
-  'touch_burning',
-  'touch_leg3',
-];
+const found = ['touch_handprint', 'touch_leg1', 'touch_fly', 'touch_leg2', 'touch_leg3'];
 const toDoors = [
   ...inTurn(
     ...found.map((name) => seek(name)),
+    seek('touch_symbol', [drag('touch_symbol', 'socket')]),
+    seek('touch_burning', [drag('touch_burning', 'gap1')]),
+    seek('touch_burning', [drag('touch_burning', 'snack')]),
     seek('touch_paper', [drag('touch_paper', 'door1')]),
     seek('touch_money', [drag('touch_money', 'gap1')]),
     seek('touch_bottle', [drag('touch_bottle', 'gap1')]),
