@@ -50,7 +50,7 @@ export default {
       clues: {
         touch_2_1: { id: '6', tip: '11' },
         touch_2_2: { id: '7', tip: '10', onto: 'people1/shadow' },
-        touch_2_4: { id: '8', tip: '12' },
+        touch_2_4: { id: '8', tip: '12', onto: 'he2' },
         touch_2_3_big: { id: '9', tip: '9', ...closeUp },
       },
       leave: later(['10', '11']),
@@ -73,7 +73,10 @@ export default {
         { on: 'shoe', again: true, runs: [remark('13?')] },
         { on: 'touch_3_1', uses: true, runs: [show('touch_3_1_big')] },
         { on: 'touch_3_2', uses: true, runs: [hide('touch_3_2'), show('touch_3_20')] },
-        { on: 'touch_3_20', uses: true, runs: [show('touch_3_2_big')] },
+        // The patch is cut from a shirt, and somebody wears it.
+        { on: 'touch_3_20', do: 'drop', onto: 'he3', done: 'patch', uses: true, runs: [show('touch_3_2_big')] },
+        { on: 'touch_3_20', nth: 2, unless: ['patch'], done: 'patch', uses: true, runs: [show('touch_3_2_big')] },
+        { on: 'touch_3_20', unless: ['patch'], again: true, runs: [remark('15?')] },
       ],
       clues: {
         touch_3_3: { id: '12', tip: '18' },

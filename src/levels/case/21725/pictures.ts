@@ -322,6 +322,7 @@ export default pictures('f21725', {
   letter: prop('love-letter', 76),
   letterBig: note(['你好'], { width: 420, height: 460, turn: -3, size: 120 }),
   pen: prop('fountain-pen', 76),
+  cap: stack(cel(roundRect(-10, -28, 20, 52, 9), '#3D4A6B', { line: 4 }), line('M0,-18V8', '#FFCB3D', 6)),
   folded: stack(
     rod('M0,-56V-84q0,-14 14,-14t12,14', '#B5713F', 7, { line: 4 }),
     cel('M-12,-62H12Q26,0 5,74H-5Q-26,0 -12,-62z', RED, { inside: line('M-30,-14Q0,2 30,-18', '#F2B45A', 12) }),
