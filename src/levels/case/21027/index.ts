@@ -30,7 +30,9 @@ const obeyed = (nth: number, more: Partial<Outcome> = {}): Outcome => ({
   runs: [...(more.runs ?? []), ...kept(nth)],
 });
 /** Each wrong idea has an answer of its own. */
-const broken = (line: string): Outcome => ({ runs: [say(line)], to: 'dead' });
+const broken = (line: string, ...before: Step[]): Outcome => ({ runs: [...before, say(line)], to: 'dead' });
+/** What could be chosen stays where it hangs. */
+const bathroom = [show(['hangs', 'wayOut'])];
 /** The rule is read out; the sheet reads it again. */
 const rule = (nth: number, choices: StoryScene['choices'], rules: StoryScene['rules'] = []): StoryScene => ({
   enter: [pause(0.3), remark(`rule${nth}`)],
@@ -45,7 +47,10 @@ export default {
     rule1: rule(1, { touch_out: obeyed(1), touch_switch: broken('lamp') }),
     rule2: rule(
       2,
-      { touch_switch2: broken('blown'), touch_gate: obeyed(2, { needs: ['towel'], otherwise: broken('gone') }) },
+      {
+        touch_switch2: broken('blown', ...bathroom),
+        touch_gate: obeyed(2, { needs: ['towel'], runs: bathroom, otherwise: broken('gone', ...bathroom) }),
+      },
       [
         {
           on: 'move_towel',
@@ -86,7 +91,7 @@ export default {
     rule8: rule(
       8,
       {
-        touch_table: obeyed(8, { needs: ['fruit', 'off'], otherwise: broken('ignored') }),
+        touch_table: obeyed(8, { needs: ['fruit', 'off'], runs: [show('stool')], otherwise: broken('ignored') }),
         touch_wine: broken('drunk'),
       },
       [
