@@ -34,14 +34,10 @@ const second = {
 /** Whoever remembers has lost a witness: the fan is taken along. */
 const fanless = since('look1/touch_remember', hide('electricFan'));
 
-/** He has an excuse for it, until a finger tries whether it comes off. */
-const comesOff = (on: string, part: string, excuse: string): Rule[] => {
+/** What speaks for him comes off at the first touch. */
+const comesOff = (on: string, part: string): Rule[] => {
   const found = { on, find: on, runs: [effect('pop'), wear('police', part, 1)] };
-  return [
-    { ...found, do: 'pull', way: 20, follows: false },
-    { ...found, nth: 2 },
-    { on, unless: [on], again: true, runs: [remark(excuse)] },
-  ];
+  return [{ ...found, do: 'pull', way: 20, follows: false }, found];
 };
 
 /** The witness has taken a photo of the clown. The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
@@ -106,7 +102,7 @@ export default {
       task: 'match',
       clues: first,
       rules: [
-        ...comesOff('touch_bloodstain2', 'juice', '7?'),
+        ...comesOff('touch_bloodstain2', 'juice'),
         { on: 'nose', again: true, runs: [remark('nose')] },
         {
           on: 'nose',
@@ -136,7 +132,7 @@ export default {
       enter: [fanless],
       task: 'match2',
       clues: second,
-      rules: [...comesOff('touch_birthmark', 'mole', '13?'), { on: 'bitten', again: true, runs: [remark('bitten')] }],
+      rules: [...comesOff('touch_birthmark', 'mole'), { on: 'bitten', again: true, runs: [remark('bitten')] }],
       leave: [hide(['bitten', 'snap2']), show('lostShoe'), bump('lostShoe'), say('mem2')],
       choices: {
         touch_remember2: {
