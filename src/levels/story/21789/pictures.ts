@@ -255,6 +255,8 @@ export default pictures('f21789', {
     mood: 'dizzy',
     pose: 'floor',
     look: 1,
+    // What is red on them is seen.
+    legs: '#F3E2C4',
     armsDo: [{ to: [-74, 90] }, undefined],
     holds: [cane(), undefined],
   }),
@@ -265,7 +267,7 @@ export default pictures('f21789', {
   basket,
   bread: prop('bread', 64, { turn: 12 }),
   /** One foot has lost its shoe. */
-  sock: stack(cel(ellipse(0, 0, 28, 17), '#FFFFFF', { line: 5 }), line('M14,-8l8,2M16,2l8,0', '#C9C3D6', 4)),
+  sock: stack(cel(ellipse(0, 0, 28, 17), '#C9BEDD', { line: 5 }), line('M14,-8l8,2M16,2l8,0', '#A79BC2', 4)),
   worn: prop('high-heeled-shoe', 58),
   lame,
   sixSharp: stack(
