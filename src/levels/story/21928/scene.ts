@@ -90,7 +90,7 @@ export default storyScene({
     cup: [
       actor('lady', spot(500, 690), { scale: 1.3, opacity: 215 }),
       actor('buyer', spot(262, 770), { scale: 0.96 }),
-      actor('mender', spot(704, 770), { scale: 0.96 }),
+      actor('mender', spot(690, 770), { scale: 0.96 }),
       standing('mended', spot(478, 650), { angle: -20, scale: 0.86 }),
     ],
   },
