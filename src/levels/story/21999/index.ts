@@ -35,7 +35,13 @@ export default {
     },
     3: {
       people: { her3: { onto: 'people1', tip: '412' }, pal3: { onto: 'people2', tip: '392' } },
-      clues: { touch_3_1: '19', touch_3_2: '47', touch_3_3: '27', touch_3_4: '14', touch_3_5: '46' },
+      clues: {
+        touch_3_1: '19',
+        touch_3_2: '47',
+        touch_3_3: '27',
+        touch_3_4: '14',
+        touch_3_5: { id: '46', onto: 'people1' },
+      },
       to: '4',
     },
     4: {

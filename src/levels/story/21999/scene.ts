@@ -55,13 +55,12 @@ export default storyScene({
     3: [
       ...stand(['her3', 400, 770, 1.3], ['pal3', 600, 770, 1.3]),
       sprite('drum=drum', { at: spot(0, 0), ownOrigin: true }),
-      sprite('skirt=skirt', { at: spot(500, 690) }),
       broughtAlong(
         clue('touch_3_1', 300, 500, [80, 80], 110),
         clue('touch_3_2', 500, 540, [90, 70], 120),
         clue('touch_3_3', 736, 440, [100, 100], 130),
         clue('touch_3_4', 620, 370, [110, 100], 150),
-        clue('touch_3_5', 500, 680, [260, 90], 230),
+        clue('touch_3_5', 500, 690, 'skirt', 230),
       ),
     ],
     4: [
