@@ -38,7 +38,7 @@ const one = {
   touch_mark: '35',
 };
 const two = { touch_verticalStripe: '28', touch_bracelet: '34', touch_bandage: { id: '31', takes: 'fish2' } };
-/** Both look like what they say, until there is a fish. */
+/** Two of them look like what they say, until there is a fish; the third one's is simply eaten. */
 const bares = (fish: string, onto: string, ...runs: Step[]): Rule[] => [
   { on: fish, do: 'drop', onto, find: onto, uses: true, runs: [hide(fish), effect('pop'), ...runs] },
 ];
@@ -65,7 +65,13 @@ export default {
       rules: bares('fish2', 'touch_bandage', hide('lid'), show('iceCase2')),
       to: 'visitor3',
     },
-    visitor3: { cut: true, enter: arrival(3, ...Object.keys(three)), clues: three, to: 'choice' },
+    visitor3: {
+      cut: true,
+      enter: arrival(3, ...Object.keys(three)),
+      clues: three,
+      rules: bares('fish3', 'touch_smallHand'),
+      to: 'choice',
+    },
     choice: {
       cut: true,
       enter: [say('ask')],

@@ -165,6 +165,18 @@ const outside = ownScene(
   fill('M150,610V140H360V610z', gradient(['#BFEBFA', '#7FB9DC'])),
   at(cold, 260, 618, { scale: 0.6 }),
 );
+/** What became of the three fish. */
+const speared = stack(at(fork, 0, 0, { turn: 90 }), prop('fish', 74, { x: 30 }));
+const frozen = stack(
+  cel(roundRect(-50, -36, 100, 72, 10), '#BFEBFA', { line: 5 }),
+  prop('fish', 66),
+  fill(roundRect(-46, -32, 92, 64, 8), '#E4F6FF', { opacity: 0.4 }),
+  line('M-36,-22L-20,-24', '#FFFFFF', 7),
+);
+const eaten = stack(
+  rod('M-46,0H30M-24,-18V18M-6,-20V20M12,-16V16M-46,0L-62,-18M-46,0L-62,18', '#FFFFFF', 6, { line: 4 }),
+  cel('M26,-20Q60,-16 66,2Q56,20 26,20z', '#FFFFFF', { line: 4, inside: fill(ellipse(44, -3, 5), INK) }),
+);
 /** Three arms that know the way, and one that really does. */
 const crossroads = ownScene(
   fill(path`M0,0H1000V780H0z`, gradient([NIGHT, '#6A7AC0'])),
@@ -183,6 +195,9 @@ const crossroads = ownScene(
   at(arm('point', { sleeve: '#FFFFFF' }), 590, 150, { scale: 1.5 }),
   at(arm('point', { sleeve: '#FF86AE' }), 560, 310, { scale: 1.5 }),
   at(arm('point', { sleeve: '#FFCB3D' }), 590, 470, { scale: 1.5 }),
+  at(speared, 446, 230),
+  at(frozen, 484, 392),
+  at(eaten, 360, 596, { turn: -12 }),
 );
 const feast = (i: number, x: number, y: number, size = 96) =>
   prop(['fluent:shrimp', 'lobster', 'fluent:fish', 'crab', 'lemon', 'fluent:oyster'][i % 6] ?? 'crab', size, { x, y });

@@ -31,7 +31,7 @@ export default storyScene({
   texts,
   innocent: {
     visitor1: [thing('bucket', spot(240, 330))],
-    choice: [thing('compass', spot(330, 690))],
+    choice: [thing('compass', spot(300, 700))],
   },
   scenes: {
     visitor1: visitor(1, [
@@ -84,11 +84,11 @@ export default storyScene({
     icebox: [],
     ship: [
       thing('lost', spot(250, 300), { scale: 0.62 }),
-      actor('me', spot(704, 722), { scale: 0.86 }),
-      actor('friend', spot(570, 738), { scale: 0.86 }),
+      actor('me', spot(668, 716), { scale: 0.8 }),
+      actor('friend', spot(556, 738), { scale: 0.86 }),
       // Cuffed to somebody in a hurry.
-      actor('keeper', spot(264, 468), { scale: 0.74, angle: -62 }),
-      thing('cuffs', spot(470, 524), { angle: -119 }),
+      actor('keeper', spot(250, 468), { scale: 0.74, angle: -62 }),
+      thing('cuffs', spot(456, 524), { angle: -119 }),
     ],
   },
 });
