@@ -35,7 +35,9 @@ const comb = stack(
   cel(roundRect(-30, -14, 60, 14, 4), '#8A5A3C'),
   line('M-24,0v16M-14,0v16M-4,0v16M6,0v16M16,0v16M26,0v16', '#8A5A3C', 4),
 );
-const sleeve = rod('M0,0Q16,40 22,82', '#FFCB3D', 27);
+const sleeve = rod('M0,0Q8,34 13,70', '#FFCB3D', 29);
+const leftSleeve = at(sleeve, 27, 14);
+const rightSleeve = at(rod('M0,0Q-8,34 -13,70', '#FFCB3D', 29), -27, 14);
 const collar = cel('M-24,-12L0,8L24,-12L30,4L8,20H-8L-30,4z', '#FFFFFF');
 const brow = stack(line('M-16,2Q0,-10 16,0', '#3D2436', 8));
 const halfBun = stack(cel('M-4,-24C26,-24 32,4 28,18H-6z', '#FFFFFF'), fill('M-6,-16Q8,-8 4,14H-8z', '#C98A4E'));
@@ -88,8 +90,16 @@ const frameOf = (x: number, y: number, w: number, h: number, inside: Drawing) =>
       { opacity: 0.32 },
     ),
   );
-/** The back bench in the driver's mirror: whoever has been served sleeps there. */
-const mirror = (served: number) =>
+/** Where they sleep in the mirror once they have everything. */
+const served = (i: number): Drawing =>
+  clipTo(
+    at(person({ ...SERVED[i], mood: 'sleep', tilt: i % 2 ? -12 : 12, shadow: false }), 222 + i * 93, 350, {
+      scale: 0.62,
+    }),
+    roundRect(176, 66, 648, 170, 32),
+  );
+/** The back bench in the driver's mirror. */
+const mirror = (stop: number) =>
   frameOf(
     176,
     66,
@@ -100,12 +110,7 @@ const mirror = (served: number) =>
       cel(roundRect(196, 66, 608, 62, 12), '#39407E', { line: 4.5 }),
       Array.from({ length: 7 }, (_, i) => bench(222 + i * 93, 142, 88, 120, i === 3 ? '#F2A23C' : '#4F86D6')),
       // Somebody has been here all night.
-      served < 4 && at(stillCat('curl', { mood: 'sleep' }), 222 + 3 * 93, 226, { scale: 0.66 }),
-      SERVED.slice(0, served).map((look, i) =>
-        at(person({ ...look, mood: 'sleep', tilt: i % 2 ? -12 : 12, shadow: false }), 222 + i * 93, 350, {
-          scale: 0.62,
-        }),
-      ),
+      stop < 4 && at(stillCat('curl', { mood: 'sleep' }), 222 + 3 * 93, 226, { scale: 0.66 }),
     ),
   );
 
@@ -236,6 +241,7 @@ export default pictures('f23994', {
   // The left one asks for the right one.
   leftShoe: prop('high-heeled-shoe', 62),
   ...Object.fromEntries(STOPS.map((_, i) => [`bg${i}`, bus(i)])),
+  ...Object.fromEntries(STOPS.slice(1).map((_, i) => [`served${i}`, served(i)])),
   ending,
   driver: guest('司机', {
     hair: 'short',
@@ -293,8 +299,10 @@ export default pictures('f23994', {
     'p2',
     'zhongLi',
     { ...sleepy, outfit: 'vest', colour: '#FFCB3D', legs: '#4B5FA8' },
-    { 45: ['neck', at(sleeve, 42, 14)], 46: ['backpack', C.blue], 47: 'headphones' },
+    { 45: ['neck', stack(leftSleeve, rightSleeve)], 46: ['backpack', C.blue], 47: 'headphones' },
+    { 45: ['neck', leftSleeve] },
   ),
+  45: sleeve,
   ...dressUp(
     'p3',
     'jiaHao',
