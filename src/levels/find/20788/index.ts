@@ -3,6 +3,7 @@ import {
   cutTo,
   effect,
   type FindOptions,
+  glance,
   hide,
   hit,
   moveTo,
@@ -19,8 +20,12 @@ import {
  */
 export default {
   // What lies under his nose is breakfast, until somebody knocks.
-  needs: { 2: ['faced'], 3: ['knock'], 5: ['lamp'], 6: ['knock'] },
+  needs: { 3: ['knock'], 5: ['lamp'], 6: ['knock'] },
+  opening: [glance],
   rules: [
+    ...['rightFoot', 'ruler', 'ticket'].flatMap((on) =>
+      (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [remark(on)] })),
+    ),
     { on: 'swan', again: true, runs: [bump('swan'), remark('swan')] },
     {
       on: 'swan',
@@ -28,7 +33,7 @@ export default {
       onto: 'deckChair',
       hit: hit.finger,
       done: 'bail',
-      needs: ['faced'],
+      needs: ['2'],
       uses: true,
       runs: [effect('swoosh'), hide(['swan', 'deckChair', 'beam']), show('bailed'), bump('bailed'), remark('bail')],
     },
@@ -38,42 +43,53 @@ export default {
       do: 'drop',
       onto: '2_touchShowNode',
       hit: hit.finger,
-      done: 'faced',
-      unless: ['faced'],
-      runs: [effect('danger'), shake('2_touchShowNode'), remark('faced')],
+      find: '2',
+      unless: ['2'],
+      runs: [effect('danger'), shake('2_touchShowNode')],
     },
+    { on: '2_touchShowNode', again: true, unless: ['2'], runs: [remark('2?')] },
     {
       on: 'leaf',
       done: 'knock',
       uses: true,
       runs: [effect('knock'), swap('duanAn', 'away'), remark('knock')],
     },
-    ...[{ do: 'pull', way: 50 } as const, {}].map((how) => ({
-      on: 'drapes',
-      ...how,
-      done: 'dark',
-      needs: ['bail'],
-      unless: ['dark'],
-      bares: 11,
-      runs: [effect('cloth'), hide(['ruler', 'drapes', 'bailed']), show(['night', 'drawn']), remark('dark')],
-    })),
-    {
+    // Either curtain closes, whichever way the finger goes.
+    ...['drapes', 'drapes2']
+      .flatMap((on) => [{ on, do: 'pull', way: 50 } as const, { on }])
+      .map((how) => ({
+        ...how,
+        done: 'dark',
+        needs: ['bail'],
+        unless: ['dark'],
+        bares: 11,
+        runs: [
+          effect('cloth'),
+          hide(['ruler', 'drapes', 'drapes2', 'bailed']),
+          show(['night', 'drawn']),
+          remark('dark'),
+        ],
+      })),
+    ...(['tap', 'pull'] as const).map((how) => ({
       on: 'lamp',
+      do: how,
       done: 'lamp',
       needs: ['bail'],
+      unless: ['lamp'],
       uses: true,
       runs: [effect('creak'), moveTo('lamp', { angle: 84 }, 0.25), show('onSoap'), remark('lamp')],
-    },
-    {
+    })),
+    ...(['tap', 'down'] as const).map((how) => ({
       on: 'chouti',
-      do: 'down',
+      do: how,
       needs: ['dark'],
+      unless: ['drawer'],
       done: 'drawer',
       way: 60,
       uses: true,
       bares: 12,
       runs: [effect('creak'), hide('chouti'), show('chouti2')],
-    },
+    })),
   ],
   closing: [effect('knock'), cutTo('confesses')],
 } satisfies FindOptions;

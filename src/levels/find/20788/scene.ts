@@ -41,7 +41,10 @@ export default findScene({
     11: { at: spot(776, 576), hidden: true },
     12: { at: spot(510, 650), hidden: true, z: 2 },
   },
-  taps: [node('drapes', { at: spot(664, 170), size: [72, 190] })],
+  taps: [
+    node('drapes', { at: spot(670, 190), size: [80, 236] }),
+    node('drapes2', { at: spot(360, 232), size: [84, 320] }),
+  ],
   above: [
     lastScene(
       'confesses',

@@ -1,4 +1,4 @@
-import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -6,7 +6,7 @@ export default {
   win: [
     seek('lamp'),
     wait(0.5),
-    seek('leaf'),
+    seek('leaf', [tap('leaf', { at: [0, 120] })]),
     wait(0.5),
     seek('2_touchShowNode'),
     wait(0.5),
@@ -16,7 +16,7 @@ export default {
     wait(0.5),
     seek('lamp'),
     wait(0.5),
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
+    ...seekAll(1, 3, 4, 5, 6, 7, 8, 9, 10),
     seek('drapes'),
     wait(0.5),
     ...seekAll(11),
