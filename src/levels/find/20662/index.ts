@@ -36,8 +36,9 @@ export default {
   // It moves over to the driver's cap, with a view of the sea.
   does: { 8: [effect('bird'), moveBy('thing8', { x: 246, y: -4 }, 0.6)] },
   rules: [
-    { on: 'ball', again: true, runs: [bump('ball'), remark('ball')] },
-    { on: 'alarm', again: true, runs: [bump('alarm'), remark('alarm')] },
+    ...['ball', 'alarm', 'basket'].flatMap((on) =>
+      (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [bump(on), remark(on)] })),
+    ),
     { on: 'aunt', again: true, runs: [remark('aunt')] },
     ...opens('printer', 11, 'click'),
     ...opens('laptopBag', 5, 'cloth'),
