@@ -156,6 +156,8 @@ const options: FixSceneOptions = {
       runs: [sound('bz'), swap(['snake_rHand_let', 'snake_jaw'], 'snake_rHand_let2')],
     },
     { on: 'lotus', unless: ['rabbit'], again: true, points: 0, runs: [remark('free')] },
+    // It can be brought to the rabbit as well.
+    { on: 'lotus', do: 'drop', onto: 'cat', again: true, points: 0, runs: [remark('free')] },
     { on: 'rabbit', again: true, points: 0, runs: [bump('rabbit'), remark('carried')] },
     // A snake slips out of its skin from the head down: so long the tail is not to be had.
     ...(['tap', 'pull'] as const).flatMap((how): Fix[] => [
