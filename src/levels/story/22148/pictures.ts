@@ -3,7 +3,6 @@ import {
   at,
   C,
   card,
-  cast,
   cel,
   couch,
   creature,
@@ -155,7 +154,7 @@ const sign = stack(
 const parlour = (signAt: readonly [number, number]) =>
   scene(
     place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
-    put(sign, ...signAt),
+    put(sign, ...signAt, { scale: 0.9 }),
     put(shelf([prop('lotion-bottle', 54), prop('soap', 48), prop('candle', 50)], { width: 210 }), 250, 370),
     put(picture(prop('robot', 80), { width: 120, height: 130 }), 770, 250),
   );
@@ -170,19 +169,20 @@ const bossLies = (mood: PersonOptions['mood']) => live('boss', { outfit: 'bathro
 const code = stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, '#3D2436', i % 2 ? 6 : 3)));
 
 export default pictures('f22148', {
-  bgscene0: parlour([306, 196]),
+  bgscene0: parlour([314, 200]),
   // The whole street is made of steel.
   bgdoor: scene(
     place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
-    put(door({ width: 236, height: 430, colour: '#5FB3A6', open: true, dark: '#FFE2A0' }), 650, 566),
-    put(waits('3号', '#7CC7E8'), 704, 446, { scale: 0.8 }),
+    put(door({ width: 310, height: 440, colour: '#5FB3A6', open: true, dark: '#FFE2A0' }), 630, 566),
   ),
   bed: at(bed, 0, 0, { scale: 1.15 }),
   boss: bossLies('calm'),
   bossBent: bossLies('shock'),
   bossTired: bossLies('doubt'),
   bossWaits: live('boss', { mood: 'shock', pose: 'sit', look: 1, outfit: 'bathrobe' }),
-  bossQueues: cast('boss', {
+  queue3: waits('3号', '#7CC7E8'),
+  queue4: waits('4号', '#F2A65A'),
+  bossQueues: live('boss', {
     mood: 'doubt',
     look: -1,
     tilt: 16,

@@ -86,10 +86,12 @@ export default storyScene({
     end3: [...lies('bossTired=boss', 400), actor('weeps', spot(650, 566), { scale: 1.1, by: 'lap' })],
     // As at the beginning, only that the one who lies there is real. Who lay there before waits his turn.
     door: [
-      standing('bossQueues', spot(600, 574), { scale: 0.8 }),
+      standing('queue4', spot(730, 546), { scale: 0.7 }),
+      standing('queue3', spot(640, 556), { scale: 0.84 }),
+      actor('bossQueues', spot(556, 574), { scale: 0.78 }),
       standing('bed', COUCH),
-      actor('steel', spot(420, 668), { scale: 1.56 }),
-      actor('tired1', spot(430, 690), { scale: 1.46 }),
+      actor('steel', spot(358, 668), { scale: 1.24 }),
+      actor('tired1', spot(350, 690), { scale: 1.3 }),
     ],
   },
 });
