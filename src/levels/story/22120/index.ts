@@ -14,7 +14,7 @@ import { type AngerOptions, colder } from './AngerLevel.ts';
 
 /**
  * Eight things help and four make it worse; between two lines nothing else can be done. Whatever she denies is what she
- * wants.
+ * wants, but for once: the durian is innocent.
  */
 const drop = (on: string, onto: string, find: string, ...runs: Step[]): Rule => ({
   on,

@@ -145,17 +145,25 @@ export default pictures('f22120', {
   sweet: ownScreen(
     '#FFE3A6',
     line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 125},0V1750`).join(''), '#FFEFC8', 40),
-    // There it goes, and there it stays.
-    cel(roundRect(196, 470, 560, 250, 12), '#A9DDF5', {
-      inside: stack(fill('M180,640H780V760H180z', '#8F93A8'), fill('M180,620H780V646H180z', '#8CCB5E')),
-    }),
-    prop('delivery-truck', 170, { x: 310, y: 626 }),
-    at(carton({ width: 96, height: 62 }), 610, 640, { turn: 24 }),
-    line('M420,560Q500,500 560,560M430,590Q500,548 540,590', '#FFFFFF', 8),
-    line(roundRect(196, 470, 560, 250, 12), '#FFFFFF', 18),
-    line(`${roundRect(186, 460, 580, 270, 16)}${roundRect(206, 480, 540, 230, 8)}`, '#3D2436', 5),
-    at(person({ ...LOOKS.chengNuo, mood: 'scared', look: 1, pose: 'cheeks' }), 214, 1330, { scale: 1.16 }),
-    quilted(90, 1080, 240, 500, 90),
+    // Whoever has lost the box lets his card go first, too.
+    rod('M296,930L352,600', '#D9A066', 13, { line: 6 }),
+    at(note(['我们错了', '（箱子丢了）'], { width: 208, height: 92, turn: -4 }), 420, 550, { scale: 1.9 }),
+    at(
+      person({
+        hair: 'crew',
+        outfit: 'tee',
+        colour: C.blue,
+        wears: [['cap', C.blue]],
+        mood: 'scared',
+        look: 1,
+        armsDo: [undefined, { to: [66, 250] }],
+      }),
+      220,
+      1240,
+      { scale: 1.2 },
+    ),
+    at(person({ ...LOOKS.chengNuo, mood: 'scared', look: 1, pose: 'cheeks' }), 196, 1480, { scale: 1.1 }),
+    quilted(90, 1220, 240, 400, 90),
   ),
   man: repaired(
     'chengNuo',

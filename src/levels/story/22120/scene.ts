@@ -24,7 +24,7 @@ export default levelScene(
     texts,
     above: [
       closeUp('showLayer', sprite('cart=cart'), thing('btn_buy', [0, -196], 'pay')),
-      lastScene('sweet', actor('smiles', screenSpot(572, 1500), { scale: 2 })),
+      lastScene('sweet', actor('smiles', screenSpot(590, 1440), { scale: 2 })),
     ],
   },
   ...pictureWindow(

@@ -25,6 +25,8 @@ export default {
     ...tapped('1_touchShowNode'),
     tap('btn_buy'),
     wait(4),
+    ...carry('101_touchShowNode', 'bin'),
+    wait(2),
     ...carry('stand', 'bin'),
     ...carry('101_touchShowNode', 'man'),
     ...tapped('7_touchShowNode'),
