@@ -344,7 +344,11 @@ export default pictures('f21569', {
     bears: { face: flaked, leftHand: backHand, rightKnee: split },
   }),
   /** Its fingers point up his own sleeve. */
-  reversed: stack(at(hand('open', { size: 0.74, skin: CLAY }), -14, 0), line('M-26,-16l8,10l-8,10l8,10', '#5E3A24', 5)),
+  reversed: stack(
+    at(hand('open', { size: 0.98, skin: CLAY }), -30, 0),
+    // Where an arm should be, it ends.
+    cel(ellipse(-58, 0, 8, 15), '#5E3A24', { line: 4 }),
+  ),
   /** Whatever scratched him has found no blood. */
   frays: stack(
     [-20, -7, 7, 20].map((x, i) => rod(path`M${x * 0.5},0L${x},${i % 2 ? 34 : 26}`, '#F2C14E', 6, { line: 3 })),

@@ -41,7 +41,7 @@ export default {
   },
   lines: {
     back: ['女儿:woman', '爸妈怎么直掉渣？昨天还好好的'],
-    told0: ['女儿:woman', '昨天，我们全家在沙漠考古'],
+    told0: ['女儿:woman', '昨天，全家在沙漠考古'],
     told1: ['女儿:woman', '挖出三个泥人'],
     told2: ['女儿:woman', '长得像咱家人'],
     told3: ['女儿:woman', '我喊：吃面啦'],
