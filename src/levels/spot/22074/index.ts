@@ -70,8 +70,7 @@ export default {
       runs: [effect('click'), swap('lamp', 'lampOut'), show('dark'), remark('eyes')],
     },
     { on: 'lampOut', again: true, runs: [effect('click'), hide('dark'), swap('lampOut', 'lamp'), remark('nobody')] },
-    // By light nobody is at home: it has to have been dark once.
-    ...opens('ceiling_icon_cover', 'ceiling_icon', ['out']),
+    ...opens('ceiling_icon_cover', 'ceiling_icon'),
     ...opens('pipeline_cover', 'pipeline', ['1']),
     ...opens('freezerOpenBox', 'freezerBox', ['10']),
     ...opens('toiletBox', 'toilet', ['2']),

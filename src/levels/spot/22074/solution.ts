@@ -16,6 +16,8 @@ export default {
     wait(1),
     seek('hammer', [drag('hammer', 'cut')]),
     wait(1),
+    seek('hammer', [drag('hammer', 'fu')]),
+    wait(1),
     ...work('scissor', 'cut', 'sofa'),
     ...open('tv', 'tv'),
     ...open('freezerOpenBox', 'freezerBox'),
