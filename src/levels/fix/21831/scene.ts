@@ -16,12 +16,13 @@ export default photoScene({
     sprite('hill=hill', { ownOrigin: true }),
     node(
       'left',
-      { at: [-312, -168] },
-      poser('braid', 'braid', [0, 0], ['belly=left-body', 'leaf=left_forehead'], { scale: 1.14 }),
-      sprite('tag=mouthL', { at: [59, 184], angle: -10 }),
+      // Wherever she is taken hold of.
+      { at: [-312, 12], size: [170, 360] },
+      poser('braid', 'braid', [0, -180], ['belly=left-body', 'leaf=left_forehead'], { scale: 1.14 }),
+      sprite('tag=mouthL', { at: [76, -4], angle: -10, scale: 1.4 }),
     ),
     sprite('plait=plait', { at: [-108, 66] }),
-    sprite('coil=left_right_braid', { at: [10, 134] }),
+    node('left_right_braid', { at: [10, 134], size: [170, 140] }, sprite('coil=coil')),
     poser('right', 'glasses', [216, -130], ['head=eyeBox', 'leftArm=right_sleeve', 'bucket=right_right_hand'], {
       scale: 1.14,
     }),

@@ -1,10 +1,11 @@
-import { drag, inTurn, type Solution, swipe, tap, twist, wait } from '../../../common/level/moves.ts';
+import { depends, drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(
     drag('mid_rightHand_branch', 'mound'),
+    wait(1),
     drag('bucket', 'mid_rightHand_branch'),
-    twist('left_right_braid', 70),
+    swipe('left_right_braid', -60, 10),
     swipe('left-body', 60, 0),
     drag('mouthL', 'spadeStick'),
     swipe('mid_lovely_mouth', 0, -50),
@@ -13,7 +14,8 @@ export default {
     tap('btnDudu'),
     tap('bag'),
     drag('btnPowder', 'dirty'),
-    drag('btnPowder', 'bucket'),
+    // The water is where the bucket is.
+    depends((level) => [drag('btnPowder', level.find('bucket')?.activeInTree ? 'bucket' : 'right_right_hand')]),
     drag('btnPowder', 'dirty'),
     swipe('eyeBox', 0, -50),
     tap('left_forehead'),
@@ -23,7 +25,7 @@ export default {
     swipe('eyeBox', 0, -50),
     swipe('right_sleeve', 0, 60),
     drag('plaster', 'right_sleeve'),
-    swipe('right_sleeve', 0, 60),
+    tap('right_sleeve'),
     wait(0.5),
   ),
 } satisfies Solution;
