@@ -258,12 +258,17 @@ export default pictures('f22803', {
     put(cel(roundRect(-210, 0, 420, 500, 4), '#8A7A94'), 332, 1288),
     put(cel(roundRect(-14, -700, 28, 1400, 4), '#A79ABF'), 538, 900),
   ),
+  // What comes out of the box hangs there until it is taken.
+  hook: stack(
+    rod('M0,-480V-20', '#E3C27A', 6, { line: 3.5 }),
+    rod('M0,-20V-4Q22,2 20,20Q16,38 -4,36Q-18,32 -18,20', '#C9CFE6', 7, { line: 3.5 }),
+  ),
   // From above, where it is green.
   blade: stack(
     rod('M0,-120Q-16,-40 8,30', '#5CC94C', 8, { line: 3.5 }),
     cel('M8,30Q-22,34 -30,70Q4,70 8,30z', '#5CC94C', { line: 4 }),
   ),
-  shut: stack(cabin(600), crushed, at(cow(7), 0, -2, { scale: 0.98 }), line('M-150,8H150', INK, 5)),
+  shut: stack(cabin(600), crushed, at(cow(7), 0, -2, { scale: 0.84 }), line('M-150,8H150', INK, 5)),
   cow: words('哞——', 64, { colour: '#FFFFFF', line: 7 }),
   niu: rigOf(cow(0, true), { animation: 'breathe' }),
   yan: effect('smoke'),

@@ -12,9 +12,11 @@ export default pileScene({
   texts,
   outlines: true,
   pile: [98, -398],
-  scenery: [standing('peg', [286, 18]), thing('blade', [-60, 410]), thing('machine', [X, Y], { scale: SIZE })],
+  scenery: [standing('peg', [286, 18]), thing('machine', [X, Y], { scale: SIZE })],
   innocent: [
     standing('shut=ro', [-166, -166], { scale: 1.3 }),
+    thing('blade', [-60, 410]),
+    standing('hook', [0, 318]),
     standing('stairs', [168, -300]),
     thing('intercom', [84, -10]),
     actor('neighbour', [174, -226], { scale: 0.62, by: 'lap' }),
