@@ -209,7 +209,7 @@ export default pictures('f22219', {
   wall: framed(lane, -500, -520, 1000, 1040),
   seat: framed(seat, -54, -61, 108, 122),
   18: framed(fromBehind, -180, -150, 360, 420),
-  ...Object.fromEntries(OWNERS.map(([look, tool], i) => [i + 1, portrait(look, tool)])),
+  ...Object.fromEntries(OWNERS.map(([look, tool], i) => [i + 1, portrait(look, tool, { side: 62, y: 26 })])),
   ...Object.fromEntries(NAMES.map(([name, colour], i) => [`clue${i + 1}`, bowl(name, colour)])),
   dog: stack(prop('dog', 120, { y: -60 }), at(bowl('旺财', '#8A5A3C'), 62, -30, { scale: 0.7 })),
   sparrow: sparrow(),
