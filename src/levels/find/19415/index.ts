@@ -1,9 +1,10 @@
-import { cutTo, effect, type FindOptions, type FindRule, hide, remark } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, type FindRule, glance, hide, moveTo, remark, type Step } from '../../../common/find/index.ts';
 
 /** Three of the band stay behind the furniture, which can be put anywhere: a heap of books, a ladder and a globe. */
-const behind = (on: string, id: number): FindRule[] => [
-  { on, do: 'drop', rests: true, bares: id, runs: [effect('creak')] },
+const behind = (on: string, id: number, ...then: Step[]): FindRule[] => [
+  { on, do: 'drop', rests: true, bares: id, done: `${on}Aside`, runs: [effect('creak'), ...then] },
   { on, do: 'drop', rests: true, again: true },
+  { on, again: true, unless: [`${on}Aside`], runs: [remark(on)] },
 ];
 
 /** What passes for furniture gives itself away when it is used as such; to a mere tap it has an excuse. */
@@ -34,8 +35,10 @@ export default {
     }),
     { on: 'cup', again: true, runs: [remark('cup')] },
     ...behind('shudui', 3),
-    ...behind('tizi', 10),
+    // Away from its shelf it falls over, and hides nobody else.
+    ...behind('tizi', 10, moveTo('tizi', { x: -130, y: -360, angle: -86 }, 0.4), effect('bonk')),
     ...behind('diqiu', 11),
   ],
+  opening: [glance],
   closing: [effect('tada'), cutTo('hall')],
 } satisfies FindOptions;
