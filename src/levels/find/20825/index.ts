@@ -43,8 +43,10 @@ export default {
     ...['4', '11'].flatMap((find) =>
       ['reached', 'measured'].map((proof) => ({ on: `${find}_touchShowNode`, needs: [proof], find })),
     ),
-    { on: 'chart', do: 'drop', onto: 'dino', done: 'measured', again: true, runs: [bump('dino'), remark('chart')] },
-    { on: 'chart', again: true, runs: [remark('chart')] },
+    { on: 'chart', do: 'drop', onto: 'dino', done: 'measured', again: true, runs: [bump('dino'), remark('measured')] },
+    // Once he has been measured, it has nothing else to say.
+    { on: 'chart', unless: ['measured'], again: true, runs: [remark('chart')] },
+    { on: 'chart', again: true, runs: [remark('measured')] },
     // The paw on the sheet is compared with the print, or with the foot itself.
     { on: '5_touchShowNode', needs: ['2'], find: '5' },
     ...['foot', '2_touchShowNode'].map((onto) => ({

@@ -283,7 +283,17 @@ export default pictures('f20825', {
   ),
   men1: doors(false),
   men2: doors(true),
-  1: cel('M-74,-30H74V6Q52,-6 48,14Q26,0 16,20Q-4,4 -20,18Q-30,-2 -50,10Q-60,-4 -74,6z', '#F2D3A4'),
+  // One bite, tooth by tooth, and the crumbs.
+  1: stack(
+    cel('M-80,-34H80V14H52Q54,-2 38,-4Q38,-20 21,-18Q14,-30 0,-25Q-14,-30 -21,-18Q-38,-20 -38,-4Q-54,-2 -52,14H-80z', '#C98A4E', {
+      inside: line('M-80,-22H80', '#E0AE72', 5),
+    }),
+    [
+      [-24, 12],
+      [4, 20],
+      [26, 8],
+    ].map(([x = 0, y = 0]) => cel(path`M${x - 6},${y}l6,-6l7,5l-4,7z`, '#E8B77C', { line: 3 })),
+  ),
   2: clay,
   3: bottle,
   4: stack(
