@@ -257,7 +257,7 @@ export default pictures('f23407', {
           puddle(200, '#7CCBF5'),
           prop('cloud', 46, { x: -40, line: 2 }),
           prop('sun', 40, { x: 36, y: -2, line: 2 }),
-          tourist({ sex: 'f', as: 'summer', pose: 'cheer', mood: 'happy' }, 10, -8, 0.34),
+          tourist({ sex: 'f', as: 'summer', pose: 'cheer', mood: 'happy' }, 88, 4, 0.25),
         ),
         '天空之镜',
       ),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,8 @@ export default tokenScene({
   tokens: SIGNS,
   scenery: [sprite('welcome=welcome', { at: [0, 366], ownOrigin: true })],
   innocent: [
+    // The folding chair at the end of the world, which stays what it is.
+    node('stool', { at: [66, -284], size: [104, 110] }),
     actor('fang', [64, -236], { scale: 0.84 }),
     sprite('lion=lion', { at: [-304, -168], ownOrigin: true, scale: 0.6, z: -1 }),
     sprite('well=well', { at: [-70, -150], ownOrigin: true, scale: 1.1 }),
@@ -24,7 +26,7 @@ export default tokenScene({
     4: { at: [-146, -206], scale: 0.74 },
     5: { at: [322, -40], scale: 0.8, z: -1 },
     6: { at: [-312, 78], to: [-312, -6], scale: 0.82, z: -1 },
-    7: { at: [170, -250], scale: 0.8 },
+    7: { at: [166, -196], scale: 0.8 },
     8: { at: [270, -172], scale: 0.84 },
     9: { at: [316, -336], scale: 0.86, z: 1 },
     10: { at: [-286, -238], scale: 0.9 },
