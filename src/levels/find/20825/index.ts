@@ -56,7 +56,11 @@ export default {
       hit: hit.finger,
       find: '5',
     })),
-    // The wall is whole until he is tickled.
+    // A hand is what everybody would compare with the sheet as well.
+    { on: 'hand', do: 'drop', onto: '5_touchShowNode', again: true, runs: [remark('hand')] },
+    { on: 'hand', again: true, runs: [remark('hand')] },
+    // Whoever tries the wall hears what it is afraid of; it is whole until he is tickled.
+    { on: 'wall', again: true, runs: [remark('wall')] },
     ...(['pull', undefined] as const).map((way) => ({
       on: 'tail',
       ...(way && { do: way, way: 40 }),
