@@ -156,6 +156,11 @@ const sole = (hole: boolean) =>
 const curledFront = stack(
   limb('M-206,-206Q-170,-120 -40,-156', 56),
   limb('M206,-206Q170,-120 40,-156', 56),
+  // What it will not let go of, as far as one sees it.
+  cel(roundRect(-50, -150, 100, 62, 8), '#8A4F32', {
+    line: 5,
+    inside: line('M-42,-96H42V-150M-42,-96V-150', '#D9A25E', 4, { dash: '8 6' }),
+  }),
   [-34, 34].map((x) => cel(ellipse(x, -158, 36, 32), FUR)),
   at(sole(false), -112, -44),
   at(sole(true), 112, -44),
@@ -296,8 +301,9 @@ export default pictures('f21533', {
   checks: live('duanAn', {
     side: 'right',
     mood: 'doubt',
-    pose: 'stoop',
-    holds: [undefined, prop('magnifying-glass-tilted-left', 150)],
+    pose: 'propose',
+    armsDo: [undefined, { to: [88, 132] }],
+    holds: [undefined, prop('magnifying-glass-tilted-right', 130, { x: 34, y: -34 })],
     shadow: false,
   }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
