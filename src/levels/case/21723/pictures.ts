@@ -160,7 +160,7 @@ const missing = (look: PersonOptions) =>
 const HER = at(head({ ...LADY, mood: 'happy' }), 0, 0, { scale: 0.9 });
 const SPOILT: readonly Drawing[] = [
   stack(at(HER, -30, 0), prop('ewe', 130, { x: 34, y: 30 })),
-  stack(at(HER, 26, -6), prop('ewe', 150, { x: -6, y: 24, flip: true }), prop('sunglasses', 46, { x: 46, y: 0 })),
+  stack(at(HER, 26, -6), prop('ewe', 150, { x: -6, y: 24, flip: true }), prop('sunglasses', 66, { x: 31, y: -3 })),
   stack(at(HER, 0, 20), prop('ewe', 110, { x: 4, y: -64 })),
 ];
 /** He and she, and who stood between. */
@@ -279,7 +279,7 @@ export default pictures('f21723', {
     cel(roundRect(-8, -12, 16, 40, 4), C.yellow, { line: 3 }),
   ),
   /** It has come into the tent. */
-  queue: stack(prop('ewe', 270), prop('sunglasses', 92, { x: -80, y: -48 })),
+  queue: stack(prop('ewe', 270), prop('sunglasses', 118, { x: -68, y: -48 })),
   /** His mirror from inside: the bulbs stand round us. */
   mirror: framed(
     stack(
@@ -348,7 +348,7 @@ export default pictures('f21723', {
   /** Once more she is in first. */
   first: stack(
     prop('ewe', 300),
-    prop('sunglasses', 100, { x: -88, y: -54 }),
+    prop('sunglasses', 132, { x: -75, y: -54 }),
     prop('womans-hat', 124, { x: -80, y: -134 }),
   ),
   /** Three large ones, for one wave. */
