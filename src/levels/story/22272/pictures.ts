@@ -51,8 +51,9 @@ const drone = stack(
   line('M-52,-6L52,-6M-52,-6v-16M52,-6v-16', '#3D2436', 9),
   fill(ellipse(-52, -26, 32, 5) + ellipse(52, -26, 32, 5), '#9FB3D1', { opacity: 0.9 }),
   cel(ellipse(0, -2, 34, 20), '#FFFFFF'),
-  line('M-14,14L-6,38M14,14L6,38', '#3D2436', 3.5),
-  at(springOnion(100), 4, 74, { turn: 62 }),
+  at(springOnion(100), 4, 52, { turn: 62 }),
+  // Two claws hold it.
+  line('M-16,14L-22,50Q-18,70 -4,62M18,14L26,34Q28,52 14,52', '#3D2436', 5),
 );
 /** A steel arm that comes out of the wall with his tea. */
 const server = stack(
@@ -129,6 +130,8 @@ const loot = stack(
   at(dyed(prop('toilet', 132), '#A8623C'), 10, -212, { turn: 3 }),
   [0, 1].map((row) => [0, 1].map((i) => at(brick((row + i) % 2 === 0), i * 94 - 47 + row * 8, -20 - row * 46))),
   at(washing, 8, -60, { scale: 0.9 }),
+  // She carries it by two straps.
+  [-1, 1].map((side) => rod(path`M${side * 88},-30L${side * 116},92`, '#C94A5A', 12, { line: 5 })),
 );
 /** As large as it is to him. */
 const precious = stack(prop('egg', 190, { y: -20 }), at(tag(0, 0, '贵重', '#E0303F', -4), 0, 30, { scale: 1.7 }));
