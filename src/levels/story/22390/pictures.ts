@@ -281,7 +281,7 @@ export default pictures('f22390', {
     look: 1,
     leans: 12,
     armsDo: ['hips', { to: [120, 170] }],
-    holds: [undefined, prop('magnifying-glass-tilted-right', 110, { x: 26, y: 26, flip: true })],
+    holds: [undefined, prop('magnifying-glass-tilted-right', 110, { x: 30, y: -30 })],
   }),
   auntie: live('landlady', { ...hop, mood: 'angry', armsDo: ['up', 'up'] }),
   uncle: live('grandpa', { ...hop, mood: 'scared', armsDo: ['shrug', 'shrug'] }),
