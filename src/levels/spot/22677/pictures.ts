@@ -115,7 +115,10 @@ const theirs = stack(
   [-1, 1].map((side) => at(portrait(side < 0 ? LOOKS.xuKe : LOOKS.chengNuo), side * 56, -212, { scale: 1.4 })),
   cel(roundRect(-156, -402, 312, 40, 14), '#5FBF8A'),
   [-1, 1].map((side) => cel(ellipse(side * 124, -250, 25, 28), '#FFD2B0', { line: 6 })),
-  rod('M84,-392V-424Q84,-446 58,-446H8', '#9B78F0', 15, { line: 5 }),
+  // Through the lid: a dark hole, and its rim before the straw.
+  cel(ellipse(84, -392, 30, 10), '#3D2436', { line: 4 }),
+  rod('M84,-388V-424Q84,-446 58,-446H8', '#9B78F0', 15, { line: 5 }),
+  cel('M52,-392Q84,-374 116,-392V-378Q84,-362 52,-378z', '#5FBF8A', { line: 4 }),
 );
 /** Wood on wood, and a band of brass. */
 const gavel = stack(
