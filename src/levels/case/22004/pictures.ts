@@ -183,8 +183,19 @@ export default pictures('f22004', {
   xuKe: live('xuKe', { mood: 'shy', pose: 'cheeks' }),
   qq: guest('球球', { ...QIU, mood: 'happy', pose: 'cheer' }),
   bigPhone: stack(
-    cel(roundRect(-230, -390, 460, 780, 50), '#43365C'),
-    cel(roundRect(-204, -346, 408, 690, 20), '#FFF6E3', { line: 3 }),
+    // The one from the desk, from near: its receiver lies across.
+    cel(
+      'M-196,-380H196Q236,-380 240,-330L262,350Q264,396 216,396H-216Q-264,396 -262,350L-240,-330Q-236,-380 -196,-380z',
+      '#E0353F',
+    ),
+    cel(roundRect(-204, -300, 408, 660, 20), '#FFF6E3', { line: 3 }),
+    cel(
+      'M-290,-330Q-300,-430 -210,-440H210Q300,-430 290,-330Q288,-312 262,-312H176Q156,-312 154,-336Q152,-364 120,-364H-120Q-152,-364 -154,-336Q-156,-312 -176,-312H-262Q-288,-312 -290,-330z',
+      '#E0353F',
+      {
+        inside: line('M-200,-414H200', '#FF8A8A', 12),
+      },
+    ),
     cel(roundRect(-180, -276, 360, 92, 16), '#FFFFFF', { line: 3.5 }),
   ),
   deskPhone: prop('telephone', 130),
