@@ -271,9 +271,13 @@ export default pictures('f22507', {
     // The last line did not fit in.
     at(words('c²', 18, { colour: '#3F6FC8' }), -2, 31),
   ),
-  lock: cel('M-18,-50Q24,-60 26,-10Q30,50 6,70Q-22,60 -26,10Q-28,-30 -18,-50z', '#7A4632', {
-    inside: line('M-4,-40Q8,0 -2,54', '#5C3222', 4),
-  }),
+  /** Tied at the side, and it falls in waves. */
+  lock: stack(
+    cel('M-22,-44Q14,-66 28,-28Q40,0 26,24Q40,46 16,76Q16,58 2,66Q4,50 -12,52Q4,26 -10,6Q-20,-12 -22,-44z', '#7A4632', {
+      inside: line('M-8,-40Q18,-20 8,14Q6,36 14,54M8,-46Q30,-16 20,12', '#5C3222', 4),
+    }),
+    cel(ellipse(-14, -44, 14, 11), '#FF7FA6', { line: 4 }),
+  ),
   cupboard: cel(roundRect(-106, -86, 212, 174, 8), '#7FA3D9', {
     inside: stack(
       fill('M-9,-86H9V88H-9z', '#2A2440'),
