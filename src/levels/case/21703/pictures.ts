@@ -24,6 +24,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   prop,
   rigOf,
@@ -191,11 +192,15 @@ const frost = stack(
 );
 /** Her back is turned to us, and so is her face. */
 const twisted = (stance: PersonOptions) => {
-  const eyes: PersonOptions = { ...GRAN, mood: 'scared', look: -1, face: { eyes: 'wink' }, ...stance };
+  const eyes: PersonOptions = { ...GRAN, mood: 'scared', look: -1, ...stance };
   return stack(
     person({ ...GRAN, back: true }),
-    at(chilli, 4, -200),
+    // As on a parcel.
+    at(plaque('此面朝后', 19, { width: 94, height: 28, colour: '#FFF6E3' }), 0, -222),
+    at(chilli, 4, -176, { scale: 0.86 }),
     at(head(eyes), 0, -304),
+    // The other one has not been drawn yet.
+    at(stack(fill(ellipse(0, 0, 23), '#C9D3F4'), line(ellipse(0, 0, 17), '#6F7AB8', 4, { dash: '8 6' })), 21, -296),
     line('M-34,-250q8,10 20,8M34,-250q-8,10 -20,8', '#8A93C4', 5),
   );
 };
