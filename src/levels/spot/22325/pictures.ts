@@ -80,10 +80,15 @@ const opening = fill(roundRect(-140, -38, 280, 66, 5), '#4A2B3B');
 const panel = cel(roundRect(-176, -36, 352, 68, 5), '#C98A4E', {
   inside: line('M-60,-34V30M58,-34V30M-20,0h20', '#8A5236', 4),
 });
-const vest = cel('M-26,-26L-10,-30L0,-16L10,-30L26,-26L24,28H-24z', '#5CC94C', {
-  line: 4,
-  inside: line('M-24,4H24M0,-14V28', '#FFF2A8', 5),
-});
+/** Folded, with the cap on it. */
+const vest = stack(
+  cel('M-32,-14L-10,-22L0,-10L10,-22L32,-14L30,30H-30z', '#3F5FA0', {
+    line: 4,
+    inside: stack(line('M0,-8V30', '#2C4478', 4), fill(ellipse(8, 4, 3.5) + ellipse(8, 18, 3.5), '#FFCB3D')),
+  }),
+  cel('M-24,-22Q-34,-44 0,-46Q34,-44 24,-22z', '#3F5FA0', { line: 4, inside: fill('M-30,-28H30V-20H-30z', '#2A3050') }),
+  fill(ellipse(0, -35, 5), '#FFCB3D'),
+);
 const inspector = at(person({ animal: 'cat', as: 'conductor', pose: 'hips', age: 'child', shadow: false }), 0, 62, {
   scale: 0.5,
 });
@@ -193,7 +198,7 @@ const show = stack(
   ),
   rod(roundRect(216, 258, 568, 352, 6), '#FFF6E3', 17),
   cel(roundRect(176, 606, 648, 30, 8), '#FFF6E3'),
-  at(plaque('限住一人', 46, { colour: C.red }), 320, 694, { turn: -4 }),
+  at(plaque('限住一人', 42, { colour: C.red }), 312, 732, { turn: -2 }),
 );
 
 /** Ten minutes to eight, or as late as one likes. */
