@@ -91,8 +91,13 @@ const peanuts = stack(
   ].map(([x = 0, y = 0, turn]) => prop('peanuts', 30, { x, y, turn })),
 );
 const worms = stack(
-  cel(roundRect(-38, -18, 76, 46, 8), '#C98A4E'),
-  rod('M-24,-16q8,-18 16,0t16,0t16,0', '#F08A98', 7, { line: 3 }),
+  cel(ellipse(0, -12, 40, 12), '#6B4632'),
+  cel('M-42,-12Q0,6 42,-12L36,32H-36z', '#8FD6C4'),
+  // Thin ones, in a tangle, and each has a head.
+  rod('M-28,-16Q-36,-44 -12,-38Q14,-30 2,-16Q-14,-4 -24,8Q-30,22 -18,24', '#F5A3AE', 6, { line: 3 }),
+  rod('M26,-16Q34,-42 10,-42Q-18,-40 -6,-20Q10,-2 20,2Q30,10 18,20', '#F5A3AE', 6, { line: 3 }),
+  rod('M-8,-14Q8,-30 22,-28Q44,-24 42,-4', '#F5A3AE', 6, { line: 3 }),
+  fill(ellipse(-18, 23, 2) + ellipse(18, 19, 2) + ellipse(42, -6, 2), INK),
 );
 const shirt = stack(
   cel('M-84,-46L-30,-62Q0,-44 30,-62L84,-46L96,10L62,18V66H-62V18L-96,10z', '#7FA3D9', {
@@ -266,7 +271,7 @@ const item = (thing: Drawing, text: string) =>
 const orders = ownScene(
   '#FFE9D6',
   fill('M0,0H1000V142H0z', '#FF8FB0'),
-  at(words('许可的购物车', 42, { colour: '#FFFFFF' }), 500, 108),
+  at(words('许可的订单', 42, { colour: '#FFFFFF' }), 500, 108),
 );
 const partition = (width: number) =>
   cel(path`M${-width / 2},-330H${width / 2}V0H${-width / 2}z`, '#7FA3D9', {
@@ -275,7 +280,7 @@ const partition = (width: number) =>
 const cart = stack(
   fill('M-262,-150H262V150H-262z', '#FFE3EC'),
   fill('M-262,-150H262V-92H-262z', '#FF8FB0'),
-  prop('shopping-cart', 48, { x: -190, y: -118, line: 3 }),
+  prop('package', 48, { x: -190, y: -118, line: 3 }),
   at(words('45码', 58, { colour: '#E0453A' }), 176, 24),
 );
 /** Two would have room in them. */
