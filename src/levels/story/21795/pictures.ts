@@ -237,11 +237,11 @@ const bowl = stack(
 const slurped = stack(noodle('M-7,0Q-24,24 -12,58', 7), noodle('M7,0Q26,26 14,58', 7));
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
-const bandage = stack(cel(roundRect(-38, -22, 76, 44, 8), '#FFFFFF', { line: 4 }), at(print, 0, 0, { scale: 0.46 }));
+const bandage = stack(cel(roundRect(-38, -22, 76, 44, 8), '#FFFFFF', { line: 4 }), at(print, 14, 0, { scale: 0.3 }));
 /** Whoever cries with pain eats nothing meanwhile. */
-const smeared = fill(
-  ellipse(-33, 36, 13, 10) + ellipse(-26, 50, 12, 8) + ellipse(-2, 57, 13, 6) + ellipse(24, 50, 11, 8),
-  CHOCOLATE,
+const smeared = stack(
+  line('M10,20Q27,24 25,42', CHOCOLATE, 9),
+  fill(ellipse(-25, 39, 8, 10) + ellipse(-16, 23, 4, 3) + ellipse(2, 12, 5, 4), CHOCOLATE),
 );
 const touched = (drawn: Drawing, x = 0, y = 0, scale = 0.6) => stack(drawn, at(print, x, y, { scale }));
 /** He can do it in his sleep. */
@@ -387,10 +387,20 @@ export default pictures('f21795', {
   hurt: live('xuKe', {
     pose: 'floor',
     mood: 'cry',
-    armsDo: ['eyes', undefined],
+    armsDo: ['hips', undefined],
     bears: { leftKnee: bandage, face: smeared },
   }),
-  leaps: live('xuKe', { mood: 'shock', armsDo: ['up', 'up'], legsDo: [{ to: [-70, 70] }, undefined] }),
+  /** Her skirt, as it lies between her arms. */
+  lap: cel('M-25,-64H25L31,-32Q13,-28 11,-12H-11Q-13,-28 -31,-32z', '#8B62DB', {
+    line: 4,
+    inside: line('M-8,-56L-10,-24M10,-56L11,-26', '#7048BE', 4),
+  }),
+  leaps: live('xuKe', {
+    mood: 'shock',
+    armsDo: ['up', 'up'],
+    legsDo: [{ to: [-70, 70] }, undefined],
+    bears: { leftKnee: bandage },
+  }),
   thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
   kneads: live('chengNuo', {
     mood: 'laugh',

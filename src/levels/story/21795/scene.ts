@@ -81,6 +81,7 @@ export default storyScene({
         'hurt',
         spot(340, 700),
         { scale: 1.5 },
+        sprite('lap=lap', { ownOrigin: true }),
         clueOn('touch_3_1', 'rightFoot', 130),
         areaOn('bandaged', 'leftKnee'),
         clueOn('touch_3_3', 'face', 140),
