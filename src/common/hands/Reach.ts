@@ -92,7 +92,7 @@ export class Reach<R extends Rule = Rule> {
       onSettled?.(thing, stays);
       return stays;
     }
-    const isSpent = row !== undefined && this.isSpent(row);
+    const isSpent = row !== undefined && this.isSpent(row, thing);
     if (isSpent) this.hands.release(thing);
     if (typeof row?.uses === 'object') this.useUp(row.uses);
     if (row) onRow(thing, row);
@@ -146,8 +146,8 @@ export class Reach<R extends Rule = Rule> {
     }
   }
 
-  private isSpent(row: R): boolean {
+  private isSpent(row: R, thing: Node): boolean {
     const { spends = ({ find }: R) => find !== undefined } = this.options;
-    return Boolean(row.uses ?? (!row.again && row.do !== 'drop' && spends(row)));
+    return Boolean(row.uses ?? (!row.again && row.do !== 'drop' && spends(row) && !this.rules.isAwaited(thing)));
   }
 }

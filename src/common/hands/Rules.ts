@@ -227,6 +227,14 @@ export class Rules<R extends Rule = Rule> {
     return next !== undefined && !next.find;
   }
 
+  /** Whether it will still have to be carried somewhere. */
+  isAwaited(thing: Node): boolean {
+    return this.rows.some((row) => {
+      const isDone = this.isOver(row) || stepsOf(row).some((name) => this.done.has(name));
+      return row.on === thing.key && row.do === 'drop' && !row.again && !isDone;
+    });
+  }
+
   /** What this thing lies over, of all that it can be carried over; nothing is done yet. */
   over(thing: Node, at: Point): (R & Carried) | undefined {
     return this.rows.find(

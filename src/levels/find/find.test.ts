@@ -32,6 +32,18 @@ async function finds(g: Played, level: FindLevel) {
   return level.dict.answerLayoutNode?.children.filter((slot) => slot.find('found')?.active);
 }
 
+test('what was found by a tap can still be carried to whoever waits for it', async () => {
+  const { g } = await play(-21870);
+  await g.run(1);
+  await g.tap('closet');
+  await g.run(1);
+  await g.tap('dumpling');
+  await g.run(2);
+  await g.drag('dumpling', '9_touchShowNode');
+  await g.run(0.5);
+  expect(g.find('fed')?.visible).toBe(true);
+});
+
 test('only a tap on nothing is a miss', async () => {
   const { g, level } = await play(-21870);
   const tapWindow = () => g.tap('imgParentNode', { at: WALL });
