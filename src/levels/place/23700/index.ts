@@ -1,5 +1,5 @@
 import type { Hit } from '../../../common/hands/hit.ts';
-import { cutTo, hit, itemsOf, type PlaceListOptions } from '../../../common/place/index.ts';
+import { cutTo, itemsOf, type PlaceListOptions } from '../../../common/place/index.ts';
 
 /** Room of a finger around what is drawn. */
 const FINGER = 33;
@@ -22,6 +22,6 @@ const nearest: Hit = (card, place) => {
 /** Interior design gets up and works. */
 export default {
   items: itemsOf({}, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15),
-  hit: (...drop) => nearest(...drop) || hit.anchor(...drop),
+  hit: nearest,
   closing: [cutTo('yard', 0.4)],
 } satisfies PlaceListOptions;
