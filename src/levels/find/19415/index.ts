@@ -1,4 +1,14 @@
-import { cutTo, effect, type FindOptions, type FindRule, glance, hide, moveTo, remark, type Step } from '../../../common/find/index.ts';
+import {
+  cutTo,
+  effect,
+  type FindOptions,
+  type FindRule,
+  glance,
+  hide,
+  moveTo,
+  remark,
+  type Step,
+} from '../../../common/find/index.ts';
 
 /** Three of the band stay behind the furniture, which can be put anywhere: a heap of books, a ladder and a globe. */
 const behind = (on: string, id: number, ...then: Step[]): FindRule[] => [
