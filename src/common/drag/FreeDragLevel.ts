@@ -87,6 +87,8 @@ export class FreeDragLevel extends SceneLevel {
   private clock!: LevelClock;
   private beside!: Beside;
   protected sitters!: Sitters;
+  /** Where the card in hand lies in the strip: who makes room for its piece takes that place, and no other card moves. */
+  private slot: number | undefined;
   private isTicking = false;
   private misses = 0;
   /** How many of the counts have been told. */
@@ -158,7 +160,10 @@ export class FreeDragLevel extends SceneLevel {
       waits,
       above,
       onTake: () => this.take(),
-      onDrop: (piece) => this.drop(piece),
+      onDrop: (piece, card) => {
+        this.slot = move?.children.indexOf(card);
+        return this.drop(piece);
+      },
     });
     const { board } = this.dict;
     board?.parent?.on('move', (event: TouchEvent) => {
@@ -421,7 +426,8 @@ export class FreeDragLevel extends SceneLevel {
     spot.active = true;
     spot.data.piece = own;
     this.beside.note(own);
-    this.sitters.rise(spot);
+    this.sitters.rise(spot, this.slot);
+    this.slot = undefined;
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
     const looks = this.looksOf(own);

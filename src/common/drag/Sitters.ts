@@ -64,8 +64,8 @@ export class Sitters {
     return this.level.dict.move?.child(`cell${piece}`);
   }
 
-  /** The seat is taken: whoever sat there leaps down, and the card lies where the strip is seen. */
-  rise(seat: Node): void {
+  /** The seat is taken: whoever sat there leaps down, and the card lies in the strip, where it is seen when no place is named. */
+  rise(seat: Node, slot?: number): void {
     const piece = this.bySeat.get(seat);
     const sitter = piece && this.level.find(sitterName(piece));
     const card = piece && this.cardOf(piece);
@@ -73,8 +73,8 @@ export class Sitters {
     this.bySeat.delete(seat);
     const { move, scrollViewUI } = this.level.dict;
     const left = scrollViewUI?.worldBox().x ?? 0;
-    const at = move?.children.findIndex((one) => one.active && one.worldBox().x >= left) ?? 0;
-    move?.addChild(card, Math.max(at, 0));
+    const seen = move?.children.findIndex((one) => one.active && one.worldBox().x >= left) ?? 0;
+    move?.addChild(card, slot ?? Math.max(seen, 0));
     card.active = true;
     sitter.stopTweens();
     sitter

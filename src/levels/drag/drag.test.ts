@@ -100,12 +100,13 @@ test('a photo hangs from less than 60 away; a miss costs time on the wall only, 
     await finger.up();
     await g.run(0.5);
   };
+  const all = level.AllTime;
   await drop(5, 'bg/14', [60, 0]);
-  expect(level.AllTime).toBe(170);
+  expect(level.AllTime).toBe(all - 10);
   await drop(14, 'scrollViewUI', [0, 60]);
-  expect(level.AllTime).toBe(170);
+  expect(level.AllTime).toBe(all - 10);
   await drop(14, 'bg/14', [60, 0]);
-  expect(level.AllTime).toBe(160);
+  expect(level.AllTime).toBe(all - 20);
   await drop(14, 'bg/14', [59, 0]);
   expect(g.node('bg/14')?.active).toBe(true);
   expect(g.node('cell14')).toBeUndefined();
@@ -138,7 +139,7 @@ test('without a shell the photos have a clock of their own, which is lost once',
   const { g, level } = await openAlone<FreeDragLevel>(photos);
   await g.run(2);
   expect(g.find('lblTime')).toMatchObject({ visible: true, text: String(level.AllTime) });
-  await g.run(180);
+  await g.run(level.AllTime);
   expect(level.AllTime).toBe(0);
   expect(g.events('lost')).toHaveLength(1);
 });

@@ -15,8 +15,6 @@ const SPEED = 460;
 
 export class Tower extends FreeDragLevel {
   private guests!: Hands;
-  /** Where the card in hand lies in the strip: who has to make room for its owner takes that place, and no other card moves. */
-  private slot = 0;
   private atEdge = 0;
 
   override onLevelReady(): void {
@@ -58,18 +56,8 @@ export class Tower extends FreeDragLevel {
     if (guest) guest.y -= board.y - before;
   }
 
-  protected override landing(spot: Node): Node {
-    const { move } = this.dict;
-    const card = move?.child(`cell${spot.key}`);
-    this.slot = card ? (move?.children.indexOf(card) ?? 0) : 0;
-    return super.landing(spot);
-  }
-
   protected override fill(spot: Node, ...piece: [own: string, picture: Parameters<FreeDragLevel['fill']>[2]]): void {
-    const card = this.guestCard(spot.key);
-    const isLeaving = card?.active === false;
     super.fill(spot, ...piece);
-    if (isLeaving && card.active) this.dict.move?.addChild(card, this.slot);
     const slipper = this.find(`slipper${spot.key}`);
     if (slipper) slipper.active = false;
   }
