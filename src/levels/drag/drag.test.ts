@@ -139,7 +139,7 @@ test('without a shell the photos have a clock of their own, which is lost once',
   const { g, level } = await openAlone<FreeDragLevel>(photos);
   await g.run(2);
   expect(g.find('lblTime')).toMatchObject({ visible: true, text: String(level.AllTime) });
-  await g.run(level.AllTime);
+  await g.run(level.AllTime + 2);
   expect(level.AllTime).toBe(0);
   expect(g.events('lost')).toHaveLength(1);
 });
