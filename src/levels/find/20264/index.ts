@@ -1,5 +1,6 @@
 import {
   bump,
+  comesOff,
   effect,
   type FindOptions,
   hide,
@@ -17,7 +18,9 @@ import {
 export default {
   takes: true,
   // A hand that holds an umbrella keeps its watch on, and a basin is evidence until the plumber can speak.
-  needs: { 1: ['air'], 6: ['air'], 10: ['3'], 11: ['4'] },
+  needs: { 1: ['air'], 10: ['3'], 11: ['4'] },
+  // A canopy and what it is held by.
+  also: { handle: 3 },
   does: { 3: [wear('king', 'umbrella')], 4: [wear('king', 'dryer')] },
   rules: [
     // Where does one pour away water at the bottom of the sea? Anywhere.
@@ -42,13 +45,16 @@ export default {
         pause(0.9),
         hide(['bubble', 'swimmer']),
         show(['opens', 'breath']),
-        look('beike'),
+        look('work'),
         effect('creak'),
         shake('beike'),
         hide('beike'),
       ],
     },
-    { on: 'rug', do: 'slide', along: 'left', way: 90, bares: 2 },
+    comesOff('rug', { bares: 2 }),
+    // He sees it from afar, or has it brought to him.
+    { on: 'basin', needs: ['air'], uses: true, find: '6', runs: [hide('basin')] },
+    { on: 'basin', do: 'drop', onto: 'opens', needs: ['air'], uses: true, find: '6', runs: [hide('basin')] },
   ],
   closing: [
     effect('splash'),
