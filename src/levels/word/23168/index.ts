@@ -1,5 +1,6 @@
 import {
   bump,
+  change,
   cutTo,
   effect,
   hearts,
@@ -9,9 +10,39 @@ import {
   show,
   strike,
 } from '../../../common/word/index.ts';
+import { boxContains } from '../../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../../engine/input/touch.ts';
+
+/** Way from which on a microphone has left its singer. */
+const TAKEN = 12;
+
+/** A microphone that is carried to the umbrellas is theirs: the finger goes on as if it had touched them. */
+const handsOver = change('hall', (hall) => {
+  const map = hall.parent;
+  const carried = map?.child('carried');
+  if (!map || !carried) return;
+  const follow = ({ location }: TouchEvent) => {
+    const { x, y } = map.toLocal(location);
+    carried.setPosition(x, y);
+  };
+  const letGo = () => {
+    carried.active = false;
+  };
+  for (const name of ['hisMic', 'herMic'])
+    map.child(name)?.on('move', (event) => {
+      if (Math.abs(event.x - event.startX) < TAKEN && !carried.active) return;
+      follow(event);
+      if (boxContains(hall.worldBox(), event.location)) event.takeOver(hall);
+      carried.active = true;
+    });
+  hall.on('move', follow);
+  for (const name of ['hall', 'hisMic', 'herMic'])
+    for (const kind of ['end', 'cancel'] as const) map.child(name)?.on(kind, letGo);
+});
 
 /** One of six or seven lines goes on with the song: the one that rhymes, and is about what the fans hold up (three times a stranger does, too); the last one they sing themselves. */
 export default {
+  opening: [handsOver],
   score: hearts(3),
   before: (step) => [
     ...(step > 1 ? [hide(`cue${step - 1}`)] : []),

@@ -198,6 +198,7 @@ export default pictures('f23168', {
   other11: notice(prop('dog-face', 92), '寻狗', '#4A4763'),
   stick: lightStick,
   prompter,
+  mic,
   foot: prop('high-heeled-shoe', 90),
   asked: ownScreen(
     square(1750, 700),

@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,10 +40,17 @@ export default duelScene({
     boy: { at: spot(300, 728), tall: 414, scale: 0.92, z: 2 },
     girl: { at: spot(700, 728), tall: 414, scale: 0.9, z: 2 },
   },
-  innocent: [standing('prompter', spot(500, 716), { z: 2 })],
+  innocent: [
+    standing('prompter', spot(500, 716), { z: 2 }),
+    // Wherever they hold them.
+    node('hisMic', { at: spot(262, 580), size: [140, 150], z: 3 }),
+    node('herMic', { at: spot(704, 580), size: [124, 130], z: 3 }),
+  ],
   front: [
     standing('boards', spot(0, 0), { z: 1 }),
-    thing('hall', spot(500, 520), [230, 210]),
+    // The umbrellas, and what they hold up.
+    thing('hall', spot(500, 490), [270, 300]),
+    sprite('mic=carried', { active: false, z: 4 }),
     sprite('foot=foot', { active: false, z: 3 }),
   ],
   above: [

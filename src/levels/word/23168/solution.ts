@@ -1,4 +1,4 @@
-import { tap } from '../../../common/contract.ts';
+import { drag } from '../../../common/contract.ts';
 import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default duelSolution(13, { 13: [tap('hall')] }, 3);
+export default duelSolution(13, { 13: [drag('hisMic', 'hall')] }, 3);
