@@ -9,6 +9,7 @@ import {
   moveTo,
   remark,
   type Step,
+  shake,
   show,
 } from '../../../common/fix/index.ts';
 
@@ -51,6 +52,9 @@ export default {
     // Both look warm.
     { on: 'iceBox', do: 'drop', onto: 'lap', again: true, runs: [bump('grandma'), remark('steams')] },
     { on: 'extinguisher', do: 'drop', onto: 'lap', again: true, runs: [bump('grandma'), remark('puts')] },
+    // The warmest thing of all stays where it is.
+    { on: 'grill', again: true, runs: [shake('grill'), remark('hot')] },
+    { on: 'grill', do: 'pull', again: true, runs: [shake('grill'), remark('hot')] },
     { on: 'hole', again: true, unless: ['10'], runs: [remark('hungry')] },
   ],
   closing: [effect('horn'), cutTo('arrival')],

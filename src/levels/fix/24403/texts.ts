@@ -39,6 +39,7 @@ export default {
     ...answering('leaf', 'lap', ['鲍奶奶', '这叶子香，地底下有人咽口水']),
     ...answering('fanHeater sun', 'snowman', ['雪人:man', '咱俩没仇吧']),
     ...answering('quilt scarf', 'snowman', ['雪人:man', '捂着我，明天你就见不着我了']),
+    hot: ['鲍奶奶', '炉子抱着烫，谁烤好了端来就行'],
     steams: ['鲍奶奶', '冒气的不一定热，这一桶是冰棍'],
     puts: ['鲍奶奶', '红归红，它见不得火，跟我一样没热气'],
     snowman: ['雪人:man', '别分给我，我怕热'],
