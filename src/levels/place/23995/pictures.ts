@@ -272,6 +272,7 @@ const MEANT: Readonly<Record<string, Drawing>> = {
   23: at(curls, 2, -92, { scale: 1.3 }),
   28: at(sign, 100, 16, { turn: 8 }),
   30: scarf,
+  33: cel('M-66,-112Q-70,-186 6,-190Q80,-186 74,-122Q104,-116 114,-98Q20,-108 -66,-112z', '#8A5A3C'),
   36: at(curls, 2, -92, { scale: 1.3 }),
 };
 const hung = (i: number): Drawing => {

@@ -14,7 +14,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** Of each portrait he has sketched one more thing; the rest is to be seen on who stands there, or pinned to the wall. */
-const SKETCHED = [23, 28, 30, 36];
+const SKETCHED = [23, 28, 30, 33, 36];
 /** We hang opposite, in the sixth frame: between us and the portrait stands whoever does not know it. */
 const page = (i: number, sitter: string, name: SpeakerName, ...glued: readonly number[]): PageParts => {
   const x = i % 2 ? 660 : 340;
