@@ -131,9 +131,13 @@ const wage = (...heads: Drawing[]) =>
 const paid = (name: string, size = 50, x = 0, y = 0) => prop(name, size, { x, y, line: 3.5 });
 const WAGES = {
   bear: wage(at(head({ animal: 'bear', mood: 'sleep' }), 0, 3, { scale: 0.32 })),
-  squirrel: wage(paid('chipmunk')),
+  // One of them looks in at the window, and has not come alone.
+  squirrel: wage(
+    ...[-14, 14].map((x) => paid('chipmunk', 30, x, -11)),
+    ...[-26, 0, 26].map((x) => paid('chipmunk', 30, x, 9)),
+  ),
   // They lie side by side, and one of them looks at the other.
-  fox: wage(paid('fox')),
+  fox: wage(paid('fox', 48, -14), paid('fork-and-knife', 34, 24)),
   hen: wage(paid('chicken')),
   owl: wage(paid('owl')),
   yak: wage(dyed(paid('bison', 56), '#B07A5A')),
