@@ -173,7 +173,7 @@ export default pictures('f23956', {
   gpa: repaired(
     '爷爷',
     { ...GPA, mood: 'happy', pose: 'sit', look: -1 },
-    { rightArm: ['hips'] },
+    { rightArm: [{ to: [66, 178] }, { to: [98, 196] }] },
     {
       fog: ['eyes', fog, false],
       cosy: ['hair', at(cosy, 0, 22), false],
@@ -193,7 +193,7 @@ export default pictures('f23956', {
   gma: repaired(
     '奶奶',
     { ...GMA, mood: 'smug', pose: 'sit', look: 1 },
-    {},
+    { leftArm: [{}, { to: [-106, 196] }] },
     { curlers: ['hair', at(curlers, 0, 4), false] },
   ),
   girl: repaired('孙女', { ...GIRL, mood: 'laugh' }, { leftArm: [{}, 'give'] }),

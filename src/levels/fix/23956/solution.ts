@@ -14,7 +14,7 @@ export default {
     swipe('kz1', 50, 0),
     drag('besom', 'corner'),
     swipe('hand_box', 50, 0),
-    swipe('gpa_shoes', 0, -50),
+    swipe('gpa_shoes', 0, 50),
     tap('gpa_buttons'),
     tap('gma_hair'),
     tap('desk', { hold: 0.8 }),
