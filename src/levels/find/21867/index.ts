@@ -1,6 +1,7 @@
 import {
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   moveBy,
   remark,
@@ -18,6 +19,17 @@ const AFLOAT = [
 ];
 const rises = (by: number): Step => together(...AFLOAT.map((name) => moveBy(name, { y: by }, 0.5)));
 
+const uncovers = (how: 'left' | 'up' | 'pull', by: { x?: number; y?: number }): FindRule => ({
+  on: 'smoveNode',
+  do: how,
+  way: 60,
+  follows: true,
+  uses: true,
+  done: 'aside',
+  bares: [3, 5],
+  runs: [effect('swoosh'), moveBy('smoveNode', { ...by, opacity: -255 }, 0.4)],
+});
+
 /** Behind the map the night is perfectly dry: that is why somebody waters his flowers. He stops when the forecast says rain. */
 export default {
   rules: [
@@ -29,15 +41,10 @@ export default {
       runs: [effect('click'), swap('dry', 'wet'), remark('sign'), hide('fall', 0.3), swap('neighbour', 'stops')],
     },
     { on: 'smoveNode', again: true, runs: [remark('sun')] },
-    {
-      on: 'smoveNode',
-      do: 'left',
-      way: 60,
-      uses: true,
-      done: 'aside',
-      bares: [3, 5],
-      runs: [effect('swoosh'), moveBy('smoveNode', { x: -300, opacity: -255 }, 0.4)],
-    },
+    uncovers('left', { x: -300 }),
+    // Between its two rods it looks like a blind.
+    uncovers('up', { y: 260 }),
+    uncovers('pull', { x: -300 }),
   ],
   needs: { 1: ['rain'], 2: ['12'], 5: ['rain'], 10: ['8'] },
   // Once nobody waters any more, nothing rises.

@@ -23,7 +23,7 @@ export default findScene({
     2: painted(spot(690, 680), [110, 70]),
     3: { at: spot(389, 336), hidden: true },
     4: spot(470, 452),
-    5: { at: spot(412, 252), size: [170, 130], hidden: true },
+    5: { at: spot(436, 204), size: [226, 232], hidden: true },
     6: spot(790, 606),
     7: spot(592, 574),
     8: painted(spot(754, 504), [90, 110]),
