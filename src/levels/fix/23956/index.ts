@@ -1,6 +1,7 @@
 import {
   bump,
   cutTo,
+  effect,
   type Fix,
   type FixSceneOptions,
   hide,
@@ -21,6 +22,16 @@ const steady = (on: string): Fix[] => [
   { on, unless: ['8'], again: true, runs: [shake('table'), say('rocks')] },
   { on, unless: ['12'], again: true, runs: [shake('table'), say('press')] },
 ];
+/** A shutter is pushed or tapped. */
+const shuts = (on: string, x: number): Fix[] =>
+  (['pull', 'tap'] as const).map((how) => ({
+    on,
+    do: how,
+    partOf: '1',
+    done: on,
+    unless: [on],
+    runs: [effect('creak'), moveBy(on, { x }, 0.25)],
+  }));
 const joined = [mend('hand_box'), mend('gma_hand')];
 
 /** His cap is what the steaming teapot lacks. What everybody has been looking for lies under the table. */
@@ -28,8 +39,8 @@ export default {
   total: 120,
   riddle: true,
   fixes: [
-    { on: 'curtainL', do: 'pull', partOf: '1', runs: [moveBy('curtainL', { x: -80 }, 0.25)] },
-    { on: 'curtainR', do: 'pull', partOf: '1', runs: [moveBy('curtainR', { x: 80 }, 0.25)] },
+    ...shuts('curtainL', -80),
+    ...shuts('curtainR', 80),
     { on: 'gd_body', do: 'pull', id: '2', runs: [moveBy('granddaughter', { x: -50 }, 0.3), mend('gd_hold')] },
     { on: 'kz1', do: 'right', id: '3', runs: [swap('kz1', 'kz2')] },
     {
