@@ -31,7 +31,7 @@ export default {
     },
     {
       seconds: 3,
-      leads: ['hive', 'shampoo'],
+      leads: ['door', 'pump'],
       way: [
         [200, 96],
         [100, 24],

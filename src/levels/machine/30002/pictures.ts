@@ -127,6 +127,13 @@ export default pictures('f30002', {
   hedgehog: prop('hedgehog', 64),
   bottle,
   foam: foam([-60, 20, 34], [-20, -30, 44], [30, -10, 40], [60, 26, 30], [0, 30, 38], [-40, -60, 24], [36, -64, 26]),
+  /** In the third round they are a public office: a line is what one queues along. */
+  sign: stack(
+    line('M-44,-70V-30M44,-70V-30', '#7A4632', 6),
+    cel(roundRect(-72, -36, 144, 92, 8), '#FFF6E3', { inside: line(roundRect(-64, -28, 128, 76, 5), '#F2B544', 5) }),
+    at(words('查香波', 32, { colour: '#D8402F' }), 0, -8),
+    at(words('沿线排队', 27), 0, 28),
+  ),
   flower: prop('blossom', 34),
   vain: creature('保安', dogWith(400, prop('hibiscus', 104, { x: -104, y: -352 }))),
   /** There is honey on the label, and only there. */

@@ -100,7 +100,6 @@ export default levelScene(
         ),
       ),
       sprite('queue=queue', { at: [250, 90], ownOrigin: true }),
-      tipPath('tip1', first?.way ?? []),
     ),
     node(
       'round2',
@@ -129,16 +128,16 @@ export default levelScene(
       sprite('front=poolFront', { at: [0, FLOOR + 18] }),
       node(
         'bubble2',
-        { at: [70, -30], size: [80, 80] },
+        { at: [128, 40], size: [80, 80] },
         [...loose('b', {}, { kind: 'static', sensor: true, shapes: [{ circle: 40 }] }).parts, has(BubbleItem)],
-        sprite('passenger', { picture: 'f30002/bee', active: false }),
+        sprite('passenger', { picture: 'f30002/bee' }),
         sprite('soap=soap'),
       ),
-      tipPath('tip2', second?.way ?? []),
     ),
     node(
       'round3',
       { active: false },
+      sprite('sign=sign', { at: [284, 44] }),
       rolling(
         loose(
           'cart',
@@ -185,9 +184,15 @@ export default levelScene(
         sprite('bottle=bottle', { scale: 1.5 }),
         sprite('foam=foam', { active: false }),
       ),
-      tipPath('tip3', third?.way ?? []),
     ),
+    // A round that is laid out again keeps its tip.
+    tipPath('tip1', first?.way ?? []),
+    tipPath('tip2', second?.way ?? []),
+    tipPath('tip3', third?.way ?? []),
   ),
+  // Where the queue begins, sign included, and where it ends, from the bottle's pump to its foot.
+  node('door', { at: [262, 90] }),
+  node('pump', { at: [-126, FLOOR + 134] }),
   node(
     'report',
     { active: false },
