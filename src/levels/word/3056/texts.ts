@@ -3,7 +3,7 @@ import { duelTexts } from '../../../common/word/duelTexts.ts';
 /** One round is answered by what one sees, the next by what she said before. */
 export default duelTexts({
   title: '她拧不开瓶盖',
-  task: '表妹说一句忘一句，你可得记着，拆穿她9回，让她自己拧',
+  task: '表妹说一句忘一句，你可得记着，回她9句，让她自己拧',
   asker: '柳若:girl',
   answerer: '许可',
   rounds: [
@@ -59,7 +59,7 @@ export default duelTexts({
       '咸菜罐子？我两根手指就开',
       '你不是瓶盖拧不开吗|这一罐比你都沉',
       '你不是咸菜吃不惯吗||我没说过呀，我最爱吃',
-      '你不是橘子剥不开吗||罐子又不用剥',
+      '你不是连蛇都怕吗||蛇？昨晚刚捉的，姐你忘啦',
     ],
   ],
   answer:
