@@ -149,7 +149,7 @@ export default pictures('f23552', {
     [0, 46, 92].map((more) =>
       cutOut(
         cutOut(
-          fill(roundRect(-500, -875, 1000, 1750, 0), '#15103A', { opacity: 0.34 }),
+          fill(roundRect(-500, -875, 1000, 1750, 0), '#15103A', { opacity: 0.24 }),
           ellipse(292, 2, 66 + more / 3, 80 + more / 3),
         ),
         ellipse(-20, -120, 250 + more, 250 + more),
