@@ -227,9 +227,15 @@ export default pictures('f23682', {
   ),
   guo: live('chengGuo', {
     mood: 'doubt',
-    holds: [at(torch, 0, 0, { turn: 30 }), prop('notebook', 74)],
+    holds: [at(torch, 0, 0, { turn: 30 }), undefined],
     armsDo: [{ to: [-104, 168] }, undefined],
   }),
+  diary: stack(
+    cel(roundRect(-46, -32, 92, 64, 6), '#3FA7D6', { inside: line('M-34,-32V32', '#2B7FA8', 5) }),
+    cel(roundRect(-26, -20, 62, 38, 5), '#FFFDF4', { line: 3 }),
+    at(words('日记', 25), 5, -1),
+    at(prop('pencil', 44), 44, -24),
+  ),
   stone: prop('rock', 74),
   excursion: ownScreen(
     stack(

@@ -7,7 +7,12 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('guo', [96, -96], { scale: 0.8 }), thing('stone', [-118, -312])],
+  innocent: [
+    actor('guo', [100, -84], { scale: 0.8 }),
+    thing('stone', [-118, -312]),
+    // On his brother's knees, where everybody sees what he is writing.
+    thing('diary', [108, 14], { z: 2, scale: 0.9 }),
+  ],
   things: {
     1: { at: [6, -334], scale: 1.24 },
     2: [-262, 84],
@@ -15,7 +20,7 @@ export default tokenScene({
     4: { at: [-300, -338], scale: 0.72 },
     5: { at: [172, -322], scale: 0.9 },
     6: [0, 72],
-    7: [236, 14],
+    7: { at: [236, 14], z: 1 },
     8: [270, 318],
     9: { at: [33, -51], scale: 0.86, z: 3 },
     10: [-184, -320],
