@@ -33,6 +33,9 @@ const uncovers = (how: 'left' | 'up' | 'pull', by: { x?: number; y?: number }): 
 /** Behind the map the night is perfectly dry: that is why somebody waters his flowers. He stops when the forecast says rain. */
 export default {
   rules: [
+    // Everybody holds it under the water.
+    { on: 'glass', do: 'drop', again: true, runs: [remark('glass')] },
+    { on: 'glass', again: true, runs: [remark('glass')] },
     { on: 'dry', again: true, unless: ['aside'], runs: [remark('dry')] },
     {
       on: 'dry',
