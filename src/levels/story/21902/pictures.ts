@@ -78,6 +78,12 @@ const tally = (size: number, again?: Drawing) =>
 /** A mark of its own on whatever is brand-new. */
 const fresh = stack(cel(ellipse(0, 0, 23), '#7CC96A', { line: 4 }), words('新', 27, { colour: '#FFFFFF' }));
 
+/** Why nobody here has ever been here before. */
+const offer = stack(
+  cel(roundRect(-34, 0, 68, 262, 10), '#FFE45C', { line: 5 }),
+  [...'头一回免费'].map((sign, i) => at(words(sign, 44, { colour: '#C93D68' }), 0, 34 + i * 48)),
+);
+
 /** The case as it stands on the counter: what is on its screen is hidden by those who look, and by its warning. */
 const chest = stack(
   cel(roundRect(-165, -152, 330, 152, 26), '#E8557F'),
@@ -260,6 +266,21 @@ const DISGUISE = { ...LOOKS.heManyi, ...ROBED, wears: [...ROBED.wears, 'flower']
 const visit = (which: string) =>
   stack(cel(roundRect(-88, -48, 176, 96, 14), '#FFE45C'), at(words(which, 50, { colour: '#3D2436' }), 0, 2));
 
+/** Under the cap it is still her own hair. */
+const sneaks = (who: PersonOptions, look: -1 | 1, brings: Drawing) =>
+  person({
+    ...who,
+    outfit: 'bathrobe',
+    colour: '#FFFFFF',
+    wears: [['showerCap', '#7FD6E8']],
+    bears: { face: GLOW },
+    mood: 'shock',
+    look,
+    leans: look * 6,
+    armsDo: look > 0 ? [{ to: 'mouth' }, { to: [60, 214] }] : [{ to: [-60, 214] }, { to: 'mouth' }],
+    holds: look > 0 ? [undefined, brings] : [brings, undefined],
+  });
+
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
   bgalone: ownScene(wall, fill(path`M0,0H1000V780H0z`, '#FF8FB0', { opacity: 0.12 }), counter),
@@ -301,6 +322,9 @@ export default pictures('f21902', {
     mood: 'smug',
     shows: visit('头一回'),
   }),
+  offer,
+  returns: sneaks(LADIES.left, 1, at(bunch, 0, 10)),
+  returns2: sneaks(LADIES.right, -1, at(redPen, 0, 0)),
   known: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFE3EC'),
     [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => fill(path`M${i * 80},0h40V1750h-40z`, '#FFD3E0')),

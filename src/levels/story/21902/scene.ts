@@ -67,6 +67,7 @@ export default storyScene({
   scenes: {
     watch: [
       sprite('17=cold', { at: spot(500, 122) }),
+      standing('offer', spot(197, 76)),
       ...firstTimers,
       ...faces(false, 'lidded'),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
@@ -108,6 +109,9 @@ export default storyScene({
   above: [
     lastScene(
       'known',
+      // The other two are back, as new as she is.
+      standing('returns', screenSpot(176, 1530), { scale: 1.08 }),
+      standing('returns2', screenSpot(824, 1530), { scale: 1.08 }),
       actor('caught', screenSpot(500, 1530), { scale: 1.7 }),
       standing('plucks', screenSpot(500, 985)),
     ),
