@@ -20,7 +20,7 @@ const CLOCKS: readonly string[] = ['old', 'new'];
 export interface TokenOptions {
   /** Things that must not be changed: they lose the level. */
   traps?: readonly number[];
-  /** Way by which the page can be dragged up and down; 10 when left out. */
+  /** Way by which the page can be dragged up and down; none when left out, as most pages fit their window. */
   touchMoveOffset?: number;
   /** The token comes back after each change. */
   returns?: boolean;
@@ -82,7 +82,7 @@ export class TokenSwapLevel extends SceneLevel {
 
   override onLevelReady(): void {
     const { body, gold, touchM } = this.dict;
-    const { touchMoveOffset = 10, opening, returns, rules } = this.options;
+    const { touchMoveOffset = 0, opening, returns, rules } = this.options;
     for (const thing of body?.children ?? []) thing.active = thing.active && !CLOCKS.includes(lookOf(thing));
     this.loose = (this.dict.areaRoot?.children ?? []).filter((area) => !area.width);
     for (const area of this.dict.areaRoot?.children ?? []) area.data.wants = this.options.wants?.[numberOf(area)];

@@ -2,7 +2,7 @@
 import { Button } from '../../engine/parts/Button.ts';
 import { has, label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { innocentNames } from '../hands/innocent.ts';
-import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
+import { actor, framedTo, type LevelFolder, levelScene, optionsOf, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 import { replyList } from './replyList.ts';
 import { Snug } from './Snug.ts';
@@ -63,7 +63,7 @@ export function duelScene({
     ...front,
     ...innocent,
   );
-  const score = (typeof folder.level === 'function' ? undefined : folder.level.score) ?? { kind: 'tug' };
+  const score = optionsOf<ReplyDuelLevel>(folder.level)?.score ?? { kind: 'tug' };
   return levelScene(
     { type: ReplyDuelLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),

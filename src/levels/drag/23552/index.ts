@@ -3,7 +3,6 @@ import { cutTo, effect, hide, type TokenOptions } from '../../../common/drag/ind
 export default {
   /** Light for those who fear the dark, a job for the cat whom one fears; and tofu is made as it is made: soaked, scooped, ground, boiled, wrapped, sent. */
   needs: { 8: [5], 10: [8], 7: [6], 4: [7], 1: [4], 3: [1, 5], 2: [1, 5], 9: [10, 2] },
-  touchMoveOffset: 0,
   closing: [effect('chicken'), cutTo('day')],
   runs: {
     1: [effect('cow')],

@@ -3,7 +3,6 @@ import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts'
 /** Who is hungry waits until its food has grown up or gone. One of them does not change, however long one waits. */
 export default {
   needs: { 1: [3], 2: [3, 11], 9: [14], 11: [5], 12: [3] },
-  touchMoveOffset: 0,
   closing: [cutTo('excursion')],
   runs: {
     1: [effect('frog')],

@@ -66,7 +66,6 @@ export default {
   ],
   closing: [effect('burp'), cutTo('dive')],
   returns: true,
-  touchMoveOffset: 0,
   runs: {
     1: [effect('burp')],
     2: [effect('snap')],
