@@ -117,21 +117,21 @@ export default {
         // Who wants to wake him is hushed by all; to half a song he answers in his sleep.
         { on: 'asleep', again: true, runs: [remark('wake'), ...WHISPERERS.map((one) => bump(one))] },
         { on: 'prick', again: true, runs: [remark('prick'), bump('bubble'), ...WHISPERERS.map((one) => bump(one))] },
-        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.7)] },
+        { on: 'touch_1_11', do: 'drop', onto: 'item_2_1', find: 'touch_1_11', runs: [swell(0.5)] },
         // Tea wakes everybody, but him.
         {
           on: 'touch_1_6',
           do: 'drop',
           onto: 'item_2_1',
           find: 'touch_1_6',
-          runs: [swell(0.82), show('tint', 0.3), bump('item_2_1')],
+          runs: [swell(0.57), show('tint', 0.3), bump('item_2_1')],
         },
         {
           on: 'touch_1_5',
           do: 'drop',
           onto: 'item_2_1',
           find: 'touch_1_5',
-          runs: [hide('touch_1_5'), show('joined'), effect('snore'), swell(0.96), show('hums'), bump('item_2_1')],
+          runs: [hide('touch_1_5'), show('joined'), effect('snore'), swell(0.64), show('hums'), bump('item_2_1')],
         },
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
@@ -143,7 +143,7 @@ export default {
             effect('phone'),
             hide('item_110'),
             // It rings, it bursts, everybody freezes; and he sleeps on: no noise has to do with it.
-            swell(1.3, 0.7),
+            swell(0.74, 0.7),
             effect('pop'),
             hide(['bubble', 'hums', 'tint']),
             show('splash'),
@@ -152,7 +152,7 @@ export default {
             hide('splash', 0.2),
             swell(0.2, 0.05),
             show('bubble'),
-            swell(0.48, 0.6),
+            swell(0.42, 0.6),
             effect('door'),
             show(['22', 'move_1_12', 'move_1_13'], 0.3),
             look('22'),

@@ -223,9 +223,11 @@ export default pictures('f22164', {
     ...meets,
     // Three nights without sleep are still under his eyes.
     bears: { face: line('M-38,10Q-26,19 -13,11M13,11Q26,19 38,10', '#A97FA8', 5) },
+    mood: 'talk',
     look: 1,
-    armsDo: [undefined, { to: [84, 150] }],
-    holds: [undefined, at(half(-1), 84, -30)],
+    leans: 9,
+    armsDo: [{ to: [-34, 120] }, 'hips'],
+    holds: [at(half(-1), 58, -10, { scale: 0.76 }), undefined],
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
   sings3: guest('网友', {
@@ -233,8 +235,9 @@ export default pictures('f22164', {
     ...meets,
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-84, 150] }, undefined],
-    holds: [at(half(1), -84, -30), undefined],
+    leans: -9,
+    armsDo: ['hips', { to: [34, 120] }],
+    holds: [undefined, at(half(1), -58, -10, { scale: 0.76 })],
   }),
   sings5: guest('闺蜜', {
     ...friend,
@@ -245,8 +248,8 @@ export default pictures('f22164', {
   conducts: guest('老婆', {
     ...wife,
     ...sings,
-    armsDo: [{ to: [-72, 226] }, { to: [70, 204] }],
-    holds: [at(prop('spoon', 120, { turn: 45 }), 0, -28), at(rice, 0, -16, { scale: 0.8 })],
+    armsDo: [{ to: [-70, 330] }, { to: [70, 210] }],
+    holds: [at(prop('spoon', 250, { turn: 64 }), 34, -84), at(rice, 0, -16, { scale: 0.8 })],
   }),
   writes: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 190] }], look: 1 }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),

@@ -97,10 +97,10 @@ const scene = storyScene({
       verdictNamed('真结局', 40),
       sits('sings2', 330, 3, 0.6),
       sits('sings5', 680, 3, 0.6),
-      // She who did it, between the two she did it for.
-      actor('conducts', spot(506, 640), { scale: 0.94 }),
-      actor('sings1', spot(322, 776), { scale: 1.1 }),
-      actor('sings3', spot(698, 776), { scale: 1.1 }),
+      // What put him to sleep is what they sing into.
+      actor('conducts', spot(560, 950), { scale: 1.06 }),
+      actor('sings1', spot(300, 776), { scale: 1.16 }),
+      actor('sings3', spot(712, 776), { scale: 1.16 }),
     ],
     false: [
       verdictNamed('假结局'),
