@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, hide, on, putOn, remark, show } from '../../../common/find/index.ts';
 
 const aside = {
   on: '13_moveShowNode',
@@ -14,6 +14,9 @@ export default {
     { on: 'salt', again: true, runs: [remark('visitor')] },
     { on: 'salt', do: 'drop', onto: '8_touchShowNode', find: '8', uses: true, runs: [hide('salt'), effect('twinkle')] },
     { on: '8_touchShowNode', again: true, runs: [remark('8?')] },
+    // Whoever takes plain things for treasure sees what they are good for.
+    { on: 'crown', uses: true, runs: [remark('crown'), effect('boing'), putOn('crown', on('landlady', 'hair'))] },
+    { on: 'ingot', uses: true, runs: [remark('ingot'), effect('eat'), hide('ingot', 0.3)] },
     // Plain water, until one fills a jug with it.
     { on: 'flask', again: true, runs: [remark('flask')] },
     { on: 'flask', do: 'drop', onto: '7_touchShowNode', find: '7', uses: true, runs: [effect('pour')] },

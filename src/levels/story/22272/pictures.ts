@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   guest,
+  ingot,
   line,
   live,
   ownScreen,
@@ -181,7 +182,13 @@ export default pictures('f22272', {
   // Some of it is as plain as it says.
   trophy: stack(prop('trophy', 74), tag(4, 30, '普通', '#FFE98A', -6)),
   crown: stack(prop('crown', 66), tag(0, 24, '普通', '#FFE98A', 5)),
-  slippers: stack(at(prop('thong-sandal', 56), -24, 0), at(prop('flat-shoe', 56), 28, 4, { turn: 20 })),
+  slippers: stack(
+    at(prop('thong-sandal', 56), -24, 0),
+    at(prop('flat-shoe', 56), 28, 4, { turn: 20 }),
+    tag(44, -20, '普通', '#FFE98A', 8),
+  ),
+  ingot: stack(ingot(74), tag(0, 18, '普通', '#FFE98A', -4)),
+  vinegar: stack(bottle('醋', { height: 74, colour: '#5A3A6E' }), tag(0, 26)),
   flask: stack(thermos(118), tag(26, -34)),
 
   /** He has bought it back with everything else, and keeps the draught off it. */
@@ -234,12 +241,12 @@ export default pictures('f22272', {
   2: server,
   3: at(drone, 0, 0, { scale: 0.86 }),
   4: stack(bricks, line(`${broken}`, '#3D2436', 6), tag(0, 4)),
-  5: stack(bottle('陈醋', { height: 96, colour: '#7A3B2C' }), tag(16, 34)),
-  6: stack(
-    dyed(prop('toilet', 120), '#A8623C'),
-    line('M-22,6Q0,20 26,6', '#FFE1A8', 3.5, { dash: '6 5' }),
-    tag(6, -30),
+  // Nobody has dusted it since the last dynasty.
+  5: stack(
+    bottle('陈醋', { height: 96, colour: '#7A3B2C' }),
+    line('M-6,-44L-34,-20M-6,-44L-30,-44M-6,-44L-14,-12M-32,-32Q-22,-30 -22,-18M-22,-40Q-16,-34 -16,-28', '#FFFFFF', 3),
   ),
+  6: stack(dyed(prop('toilet', 120), '#A8623C'), line('M-22,6Q0,20 26,6', '#FFE1A8', 3.5, { dash: '6 5' })),
   7: stack(waterCooler(), line('M-33,-112H33M-33,-40H33', C.yellow, 11)),
   8: stack(
     cel('M-58,20Q-46,-4 0,-2Q46,-4 58,20Q48,44 0,42Q-48,44 -58,20z', '#8A2238'),
@@ -248,7 +255,7 @@ export default pictures('f22272', {
   ),
   9: coil,
   10: washing,
-  11: stack(street, tag(30, 44)),
+  11: street,
   12: prop('gem-stone', 82),
   banner: poster(
     '#4FA8A0',
