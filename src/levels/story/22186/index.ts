@@ -49,16 +49,16 @@ export default {
     flat: {
       enter: [say('home'), say('shoes')],
       clues: {
-        touch_1: '5',
-        touch_2: '6',
+        touch_1: { id: '5', onto: 'rival' },
+        touch_2: { id: '6', onto: 'rival' },
         touch_3: { id: '7', onto: 'rival' },
         touch_4: '8',
         touch_5: { id: '9', onto: 'touch_4' },
       },
       rules: [
-        // He imagines somebody, and each trace makes him worse, until one that smells clears them all.
-        { on: 'touch_1', find: 'touch_1', runs: [imagine('rival5')] },
-        { on: 'touch_2', find: 'touch_2', runs: [imagine('rival6')] },
+        // He imagines somebody, and whatever is tried on him makes him worse, until one that smells clears them all.
+        { on: 'touch_1', do: 'drop', onto: 'rival', find: 'touch_1', runs: [imagine('rival5')] },
+        { on: 'touch_2', do: 'drop', onto: 'rival', find: 'touch_2', runs: [imagine('rival6')] },
         {
           on: 'touch_3',
           do: 'drop',
