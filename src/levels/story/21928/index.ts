@@ -7,6 +7,8 @@ import {
   moveTo,
   pause,
   type Rule,
+  remark,
+  type Step,
   type StoryOptions,
   type StoryScene,
   say,
@@ -45,7 +47,7 @@ const leafs = change('leaf', (leaf) => {
   for (const kind of ['end', 'cancel'] as const) leaf.on(kind, ({ x, startX }) => snap(x - startX));
 });
 /** Nobody knows what was fired before the kiln is opened. */
-const opens = (i: number, to: string): StoryScene => ({
+const opens = (i: number, to: string, ...seen: Step[]): StoryScene => ({
   cut: true,
   enter: [
     effect('knock'),
@@ -53,6 +55,7 @@ const opens = (i: number, to: string): StoryScene => ({
     effect('creak'),
     hide(`door${i}`, 0.3),
     effect('tada'),
+    ...seen,
     bump(`fired${i}`),
   ],
   to,
@@ -116,7 +119,7 @@ export default {
       },
     },
     kiln1: opens(1, 'trough'),
-    kiln2: opens(2, 'cup'),
+    kiln2: opens(2, 'cup', remark('who')),
     kiln3: opens(3, 'parcels'),
     trough: fate('trough'),
     parcels: fate('parcels'),

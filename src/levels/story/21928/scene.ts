@@ -83,7 +83,8 @@ export default storyScene({
       sprite('shard=kept', { at: spot(366, 676), scale: 1.2 }),
     ],
     kiln1: kiln(1, 'trough'),
-    kiln2: kiln(2, 'fine'),
+    // Who has waited beside it is seen at once.
+    kiln2: [actor('lady=waits', spot(500, 712), { scale: 0.62, opacity: 215 }), ...kiln(2, 'fine')],
     kiln3: kiln(3, 'parcel'),
     trough: [],
     parcels: [],
