@@ -152,8 +152,8 @@ const double = (thing: Drawing) =>
 const buttons = stack(at(lift('四半'), 0, -92, { scale: 0.9 }), at(lift('四'), 0, 92, { scale: 0.9 }));
 export default pictures('f21027', {
   bgstart: scene(
-    place('bedroom', { time: 'dawn', things: 'none' }),
-    put(sprawling('wink'), 330, 470, { scale: 0.84, lit: true }),
+    place('bedroom', { time: 'dark', things: 'none' }),
+    put(sprawling('wink'), 330, 470, { scale: 0.84 }),
     put(at(bigDoor, 0, 0, { scale: 1.02 }), 722, 262, { lit: true }),
   ),
   tacked: at(rules, 0, 0, { scale: 0.7 }),
