@@ -40,7 +40,7 @@ const comesOff = (on: string, part: string): Rule[] => {
   return [{ ...found, do: 'pull', way: 20, follows: false }, found];
 };
 
-/** The witness has taken a photo of the clown. The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
+/** The witness has drawn the clown twice and noted his bracelet twice, and has to remember which is right. The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {
   circles: true,
   covered: true,
@@ -103,6 +103,7 @@ export default {
       clues: first,
       rules: [
         ...comesOff('touch_bloodstain2', 'juice'),
+        ...['snap', 'odd'].map((on): Rule => ({ on, again: true, runs: [remark('drawn')] })),
         { on: 'nose', again: true, runs: [remark('nose')] },
         {
           on: 'nose',
@@ -114,7 +115,7 @@ export default {
           runs: [effect('horn'), hide('nose'), show('worn')],
         },
       ],
-      leave: [say('mem1')],
+      leave: [hide(['snap', 'odd']), say('mem1')],
       choices: {
         // His fan has seen nothing, and now has to say so itself.
         touch_remember: { tip: 'b4', runs: [show('arrested'), effect('wind'), say('ok1')], to: 'door2' },
@@ -132,8 +133,12 @@ export default {
       enter: [fanless],
       task: 'match2',
       clues: second,
-      rules: [...comesOff('touch_birthmark', 'mole'), { on: 'bitten', again: true, runs: [remark('bitten')] }],
-      leave: [hide(['bitten', 'snap2']), show('lostShoe'), bump('lostShoe'), say('mem2')],
+      rules: [
+        ...comesOff('touch_birthmark', 'mole'),
+        ...['snap2', 'odd2'].map((on): Rule => ({ on, again: true, runs: [remark('noted')] })),
+        { on: 'bitten', again: true, runs: [remark('bitten')] },
+      ],
+      leave: [hide(['bitten', 'snap2', 'odd2']), show('lostShoe'), bump('lostShoe'), say('mem2')],
       choices: {
         touch_remember2: {
           tip: 'b6',

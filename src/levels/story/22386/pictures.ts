@@ -16,6 +16,7 @@ import {
   guest,
   INK,
   line,
+  note,
   ownScene,
   type PersonOptions,
   path,
@@ -268,6 +269,13 @@ const coil = stack(
   line('M-46,-56Q-60,-80 -46,-100T-50,-140', '#FFFFFF', 6, { opacity: 0.6 }),
 );
 const officer: PersonOptions = { as: 'doorman', mood: 'doubt' };
+const SHEET = roundRect(-56, -70, 112, 140, 5);
+const drawn = (worn: PersonOptions) =>
+  stack(
+    cel(SHEET, '#FFF6E3'),
+    clipTo(at(person({ ...clown, ...worn, armsDo: ['hips', 'up'], shadow: false }), 0, 66, { scale: 0.3 }), SHEET),
+    cel(ellipse(0, -66, 8), '#E0453A', { line: 3.5 }),
+  );
 const shoe = cel('M46,22Q50,-22 10,-26Q-8,-24 -30,-12Q-70,-12 -66,22z', '#E0453A', {
   inside: line('M-64,14H44', '#FFFFFF', 6),
 });
@@ -421,25 +429,11 @@ export default pictures('f22386', {
     {},
     { mole: ['face', fill(ellipse(54, 14, 8, 11), '#3D2436')], chin: ['mouth', at(juice, -16, 20, { scale: 0.8 })] },
   ),
-  // Taken from the window, a little shaken.
-  snap: stack(
-    cel(roundRect(-40, -58, 80, 116, 12), '#3D2F5C'),
-    cel(roundRect(-32, -44, 64, 86, 6), '#FFE9A0', { line: 3 }),
-    clipTo(
-      at(
-        person({
-          ...clown,
-          armsDo: ['hips', 'up'],
-          bears: { rightArm: line(ellipse(0, 0, 16, 9), '#4FC46A', 12) },
-          shadow: false,
-        }),
-        -6,
-        70,
-        { scale: 0.27 },
-      ),
-      roundRect(-32, -44, 64, 86, 6),
-    ),
-  ),
+  // Drawn in the dark, from memory: in one of them shirt and trousers have changed places.
+  snap: drawn({}),
+  odd: drawn({ colour: '#9B78F0', legs: '#FFD23F' }),
+  dontFeed: note(['勿喂'], { width: 104, height: 76 }),
+  doFeed: note(['快喂'], { width: 104, height: 76 }),
   nose: stack(cel(ellipse(0, 0, 34), '#E0303F', { inside: fill(ellipse(-12, -12, 9, 6), '#FFFFFF') })),
   worn: cel(ellipse(0, 0, 26), '#E0303F', { inside: fill(ellipse(-9, -9, 7, 5), '#FFFFFF') }),
   /** Its hands are tied: it may not even shake its head. */
