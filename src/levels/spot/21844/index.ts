@@ -10,7 +10,7 @@ import {
   swap,
 } from '../../../common/spot/index.ts';
 
-/** He lies, the ants do not; but they also like an apple, and none of them climbs up to what drips brown. One hammer for three places: it comes home each time, as the knife does. */
+/** He lies, the ants do not; but they also like an apple and the doctor's pocket, and none of them climbs up to what drips brown. One hammer for three places: it comes home each time, as the knife does. */
 export default {
   finds: {
     3: { count: 888 },
@@ -35,6 +35,8 @@ export default {
     breaks('hammer', 'hammerPos_wall', '可乐墙'),
     breaks('hammer', 'hammerPos_floor', 'floorCokeBtn'),
     breaks('knife', 'watermelon', 'watermelonCoke'),
+    // Who preaches has a pocket of her own.
+    { on: 'doctor', uses: true, runs: [effect('pop'), hide('pocket'), show('sweets'), remark('sweets')] },
     // Both who live here stand in this room.
     { on: 'doorLock', nth: 1, uses: false, runs: [effect('knock'), remark('taken')] },
     { on: 'doorLock', uses: true, done: 'door', runs: [effect('creak'), hide('doorLock')] },

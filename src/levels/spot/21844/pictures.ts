@@ -217,6 +217,11 @@ export default pictures('f21844', {
   apple: prop('red-apple', 50),
   water: prop('glass-of-water', 56),
   log2: log,
+  sweets: stack(
+    prop('candy', 46, { x: -22, y: 6, turn: -20 }),
+    prop('candy', 46, { x: 22, y: 0, turn: 30 }),
+    prop('lollipop', 58, { y: -26, turn: 8 }),
+  ),
   // Who has not given up sugar either.
   ants: trail(3),
   ants2: at(trail(3), 0, 0, { turn: -70 }),

@@ -50,6 +50,9 @@ export default hiddenScene({
       ] as const
     ).map(([x, y], i) => sprite(`ants=ants${i}`, { at: spot(x, y), ownOrigin: true })),
     sprite('ants2=leg', { at: spot(446, 676), ownOrigin: true }),
+    // Up the doctor's coat, too.
+    sprite('ants2=pocket', { at: spot(746, 566), ownOrigin: true, scale: 0.7 }),
+    thing('sweets', spot(742, 520), { active: false }),
     tool('knife', spot(742, 604), 'knife'),
     tool('hammer', spot(206, 400), 'hammer'),
     sprite(

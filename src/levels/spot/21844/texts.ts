@@ -35,6 +35,7 @@ export default {
     'hammer@log2': ['贾豪', '锤吧，蚂蚁都不信里面有'],
     'hammer@watermelon': ['贾豪', '锤西瓜？那叫榨汁，我戒了'],
     'hammer@shirt': ['贾豪', '别锤！腹肌会冒泡'],
+    sweets: ['梅诗', '没事，没收的糖，我先替他们戒着'],
     'hammer@doctor': ['梅诗', '没事，膝跳反射，我自己会测'],
     'knife@hammerPos_wall': ['贾豪', '刀切木头？切完我都戒成了'],
     'knife@shirt': ['梅诗', '没事，腹肌不用开刀，掀开看看就行'],
