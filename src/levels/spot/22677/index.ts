@@ -110,6 +110,12 @@ export default {
       },
     ]),
     ...sweet('slideBed', '9', '5', 'antsHeater', ['bed']),
+    // These ants carry something else.
+    {
+      on: 'drawers',
+      uses: true,
+      runs: [effect('creak'), hide('antsDrawers', 0.3), show('sweets'), bump('sweets'), remark('drawers')],
+    },
     { on: 'hammer', unless: ['court'], again: true, runs: [remark('closed')] },
     { on: 'hammer', do: 'drop', onto: 'dryCrack', again: true, runs: [lend('hammer', 'dryCrack'), remark('dry')] },
     breaks('hammer', 'hammerPos', 'sxMask'),

@@ -200,6 +200,18 @@ export default pictures('f22677', {
   antsHeater: trail([0, -66, 84], [6, -4, 94], [-2, 58, 86]),
   antsCurtain: trail([0, -62, -84], [-8, 0, -96], [2, 62, -86]),
   antsTank: trail([14, -66, -80], [2, -4, -92], [-22, 54, -50]),
+  /** No pearls on their backs: red paper, twisted at both ends. */
+  sweetAnts: stack(
+    [
+      [0, -34, -84],
+      [4, 26, -96],
+    ].map(([x = 0, y = 0, turn]) => at(stack(ant, prop('candy', 36, { x: -5, y: -22 })), x, y, { turn })),
+  ),
+  /** For every couple that has made up, a packet from the wedding. */
+  sweets: stack(
+    cel(roundRect(-66, -8, 132, 40, 5), '#A9CB90', { inside: line('M-18,12H18', '#5F8A4C', 7) }),
+    [-44, -16, 14, 42].map((x, i) => prop('candy', 42, { x, y: -18 - (i % 2) * 9, turn: i * 40 - 50 })),
+  ),
   stain: stack(
     fill(ellipse(0, 0, 110, 34), '#D8B08A', { opacity: 0.85 }),
     at(crack, 0, 0, { scale: 0.8 }),

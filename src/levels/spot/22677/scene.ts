@@ -22,6 +22,8 @@ export default hiddenScene({
     sprite('theirs=theirs', { at: spot(500, 860), ownOrigin: true }),
   ],
   things: [
+    sprite('sweetAnts=antsDrawers', { at: spot(792, 480), ownOrigin: true }),
+    thing('sweets', spot(770, 462), { active: false }),
     thing('ceiling_MT', spot(500, 112), '10', { active: false }),
     thing('hammerPos_ceiling', spot(500, 76), 'stain'),
     thing('wall_MT2', spot(700, 224), '7', { active: false, scale: 0.9 }),
