@@ -1,4 +1,14 @@
-import { effect, hide, moveBy, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  moveBy,
+  type Rule,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 const bares = (id: number) => [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)];
 /** It goes aside whichever way it is pushed, or when it is insisted on; whoever guards it has to be dealt with first: `needs`. */
@@ -13,7 +23,7 @@ const BANG = {
   runs: [hide(['balloon', 'touch_1_139']), effect('pop'), show(['touch_1_39', 'touch_1_239']), say('bang')],
 };
 
-/** Whoever says "don't" has something to hide, and names the very thing to do. Seven notes lie under something that is pushed aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang; the telescope looks at somebody else's blackboard. */
+/** Whoever says "don't" has something to hide, and names the very thing to do. Seven notes lie under something that is pushed aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps, one holds her door until there is a bang, one her curtain until she is given a book; the telescope looks at somebody else's blackboard. */
 export default {
   circles: true,
   scenes: {
@@ -37,14 +47,24 @@ export default {
           again: true,
           runs: [effect('creak'), hide(['touch_1_39', 'touch_1_239']), show('touch_1_139')],
         },
-        ...[34, 35, 37, 40].flatMap((id) => baring(id)),
+        ...[34, 35, 37].flatMap((id) => baring(id)),
+        ...baring(40, 'lured'),
         ...baring(36, 'blind'),
         ...baring(41, 'awake'),
         // The umbrella has a point.
         { on: 'move_1_42', do: 'drop', onto: 'balloon', ...BANG },
         { on: 'move_1_42', do: 'drop', steady: true, uses: true, done: 'bared42', runs: bares(42) },
         { on: 'move_1_42', nth: 2, uses: true, done: 'bared42', runs: bares(42) },
-        ...[34, 35, 37, 40, 42].map((id): Rule => ({ on: `move_1_${id}`, again: true, runs: [remark(`dont${id}`)] })),
+        ...[34, 35, 37, 42].map((id): Rule => ({ on: `move_1_${id}`, again: true, runs: [remark(`dont${id}`)] })),
+        { on: 'maths', again: true, runs: [remark('maths')] },
+        {
+          on: 'maths',
+          do: 'drop',
+          onto: 'move_1_40',
+          uses: true,
+          done: 'lured',
+          runs: [hide('maths'), effect('page'), bump('move_1_40'), say('lured')],
+        },
         { on: 'mask', again: true, runs: [remark('mask')] },
         { on: 'crisps', again: true, runs: [remark('crisps')] },
         { on: 'balloon', nth: 2, uses: true, ...BANG },
