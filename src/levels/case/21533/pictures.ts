@@ -157,9 +157,9 @@ const curledFront = stack(
   limb('M-206,-206Q-170,-120 -40,-156', 56),
   limb('M206,-206Q170,-120 40,-156', 56),
   // What it will not let go of, as far as one sees it.
-  cel(roundRect(-50, -150, 100, 62, 8), '#8A4F32', {
+  cel(roundRect(-74, -158, 148, 92, 10), '#B5432F', {
     line: 5,
-    inside: line('M-42,-96H42V-150M-42,-96V-150', '#D9A25E', 4, { dash: '8 6' }),
+    inside: line('M-64,-76H64V-158M-64,-76V-158', '#FFD79A', 4, { dash: '8 6' }),
   }),
   [-34, 34].map((x) => cel(ellipse(x, -158, 36, 32), FUR)),
   at(sole(false), -112, -44),
@@ -238,12 +238,33 @@ const zipper = stack(
   cel(roundRect(62, -10, 34, 20, 6), '#D9DEEC', { line: 3 }),
 );
 
+const leaf = cel('M0,34Q-34,4 0,-38Q34,4 0,34z', '#6FBF4A', {
+  line: 5,
+  inside: line('M0,-30V34M0,-6L-12,-14M0,-6L12,-14M0,12L-13,3M0,12L13,3', '#3F8A34', 4),
+});
+
 export default pictures('f21533', {
   bg1: ownScene(platform, at(sign_, 250, 214)),
   fallen: creature('倒着的熊', fallen),
   arm: arm_,
   bubble,
   honey: prop('honey-pot', 70),
+  /** They speak for the forest. */
+  leaves: stack(at(leaf, -22, 4, { turn: -34 }), at(leaf, 26, -6, { turn: 38, scale: 0.86 })),
+  /** Out of the fur, and the telephone is not where one would think. */
+  cable: stack(
+    line('M70,-96Q-30,-110 -10,-50T0,20', '#3D2436', 15),
+    line('M70,-96Q-30,-110 -10,-50T0,20', '#FFFFFF', 7),
+    cel(roundRect(-19, 10, 38, 44, 9), '#FFFFFF', { line: 5 }),
+    line('M-8,56V72M8,56V72', '#3D2436', 7),
+  ),
+  handcar: stack(
+    line('M-96,44H96', '#D5DCEE', 9),
+    [-46, 46].map((x) => cel(ellipse(x, 28, 17), '#5C6A8C', { line: 5 })),
+    cel(roundRect(-78, -4, 156, 22, 5), '#D9694A', { line: 5 }),
+    rod('M0,-4V-46', '#8F9ACB', 10, { line: 4 }),
+    rod('M-62,-64L62,-30', '#FFCB3D', 9, { line: 4 }),
+  ),
   table: stack(
     cel(roundRect(-74, -60, 148, 120, 8), '#2E3454'),
     at(words('末班 已走', 26, { colour: '#FF9A8A' }), 0, -28),
@@ -275,7 +296,7 @@ export default pictures('f21533', {
   ),
   wallet: ownScene(
     '#4C5FA8',
-    put(cel(roundRect(-330, -220, 660, 440, 40), '#8A4F32', { inside: line('M0,-220V220', '#5E331E', 10) }), 500, 400),
+    put(cel(roundRect(-330, -220, 660, 440, 40), '#B5432F', { inside: line('M0,-220V220', '#7E2A1E', 10) }), 500, 400),
     [190, 810].map((x) =>
       put(stack(cel(ellipse(0, 0, 96, 84), FUR), line('M-40,50v26M0,58v26M40,50v26', '#3D2436', 7)), x, 600),
     ),

@@ -26,7 +26,9 @@ export default storyScene({
   holder: 'scene',
   innocent: {
     1: [sprite('table=timetable', { at: spot(440, 300) })],
-    3: [],
+    // What speaks for the other answer.
+    2: [thing('cable', spot(262, 470))],
+    3: [thing('handcar', spot(246, 520), { scale: 0.8 })],
   },
   scenes: {
     1: [
@@ -39,8 +41,9 @@ export default storyScene({
         thing('prints', spot(640, 560), '2'),
         thing('ticket', spot(452, 660), '3'),
         own('arm=arm', 510, 540, 0.9),
-        thing('lunch', spot(752, 518), '4'),
-        thing('honey', spot(356, 534)),
+        thing('lunch', spot(752, 506), '4'),
+        thing('honey', spot(356, 524)),
+        thing('leaves', spot(664, 470)),
         answers('轨道', '树林'),
       ),
       results(result('轨道', 'train'), result('树林', 'zoo')),
