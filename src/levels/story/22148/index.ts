@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   fate,
   hide,
@@ -27,7 +28,7 @@ export default {
   scenes: {
     scene0: {
       enter: enters('role1', 'hello1', 'touch_tattoo', 'touch_box', 'touch_face1', 'phoneNode'),
-      clues: { touch_tattoo: '18', touch_box: '28', touch_face1: '24', touch_phone: '23' },
+      clues: { touch_tattoo: '18', touch_box: { id: '28', takes: 'magnet' }, touch_face1: '24', touch_phone: '23' },
       rules: [
         magnet,
         {
@@ -50,7 +51,12 @@ export default {
     scene2: {
       cut: true,
       enter: enters('role3', 'hello3', 'touch_clothes', 'touch_face2', 'touch_finger', 'recordingPenNode'),
-      clues: { touch_clothes: '21', touch_recordingPen: '25', touch_face2: '20', touch_finger: '22' },
+      clues: {
+        touch_clothes: { id: '21', takes: 'magnet' },
+        touch_recordingPen: '25',
+        touch_face2: '20',
+        touch_finger: '22',
+      },
       rules: [
         magnet,
         {
@@ -92,12 +98,11 @@ export default {
         touch_button1: { to: 'end1' },
         touch_button2: { to: 'end2' },
         touch_button3: { to: 'end3' },
-        touch_door: { tip: '1', runs: [effect('door')], to: 'door' },
+        touch_door: { tip: '1', runs: [effect('door'), cutTo('mall')], to: 'won' },
       },
     },
     end1: fate('end1'),
     end2: fate('end2'),
     end3: fate('end3'),
-    door: { enter: [pause(1)], to: 'won' },
   },
 } satisfies StoryOptions;

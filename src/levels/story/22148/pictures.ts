@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   couch,
   creature,
   type Drawing,
@@ -14,6 +15,7 @@ import {
   halfHidden,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -131,13 +133,19 @@ const steelAsleep = stack(
 );
 
 /** Has taken a number, too. */
-const waits = (number: string, colour: string) =>
+const waits = (number: number, colour: string) =>
   stack(
-    limb('M-22,-70V-8M22,-70V-8M-54,-158L-76,-92M54,-158L76,-92'),
+    limb('M-22,-70V-8M22,-70V-8M-54,-158L-76,-92'),
     cel(roundRect(-54, -180, 108, 116, 16), colour),
-    at(plaque(number, 34, { colour: '#FFE9A0', line: 4 }), 0, -120),
-    at(headOf('M-24,-12v8M24,-12v8M-16,20h32'), 0, -226, { scale: 0.92 }),
+    at(plaque(`${number}号`, 34, { colour: '#FFE9A0', line: 4 }), 0, -114),
+    at(headOf('M-34,-4l20,-9M34,-4l-20,-9M-18,24q9,-12 18,0t18,0'), 4, -224, { scale: 0.92, turn: 15 }),
+    // A stiff neck, too.
+    limb('M54,-158L82,-178L58,-200'),
   );
+const PAINT = ['#7CC7E8', '#F2A65A', '#8FCB7A', '#F08FB0', '#B79BE8'];
+/** They stand in rows, back to the escalator. */
+const row = (first: number, xs: number[], y: number, scale: number) =>
+  xs.map((x, i) => at(waits(first + i, PAINT[(first + i) % 5] ?? C.blue), x, y, { scale }));
 
 /** Hopes that nobody has a nose. */
 const sweats = stack(
@@ -170,18 +178,28 @@ const code = stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, 
 
 export default pictures('f22148', {
   bgscene0: parlour([314, 200]),
-  // The whole street is made of steel.
-  bgdoor: scene(
-    place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
-    put(door({ width: 310, height: 440, colour: '#5FB3A6', open: true, dark: '#FFE2A0' }), 630, 566),
+  /** The door is open, and the whole mall is made of steel. */
+  mall: ownScreen(
+    '#B9A6E8',
+    fill('M0,1090H1000V1750H0z', '#8C7BC4'),
+    cel('M196,600H804V1140H196z', '#FFF1CC', { line: 9, inside: fill('M190,770H810V1150H190z', '#F2CF92') }),
+    put(sign, 500, 562, { scale: 1.05 }),
+    clipTo(
+      stack(
+        row(16, [226, 276, 326, 376, 426, 476, 526, 576, 626, 676, 726, 776], 756, 0.34),
+        row(9, [772, 692, 612, 532, 452, 372, 292, 228], 846, 0.52),
+        row(5, [250, 400, 540, 690], 990, 0.8),
+      ),
+      'M201,605H799V1135H201z',
+    ),
   ),
   bed: at(bed, 0, 0, { scale: 1.15 }),
   boss: bossLies('calm'),
   bossBent: bossLies('shock'),
   bossTired: bossLies('doubt'),
   bossWaits: live('boss', { mood: 'shock', pose: 'sit', look: 1, outfit: 'bathrobe' }),
-  queue3: waits('3号', '#7CC7E8'),
-  queue4: waits('4号', '#F2A65A'),
+  queue3: waits(3, '#7CC7E8'),
+  queue4: waits(4, '#F2A65A'),
   bossQueues: live('boss', {
     mood: 'doubt',
     look: -1,

@@ -2,7 +2,9 @@ import {
   actor,
   choice,
   highlight,
+  lastScene,
   type Prefab,
+  screenSpot,
   spot,
   sprite,
   standing,
@@ -34,6 +36,18 @@ export default storyScene({
     end2: 'scene0',
     end3: 'scene0',
   },
+  above: [
+    // As at the beginning, only that the one who lies there is real. Who lay there before waits his turn.
+    lastScene(
+      'mall',
+      actor('bossQueues', screenSpot(488, 1160), { scale: 0.86 }),
+      standing('queue3', screenSpot(610, 1170), { scale: 1.16 }),
+      standing('queue4', screenSpot(738, 1180), { scale: 1.16 }),
+      standing('bed', screenSpot(500, 1330)),
+      actor('steel', screenSpot(350, 1290), { scale: 1.24 }),
+      actor('tired1', screenSpot(330, 1312), { scale: 1.3 }),
+    ),
+  ],
   scenes: {
     scene0: [
       ...lies('boss'),
@@ -84,14 +98,5 @@ export default storyScene({
     ],
     end2: [...lies('bossBent=boss'), actor('sleeps', spot(520, 520), { scale: 1.15 })],
     end3: [...lies('bossTired=boss', 400), actor('weeps', spot(650, 566), { scale: 1.1, by: 'lap' })],
-    // As at the beginning, only that the one who lies there is real. Who lay there before waits his turn.
-    door: [
-      standing('queue4', spot(730, 546), { scale: 0.7 }),
-      standing('queue3', spot(640, 556), { scale: 0.84 }),
-      actor('bossQueues', spot(556, 574), { scale: 0.78 }),
-      standing('bed', COUCH),
-      actor('steel', spot(358, 668), { scale: 1.24 }),
-      actor('tired1', spot(350, 690), { scale: 1.3 }),
-    ],
   },
 });

@@ -2,14 +2,14 @@ import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.
 import { inTurn } from '../../../common/level/moves.ts';
 
 const toChoice = [
-  ...inTurn('touch_tattoo', 'touch_box', 'touch_face1'),
+  ...inTurn('touch_tattoo', 'touch_box', drag('magnet', 'touch_box'), 'touch_face1'),
   swipe('phoneNode', 0, 120),
   wait(0.4),
   ...inTurn('touch_phone'),
   wait(5),
   ...inTurn('touch_hand', drag('magnet', 'touch_hand'), 'touch_sign', 'touch_dirty'),
   wait(5),
-  ...inTurn('touch_clothes', 'touch_face2', 'touch_finger'),
+  ...inTurn(drag('magnet', 'touch_clothes'), 'touch_face2', 'touch_finger'),
   swipe('recordingPenNode', -80, 0),
   wait(2),
   drag('bun', 'touch_face2'),
