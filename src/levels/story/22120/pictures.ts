@@ -7,7 +7,6 @@ import {
   card,
   carton,
   cel,
-  clipTo,
   durian,
   ellipse,
   fill,
@@ -102,19 +101,38 @@ const broom = stack(
   rod('M-70,46L86,-56', '#D9A066', 7, { line: 3.5 }),
   at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
 );
-/** A durian, and what her bare hands have made of it. */
+/** A durian, and what her bare hands have made of it: white walls, and yellow cushions between them. */
+const cushions = (side: number) =>
+  at(
+    stack(
+      cel('M8,-58C30,-70 54,-48 52,-24C62,-16 64,4 54,12C58,34 36,58 12,52Q4,0 8,-58z', '#FFC93C', {
+        line: 3.5,
+        shade: '#F0A52A',
+      }),
+      line('M52,-24Q36,-18 24,-24M54,12Q38,18 24,10', '#C97F1E', 4),
+      line('M22,-48Q34,-52 40,-42M26,30Q36,32 40,26', '#FFF0A8', 5),
+    ),
+    0,
+    0,
+    { flip: side < 0 },
+  );
 const half = (side: number) =>
   at(
     stack(
-      clipTo(durian(184), side < 0 ? path`M-130,-150H0V150H-130z` : path`M0,-150H130V150H0z`),
-      cel(ellipse(0, 6, 30, 78), '#FFF3B8', {
-        shade: '#F5D98A',
-        inside: fill(`${ellipse(0, -28, 15, 22)}${ellipse(0, 30, 15, 23)}`, '#F2B234'),
-      }),
+      at(durian(184), 0, 0, { scale: 1.06 }),
+      cel(ellipse(0, 10, 72, 76), '#FFF9E2', { line: 4, shade: '#EADFB4' }),
+      at(stack(cushions(-1), cushions(1)), 0, 12),
     ),
-    side * -30,
-    8,
-    { turn: side * 12 },
+    side * 6,
+    -34,
+    { turn: side * 10, scale: 0.78 },
+  );
+/** What the furniture has left on the wall. */
+const faded = (x: number, y: number, width: number, height: number) =>
+  stack(
+    fill(roundRect(x, y, width, height, 6), '#FFF1CE'),
+    line(roundRect(x, y, width, height, 6), '#CF9F58', 5, { dash: '14 12' }),
+    at(words('箱', 50, { colour: '#DDB878' }), x + width / 2, y + height / 2),
   );
 export default pictures('f22120', {
   bg: scene(
@@ -135,16 +153,26 @@ export default pictures('f22120', {
     { width: 130, height: 120 },
   ),
   mattress,
+  /** Whatever has no box of its own is tucked under it. */
+  strap: cel(roundRect(-85, -7, 170, 15, 4), '#6F8FC8', { line: 4 }),
   /** Not angry at all. */
   smiles: live('xuKe', {
     mood: 'happy',
-    armsDo: [{ to: [-100, 190] }, { to: [100, 190] }],
+    armsDo: [{ to: [-78, 196] }, { to: [78, 196] }],
     holds: [half(-1), half(1)],
     shadow: false,
   }),
   sweet: ownScreen(
-    '#FFE3A6',
-    line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 125},0V1750`).join(''), '#FFEFC8', 40),
+    '#F6D596',
+    // Where the boxes stood there is nothing now but the places where they stood.
+    [740, 844, 948, 1052].map((y) => faded(714, y, 104, 94)),
+    [740, 844, 948, 1052].map((y) => faded(352, y, 92, 94)),
+    rod('M742,300V590', '#7A5A48', 5, { line: 3 }),
+    cel(ellipse(742, 622, 25, 30), '#FFF6C0', { line: 5 }),
+    cel(roundRect(728, 578, 28, 24, 4), '#8A94AE', { line: 4 }),
+    fill('M0,1190H1000V1750H0z', '#C58E5C'),
+    line('M0,1190H1000', '#FFF6E3', 18),
+    line('M0,1250H1000M0,1312H1000M340,1200V1250M640,1250V1312M780,1200V1250', '#A8724A', 5),
     // Whoever has lost the box lets his card go first, too.
     rod('M296,930L352,600', '#D9A066', 13, { line: 6 }),
     at(note(['我们错了', '（箱子丢了）'], { width: 208, height: 92, turn: -4 }), 420, 550, { scale: 1.9 }),

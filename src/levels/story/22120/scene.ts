@@ -24,7 +24,7 @@ export default levelScene(
     texts,
     above: [
       closeUp('showLayer', sprite('cart=cart'), thing('btn_buy', [0, -196], 'pay')),
-      lastScene('sweet', actor('smiles', screenSpot(590, 1440), { scale: 2 })),
+      lastScene('sweet', actor('smiles', screenSpot(574, 1440), { scale: 2 })),
     ],
   },
   ...pictureWindow(
@@ -56,7 +56,8 @@ export default levelScene(
       thing('1_touchShowNode', spot(706, 626), 'mobile'),
       thing('102_touchShowNode', spot(622, 604), 'hot', { z: 4 }),
       thing('cold', spot(84, 470), 'cold', { active: false, z: 4 }),
-      thing('103_touchShowNode', spot(790, 500), 'plunger', { scale: 0.9 }),
+      thing('103_touchShowNode', spot(770, 500), 'plunger', { scale: 0.9 }),
+      sprite('strap=strap', { at: spot(760, 482) }),
       standing('bin=node_bin', spot(836, 704)),
       standing('stink', spot(836, 604), { active: false }),
       standing('lid', spot(836, 628), { active: false, z: 5 }),
