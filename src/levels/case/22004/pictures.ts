@@ -6,7 +6,6 @@ import {
   cel,
   coin,
   type Drawing,
-  electricFan,
   ellipse,
   fill,
   guest,
@@ -124,6 +123,18 @@ const flying = stack(
   [-84, -28, 28, 84].map((x) => at(candle, x, -96, { scale: 1.2 })),
   at(cakeTier(250, 104, '#FFF6E3', '#FF9CBC'), 0, 0),
 );
+/** On its back, with what is left of the cake on its cage. */
+const lying = stack(
+  cel(ellipse(500, 1196, 112, 40), '#D5DCEE', { line: 7 }),
+  cel(ellipse(500, 1178, 112, 40), '#F4F8FF', { line: 7 }),
+  [
+    [444, 1176, -10],
+    [556, 1176, 10],
+    [500, 1196, 0],
+  ].map(([x = 0, y = 0, turn = 0]) => at(cel(ellipse(0, 0, 42, 13), C.teal, { line: 4 }), x, y, { turn })),
+  line(`${ellipse(500, 1178, 70, 24)}M388,1178H612M500,1138V1218`, '#8A94AE', 4),
+  cel(ellipse(500, 1178, 18, 9), C.yellow, { line: 4 }),
+);
 const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
 /** Better dressed than any honest customer. */
 const FAKE: PersonOptions = { ...LOOKS.thief, outfit: 'suit', colour: '#4E6E7E', wears: ['glasses', 'moustache'] };
@@ -147,9 +158,9 @@ export default pictures('f22004', {
     cel('M30,-26L66,-30L60,-6L38,-8z', '#F0C060'),
   ),
 
-  /** The mended fan blows the candles out, and the cake onto the suit that has to be back at six. */
+  /** The mended fan lies on its back below the cake, and all who have fetched a parcel look up. */
   party: scene(place('lane.between', { size: 'full', time: 'day', without: ['line1', 'line2', 'line3'] })),
-  blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', { to: [92, 262] }] }),
+  blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', 'up'] }),
   hired: live('jiaHao', {
     outfit: 'suit',
     colour: '#2F5FB8',
@@ -158,21 +169,24 @@ export default pictures('f22004', {
     look: -1,
     armsDo: ['up', 'up'],
   }),
+  marks: live('teacher', { mood: 'shock', look: 1 }),
+  seeks: live('duanAn', { mood: 'shock', look: -1 }),
+  returns: live('heManyi', { mood: 'laugh', look: -1 }),
+  hides: live('xuKe', { mood: 'laugh', look: 1 }),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
-    // From the fan up, over her hat, and towards the suit.
-    line('M338,1096Q398,1000 384,850M356,1130Q428,1030 420,900M322,1062Q366,980 348,868', '#FFFFFF', 13),
-    at(flying, 470, 760, { turn: 24, scale: 1.06 }),
+    // Out of the fan, up, and under the cake.
+    fill('M446,1190L410,730H590L554,1190z', '#FFFFFF', { opacity: 0.45 }),
+    line('M450,1150Q432,960 424,800M500,1130V790M550,1150Q568,960 576,800', '#FFFFFF', 13),
+    at(flying, 500, 700, { turn: 14, scale: 1.1 }),
     [
-      [316, 800, 16],
-      [360, 846, 12],
+      [330, 650, 16],
+      [704, 610, 13],
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FF9CBC', { line: 4 })),
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
-    // All that is left where the cake stood.
-    cel(ellipse(440, 1222, 128, 18), '#FFFFFF'),
-    cel('M386,1216Q400,1196 424,1208Q440,1190 462,1206Q490,1198 496,1218z', '#FF9CBC', { line: 4 }),
-    at(electricFan(), 252, 1150, { scale: 1.5 }),
-    at(priceTag('六点还', { width: 150 }), 764, 1150, { turn: 12 }),
+    lying,
+    at(musicBox, 296, 1246, { scale: 0.96, turn: -6 }),
+    at(priceTag('六点还', { width: 140 }), 742, 1150, { turn: 12 }),
   ),
   grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),

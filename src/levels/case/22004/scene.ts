@@ -66,9 +66,13 @@ export default levelScene(
     above: [
       lastScene(
         'party',
-        actor('girl', screenSpot(452, 1370), { scale: 1.25 }),
-        actor('blows', screenSpot(222, 1350), { scale: 1.24 }),
-        actor('hired', screenSpot(706, 1360), { scale: 1.4 }),
+        actor('hides', screenSpot(346, 1076), { scale: 0.86 }),
+        actor('marks', screenSpot(226, 1056), { scale: 0.86 }),
+        actor('returns', screenSpot(650, 1056), { scale: 0.86 }),
+        actor('seeks', screenSpot(778, 1076), { scale: 0.86 }),
+        actor('blows', screenSpot(230, 1370), { scale: 1.1 }),
+        actor('girl', screenSpot(362, 1370), { scale: 1.2 }),
+        actor('hired', screenSpot(706, 1370), { scale: 1.2 }),
         standing('counter', screenSpot(0, 0)),
       ),
       phoneView,
