@@ -179,6 +179,24 @@ const worn = stack(
     ),
   }),
 );
+/** The whole house, with full bowls and closed eyes. */
+const fed = (i: number, x: number, y: number, scale: number, more: PersonOptions = {}) =>
+  at(
+    person({
+      ...NEIGHBOURS[i % 4],
+      mood: 'sleep',
+      face: { ...asleep, mouth: MOODS.happy.mouth },
+      pose: 'sit',
+      tilt: i % 2 ? -13 : 13,
+      shadow: false,
+      armsDo: [{ to: [-30, 130] }, { to: [30, 130] }],
+      holds: [at(full, 30, -8), undefined],
+      ...more,
+    }),
+    x,
+    y,
+    { scale },
+  );
 /** The stairs from the front: the higher, the longer asleep. */
 const STAIRS = [344, 418, 492, 566, 640, 714];
 /** First sun on the landing. Everybody has eaten. */
@@ -195,6 +213,14 @@ const morning = ownScene(
       cel(path`M${642 - i * 12},${y - 12}H1040V${y + 8}H${642 - i * 12}z`, '#FFE6C4', { line: 5 }),
     ),
   ),
+  // Fifth floor: there was no room left on the stairs.
+  cel('M330,190H1040V216H330z', '#FFE6C4', { line: 5 }),
+  fed(0, 424, 244, 0.6),
+  fed(1, 546, 244, 0.6, { outfit: 'tee', colour: '#3F5183', legs: '#2E3A66', wears: [] }),
+  at(potLid(), 542, 44, { turn: -6, scale: 0.62 }),
+  fed(2, 668, 244, 0.6, { hair: 'short', sex: 'm', outfit: 'pyjamas', colour: '#9ADBC4' }),
+  fed(3, 790, 244, 0.6),
+  fed(4, 912, 244, 0.6, { hair: 'twin', age: 'child', outfit: 'pyjamas', colour: C.pink }),
   cel(roundRect(140, 150, 180, 546, 6), '#8A5B4A'),
   fill(roundRect(140, 170, 160, 526, 2), '#FFF6DC'),
   at(plaque('404', 32, { colour: '#FFD468' }), 276, 112),

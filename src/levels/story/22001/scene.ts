@@ -125,8 +125,8 @@ export default storyScene({
     dawn: [
       // Who pushed the cupboard and baked all night? The white feet lead to her.
       sprite('flour=steps', { at: spot(624, 752), scale: 0.9 }),
-      actor('sated2', spot(768, 344), { scale: 0.8, by: 'lap' }),
-      actor('sated1', spot(840, 566), { scale: 0.8, by: 'lap' }),
+      actor('sated2', spot(756, 418), { scale: 0.7, by: 'lap' }),
+      actor('sated1', spot(886, 566), { scale: 0.84, by: 'lap' }),
       thing('bag', spot(412, 742)),
       actor('cook', spot(738, 768), { scale: 0.94 }),
       actor('granny', spot(504, 766), { scale: 1.2 }),
