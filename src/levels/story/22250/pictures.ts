@@ -75,12 +75,24 @@ const carved = stack(cel(BOARD, '#A4532F'), line(roundRect(-288, 14, 576, 208, 8
 const drips = [-276, -206, -150, -64, 10, 92, 148, 226, 280]
   .map((x, i) => path`M${x},226v${14 + ((i * 17) % 30)}`)
   .join('');
+const hung = (i: number) =>
+  stack(
+    line('M0,-4V70', '#F3D9A0', 5),
+    ...[0, 1, 2].map((k) =>
+      i % 2
+        ? prop('hot-pepper', 46, { x: k % 2 ? 11 : -11, y: 20 + k * 22, turn: k % 2 ? 30 : -60 })
+        : prop('garlic', 44, { x: k % 2 ? 9 : -9, y: 18 + k * 24, turn: k % 2 ? 14 : -14 }),
+    ),
+  );
 const crust = stack(
   line(drips, '#3D2436', 26),
   cel(BOARD, '#A06A45'),
   line(drips, '#A06A45', 16),
   // Who looks closely could have read it all the time.
   ...recipe('#A46E48', 0),
+  // They dry their garlic on it.
+  line('M-252,22Q0,46 232,22', '#F3D9A0', 6),
+  [-212, -132, -50, 32, 114, 186].map((x, i) => at(hung(i), x, 34 - Math.abs(x) / 24)),
   line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#D09A68', 7),
   // The lantern swings, and where it rubs, the end of a stroke shines.
   clipTo(
@@ -148,13 +160,21 @@ const bench = stack(
   fill(ellipse(-112, 78, 5) + ellipse(120, 68, 5), '#3D2436'),
 );
 /** Large enough to sleep in. */
-const vat = stack(
+const vatOf = (label: string) =>
+  stack(
   cel('M-140,0Q-200,110 -120,220H120Q200,110 140,0z', JAR, {
     inside: line('M-150,60Q-160,110 -130,160', '#B9805A', 14),
   }),
   cel(roundRect(-154, -18, 308, 38, 18), '#A8713C'),
   cel(roundRect(-54, 66, 108, 92, 8), '#E0453A'),
-  at(words('酱', 66, { colour: '#FFE08A' }), 0, 112),
+  at(words(label, 66 / label.length ** 0.5, { colour: '#FFE08A' }), 0, 112),
+);
+const vat = vatOf('酱');
+/** Held, fed, and with the secret before their eyes. */
+const held = stack(
+  at(bust({ ...foreign, face: { eyes: 'wide', mouth: 'o' }, look: 1 }, 120), -70, 40),
+  at(bust({ ...student, face: { eyes: 'wide', mouth: 'o' }, look: -1 }, 120), 74, 40),
+  vatOf('试吃'),
 );
 const umbrellas = stack(
   prop('closed-umbrella', 120, { x: -18, y: -150, turn: -14 }),
@@ -284,7 +304,8 @@ export default pictures('f22250', {
   queue2: guest('排中间', dressed(master)),
   queue3: guest('排尾', dressed(student)),
   reads2: guest('门卫', { as: 'guard', ...gapes, face: { eyes: 'wide', mouth: 'o' }, armsDo: ['cheeks', 'cheeks'] }),
-  reads4: guest('老师傅', { ...master, mood: 'laugh', armsDo: ['hips', 'up'] }),
+  held,
+  reads4: guest('老师傅', { ...master, mood: 'laugh', armsDo: ['hips', 'hips'] }),
   guard: guest('门卫', { as: 'guard', mood: 'doubt', armsDo: [{ to: 'mouth' }, 'give'], look: 1 }),
   man1: guest('外国客人', dressed(foreign)),
   man2: guest('老师傅', dressed(master)),

@@ -109,9 +109,10 @@ export default storyScene({
     news: [
       standing('crust', spot(500, 138)),
       // Who knew it all the time, and who never looked up.
-      actor('reads4', spot(370, 740), { scale: 0.86 }),
-      actor('reads2', spot(560, 774), { scale: 0.98 }),
-      standing('cat', spot(700, 740), { scale: 0.72 }),
+      actor('reads4', spot(716, 744), { scale: 0.8 }),
+      actor('reads2', spot(276, 774), { scale: 0.98 }),
+      standing('held', spot(506, 604), { scale: 0.9 }),
+      standing('cat', spot(640, 776), { scale: 0.5 }),
     ],
   },
   above: [
