@@ -82,6 +82,12 @@ const bandage = stack(
   line('M-20,-2L20,6M-20,8L20,-6', '#FFF6E3', 9),
   line('M-20,-2L20,6M-20,8L20,-6', '#3D2436', 1.5, { opacity: 0.5 }),
 );
+/** He has tried his wares, and wears a present. */
+const LICKED: PersonOptions['bears'] = {
+  belly: upright,
+  face: at(bandage, 0, 26),
+  rightArm: rod('M-20,14H20', '#5CC98C', 8, { line: 3.5 }),
+};
 const flipper = stack(
   cel('M-34,-16Q10,-30 40,-6Q46,6 34,12Q0,18 -34,16z', '#3D4A6E'),
   fill('M-20,6Q8,10 30,4L26,10Q0,16 -20,14z', '#FFFFFF', { opacity: 0.4 }),
@@ -234,7 +240,7 @@ export default pictures('f21805', {
   bgvisitor1: inside(
     at(streetLamp({ on: true }), 400, 580, { scale: 1.1 }),
     at(person({ ...rain, look: -1, leans: -6 }), 712, 590, { scale: 1.06 }),
-    at(person({ ...ices, look: -1, armsDo: ['stand', 'hips'], bears: { belly: upright } }), 752, 740, { scale: 1.1 }),
+    at(person({ ...ices, look: -1, armsDo: ['stand', 'hips'], bears: LICKED }), 752, 740, { scale: 1.1 }),
   ),
   bgvisitor2: inside(
     at(streetLamp({ on: true }), 400, 580, { scale: 1.1 }),
@@ -291,11 +297,7 @@ export default pictures('f21805', {
     ...ices,
     look: -1,
     armsDo: [{ to: [-96, 210] }, 'hips'],
-    bears: {
-      belly: upright,
-      face: at(bandage, 0, 26),
-      rightArm: rod('M-20,14H20', '#5CC98C', 8, { line: 3.5 }),
-    },
+    bears: LICKED,
   }),
   role3: guest('穿雨衣的', {
     ...rain,
@@ -324,7 +326,7 @@ export default pictures('f21805', {
   lost: small(
     stack(
       at(person({ ...sailor, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { chest: crossed } }), -70, 0),
-      at(person({ ...ices, look: 1, armsDo: ['hips', { to: [150, 250] }], bears: { belly: upright } }), 90, 0),
+      at(person({ ...ices, look: 1, armsDo: ['hips', { to: [150, 250] }], bears: LICKED }), 90, 0),
       cel('M-230,-130H230L180,40H-170z', '#8A5A3C', { inside: line('M-230,-80H230', '#6B4028', 8) }),
       fill('M-300,0Q-260,-22 -220,0T-140,0T-60,0T20,0T100,0T180,0T260,0T300,0V60H-300z', '#4FA4D0'),
       line('M-300,0Q-260,-22 -220,0T-140,0T-60,0T20,0T100,0T180,0T260,0T300,0', '#CDEFFC', 8),
