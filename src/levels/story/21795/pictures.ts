@@ -42,6 +42,12 @@ const print = stack(
   fill(roundRect(-29, -8, 56, 50, 20), CHOCOLATE),
   line('M14,26Q36,20 48,-4', CHOCOLATE, 14),
 );
+/** His false clue, in crayon on a drawn door: he has counted a finger too many. */
+const sixth = stack(
+  [-34, -20, -7, 7, 20, 34].map((x) => line(path`M${x * 0.8},8L${x * 1.3},${Math.abs(x) * 0.5 - 50}`, CHOCOLATE, 9)),
+  line(roundRect(-29, -2, 58, 42, 18), CHOCOLATE, 8),
+  line('M-16,12L-2,30M2,8L16,28', CHOCOLATE, 5),
+);
 /** Something hangs from a string by a loop. */
 const bell = at(prop('bell', 44), 0, 20);
 const string = (points: readonly Point[], width = 6) =>
@@ -59,10 +65,6 @@ const ENDS: readonly Point[] = [
   [540, 820],
   [200, 800],
   [30, 480],
-];
-const knot = (end: Point, share: number): Point => [
-  HUB[0] + (end[0] - HUB[0]) * share,
-  HUB[1] + (end[1] - HUB[1]) * share,
 ];
 const web = [0, 3].map((i) => at(string([HUB, ENDS[i] ?? HUB], 5), 0, 0, { opacity: 0.45 }));
 /** The lamp hangs over what everything is about; the rest of the room keeps back. */
@@ -181,48 +183,20 @@ const plank = stack(
 );
 
 /** Out of the sack it comes. */
-const POT: Point = [504, 640];
-const noodle = (d: string, width = 13) => rod(d, '#FFE6A3', width, { line: 4.5 });
-/** His own web again, of noodles, and he is what it has caught. */
-const noodles = stack(
-  // Three strands each, as one lifts them with chopsticks.
-  ENDS.filter(([, y]) => y < 400).map(([x, y]) =>
-    [-16, 0, 16].map((off) => {
-      const [dx, dy] = [x - POT[0], y - POT[1]];
-      const [px, py] = [(-dy / Math.hypot(dx, dy)) * 26, (dx / Math.hypot(dx, dy)) * 26];
-      const way = [0.2, 0.4, 0.6, 0.8, 1].map((share, i) => {
-        const side = i % 2 ? 1 : -1;
-        return path`Q${POT[0] + off + dx * (share - 0.1) + px * side},${POT[1] + dy * (share - 0.1) + py * side} ${POT[0] + off + dx * share},${POT[1] + dy * share}`;
-      });
-      return noodle(path`M${POT[0] + off},${POT[1]}${way.join('')}`, 10);
+const noodle = (d: string, width = 13) => rod(d, '#FFD84D', width, { line: 3.5 });
+/** His alarm strings have become a washing line for noodles. */
+const drying = stack(
+  line('M60,56Q500,150 940,56', '#E0304A', 9),
+  [206, 318, 682, 794].map((x, i) =>
+    [-32, -16, 0, 16, 32].map((off, k) => {
+      const share = (x + off - 60) / 880;
+      return noodle(path`M${x + off},${50 + share * (1 - share) * 188}V${196 + ((i + k) % 3) * 16}`, 12);
     }),
   ),
-  [0.8].map((share) =>
-    noodle(
-      [...ENDS, ENDS[0] ?? HUB]
-        .map((end, i, all) => {
-          const [x, y] = knot(end, share);
-          const [fromX, fromY] = knot(all[i - 1] ?? end, share);
-          // They sag towards the middle.
-          const [sagX, sagY] = [(x + fromX) / 2, (y + fromY) / 2].map(
-            (mid, axis) => mid + ((HUB[axis] ?? 0) - mid) * 0.16,
-          );
-          return i ? path`Q${sagX ?? 0},${sagY ?? 0} ${x},${y}` : path`M${x},${y}`;
-        })
-        .join(''),
-    ),
-  ),
-  [1, 3].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.8))),
-);
-/** What is wound round him. */
-const tangle = stack(
-  noodle('M-229,-80Q10,-10 246,-85'),
-  noodle('M-190,0Q-20,50 214,-10'),
-  noodle('M-144,80Q-60,76 0,64T186,80'),
+  [262, 738].map((x) => at(bell, x, 84)),
 );
 /** The very sack that was to go off: its flour is noodles now, and he sits in it. Origin on the floor. */
 const bowl = stack(
-  noodle('M-128,-176Q-190,-230 -236,-250M128,-176Q190,-230 236,-250'),
   cel('M-190,-164Q-236,-60 -186,2Q0,20 186,2Q236,-60 190,-164z', '#FFF6E3', {
     shade: '#E6D3B0',
     inside: line('M-186,-128Q-150,-70 -176,-20M186,-128Q150,-70 176,-20', '#E6D3B0', 8),
@@ -233,8 +207,8 @@ const bowl = stack(
   }),
   [-150, -118, 96, 140].map((x, i) => noodle(path`M${x},-190q-8,-20 10,-20t10,24v${44 + (i % 2) * 30}`)),
 );
-/** He eats his way out. */
-const slurped = stack(noodle('M-7,0Q-24,24 -12,58', 7), noodle('M7,0Q26,26 14,58', 7));
+/** From the sack straight into him. */
+const slurped = stack([-12, 0, 12].map((x) => noodle(path`M${x * 0.6},2Q${x * 2},50 ${x * 1.3},120`, 10)));
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
 const bandage = stack(cel(roundRect(-38, -22, 76, 44, 8), '#FFFFFF', { line: 4 }), at(print, 14, 0, { scale: 0.3 }));
@@ -315,7 +289,7 @@ export default pictures('f21795', {
     at(bomb, 540, 478, { scale: 1.24 }),
   ),
   // The same room an hour later.
-  bgsupper: ownScene(room(), at(exit, 300, 344), at(cupboard(false), 760, 540), noodles),
+  bgsupper: ownScene(room(), at(exit, 300, 344), at(cupboard(false), 760, 540), dusk, drying),
   // He carries her, and the flour is faster.
   bgcarried: ownScene(
     room(),
@@ -367,6 +341,7 @@ export default pictures('f21795', {
   trap,
   cupboard: cupboard(true, true),
   print,
+  sixth,
   tied,
   exit: plaque('出口', 34, { width: 104, height: 48, colour: '#3FA35C' }),
   trapped: live('chengNuo', {
@@ -423,7 +398,6 @@ export default pictures('f21795', {
     armsDo: ['up', 'up'],
     legsDo: [{ to: [-80, 30] }, { to: [80, 30] }],
   }),
-  tangle,
   slurped,
   bowl,
   shelf: plank,

@@ -40,7 +40,7 @@ export default storyScene({
   texts,
   innocent: {
     scene3: [node('gap', { at: spot(216, 240), size: [130, 240] }), thing('handbag', spot(560, 600))],
-    scene1: [thing('exit', spot(290, 204)), thing('alarm', spot(646, 148), [70, 70], { z: 2 })],
+    scene1: [thing('exit', spot(290, 204)), thing('sixth', spot(282, 274), 'sixth', { scale: 0.82 }), thing('alarm', spot(646, 148), [70, 70], { z: 2 })],
   },
   scenes: {
     scene1: [
@@ -103,7 +103,6 @@ export default storyScene({
         { scale: 1.5 },
         areaOn('lips', 'mouth', sprite('slurped=slurped', { ownOrigin: true })),
       ),
-      standing('tangle', spot(504, 540)),
       standing('bowl', spot(504, 772)),
       actor('kneads', spot(262, 766), { scale: 0.8 }),
       actor('pulls', spot(742, 766), { scale: 0.8 }),

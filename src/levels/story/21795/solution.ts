@@ -1,7 +1,7 @@
 import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]) => names.flatMap((name) => [tap(name), wait(3)]);
-const untilTools = [wait(1.2), ...clues('touch_1_2', 'touch_1_4', 'touch_1_3', 'touch_1_1'), wait(3)];
+const untilTools = [wait(1.2), ...clues('sixth', 'touch_1_2', 'touch_1_4', 'touch_1_3', 'touch_1_1'), wait(3)];
 
 const untilChoice = [
   ...untilTools,
