@@ -90,6 +90,16 @@ export default {
             runs: [effect('pick'), moveBy('touch_case', { x: 100 }, 0.3)],
           }),
         ),
+        // A hand beside a hand: only one of them has ever left a fingerprint.
+        {
+          on: 'ownPrint',
+          do: 'drop',
+          onto: 'touch_case',
+          find: 'touch_case',
+          unless: ['touch_case'],
+          steady: true,
+          runs: [effect('pick'), moveBy('touch_case', { x: 100 }, 0.3)],
+        },
         { on: 'touch_picture', uses: true, runs: [effect('sting'), hide('touch_picture'), show('touch_badPicture')] },
         {
           on: 'touch_cabinet',
@@ -103,7 +113,12 @@ export default {
           runs: [effect('pick'), hide('touch_interphone'), remark('11')],
         },
       ],
-      clues: { touch_glasses: '7', touch_case: '3', touch_badPicture: '4', touch_flower: '8' },
+      clues: {
+        touch_glasses: '7',
+        touch_case: { id: '3', takes: 'ownPrint' },
+        touch_badPicture: '4',
+        touch_flower: '8',
+      },
       leave: [show('radio'), say('radio')],
       choices: { touch_check: { tip: 'check', to: 'scene3' } },
     },

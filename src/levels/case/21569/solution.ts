@@ -1,11 +1,12 @@
 import type { Solution } from '../../../common/contract.ts';
-import { drag, inTurn } from '../../../common/level/moves.ts';
+import { drag, inTurn, wait } from '../../../common/level/moves.ts';
 
 const camp = [
   'touch_stay',
   'touch_cabinet',
   'touch_interphone',
-  'touch_case',
+  drag('ownPrint', 'touch_case'),
+  wait(0.5),
   'touch_glasses',
   'touch_picture',
   'touch_badPicture',
