@@ -40,7 +40,11 @@ export default storyScene({
   texts,
   innocent: {
     scene3: [node('gap', { at: spot(216, 240), size: [130, 240] }), thing('handbag', spot(560, 600))],
-    scene1: [thing('exit', spot(290, 204)), thing('sixth', spot(282, 274), 'sixth', { scale: 0.82 }), thing('alarm', spot(646, 148), [70, 70], { z: 2 })],
+    scene1: [
+      thing('exit', spot(290, 204)),
+      thing('sixth', spot(282, 274), 'sixth', { scale: 0.82 }),
+      thing('alarm', spot(646, 148), [70, 70], { z: 2 }),
+    ],
   },
   scenes: {
     scene1: [

@@ -56,7 +56,14 @@ export default {
       rules: [
         { on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] },
         // It is no supper, and it belongs to somebody.
-        { on: '黄瓜', do: 'drop', onto: 'middle', find: '黄瓜', unless: ['黄瓜'], runs: [effect('pop'), show('slices')] },
+        {
+          on: '黄瓜',
+          do: 'drop',
+          onto: 'middle',
+          find: '黄瓜',
+          unless: ['黄瓜'],
+          runs: [effect('pop'), show('slices')],
+        },
         { on: '黄瓜', find: '黄瓜', unless: ['黄瓜'], runs: [effect('pop'), show('slices')] },
         ...['ticks', 'snaps', 'mat'].flatMap(awaits),
       ],

@@ -162,13 +162,13 @@ const bench = stack(
 /** Large enough to sleep in. */
 const vatOf = (label: string) =>
   stack(
-  cel('M-140,0Q-200,110 -120,220H120Q200,110 140,0z', JAR, {
-    inside: line('M-150,60Q-160,110 -130,160', '#B9805A', 14),
-  }),
-  cel(roundRect(-154, -18, 308, 38, 18), '#A8713C'),
-  cel(roundRect(-54, 66, 108, 92, 8), '#E0453A'),
-  at(words(label, 66 / label.length ** 0.5, { colour: '#FFE08A' }), 0, 112),
-);
+    cel('M-140,0Q-200,110 -120,220H120Q200,110 140,0z', JAR, {
+      inside: line('M-150,60Q-160,110 -130,160', '#B9805A', 14),
+    }),
+    cel(roundRect(-154, -18, 308, 38, 18), '#A8713C'),
+    cel(roundRect(-54, 66, 108, 92, 8), '#E0453A'),
+    at(words(label, 66 / label.length ** 0.5, { colour: '#FFE08A' }), 0, 112),
+  );
 const vat = vatOf('酱');
 /** Held, fed, and with the secret before their eyes. */
 const held = stack(
