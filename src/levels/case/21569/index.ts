@@ -4,7 +4,6 @@ import {
   effect,
   fate,
   hide,
-  leadTo,
   moveBy,
   moveTo,
   pause,
@@ -27,7 +26,7 @@ const read = (line: string, nth: number, seconds: number, ...steps: Step[]) => [
   ...steps,
   pause(seconds),
 ];
-const told = (nth: number, ...steps: Step[]) => read('told', nth, 1.15, ...steps);
+const told = (nth: number, ...steps: Step[]) => read('told', nth, 1.92, ...steps);
 const news = (line: string, lines: number, seconds = 1.7) =>
   Array.from({ length: lines }, (_, nth) => read(line, nth, seconds)).flat();
 
@@ -210,23 +209,8 @@ export default {
           runs: [effect('splash'), show('washed')],
         },
         ...['clayBoy', 'clayMum2'].flatMap(answers),
-        // What she has left in the tent comes after her.
-        ...(['tap', 'drop'] as const).map(
-          (how): Rule => ({
-            on: 'fetched',
-            do: how,
-            runs: [hide(['touch_trustBoyfriend', 'touch_parents']), leadTo('news3', say('call'))],
-          }),
-        ),
       ],
-      leave: [
-        hide('camel', 0.3),
-        since('scene2/11', show('talkie')),
-        say('ask'),
-        show('fetched'),
-        since('scene2/11', hide('fetched')),
-        aside(effect('pop'), bump('fetched')),
-      ],
+      leave: [hide('camel', 0.3), since('scene2/11', show('talkie')), say('ask')],
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
         touch_parents: { runs: [say('boy2')], to: 'goast2' },
@@ -237,6 +221,6 @@ export default {
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
     news2: { enter: [pause(1), ...news('clay', 3)], to: 'lost' },
-    news3: { enter: [...news('found', 4, 1.15), hide('lbl3')], to: 'won' },
+    news3: { enter: [...news('found', 4, 1.35), hide('lbl3')], to: 'won' },
   },
 } satisfies StoryOptions;

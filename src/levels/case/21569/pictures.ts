@@ -409,19 +409,6 @@ export default pictures('f21569', {
     cel('M-20,-58H112Q128,-58 128,-42V0Q128,16 112,16H0L-34,34L-22,0V-42Q-22,-58 -20,-58z', '#FFFFFF', { line: 5 }),
     at(words('面呢？', 40, { colour: '#3D2436' }), 54, -21),
   ),
-  /** It ran first, and had packed. */
-  fetched: stack(
-    prop('camel', 150, { x: 74 }),
-    at(talkie, 2, 12, { turn: 24, scale: 0.86 }),
-    cel(
-      'M-190,-58H-66Q-50,-58 -50,-42V-24L-24,-14L-50,0Q-50,16 -66,16H-190Q-206,16 -206,0V-42Q-206,-58 -190,-58z',
-      '#FFFFFF',
-      {
-        line: 5,
-      },
-    ),
-    at(words('面呢？', 40, { colour: '#3D2436' }), -128, -21),
-  ),
   14: tag,
   13: stack(cushion(110, '#F2F2F2', 8), fill([ellipse(-10, 0, 30, 24), ellipse(20, 12, 20, 14)].join(''), CLAY)),
   10: backHand,

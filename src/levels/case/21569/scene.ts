@@ -125,7 +125,6 @@ export default storyScene({
       choice('touch_trustBoyfriend', spot(690, 538), '相信男友', [300, 88]),
       choice('touch_parents', spot(300, 538), '相信父母', [300, 88]),
       thing('talkie', spot(470, 640), { active: false }),
-      thing('fetched', spot(490, 650), { active: false }),
       thing('touch_useInterphone', spot(470, 640), 'talkie', { active: false }),
     ],
     news1: written(lines.storm0, lines.storm1, lines.storm2),
