@@ -22,8 +22,8 @@ const settled = (who: string, tip: string, onto: string, line?: string) => ({
   [who]: { onto, tip, runs: line ? [remark(line)] : [] },
 });
 
-/** One look from near, and what is written there is known. */
-const seenNear = (on: string): Rule => ({ on, find: on, runs: [show(`${on}放大`), pause(1.9), hide(`${on}放大`)] });
+/** What is written on it is read from near. */
+const seenNear = (on: string, near: string): Rule => ({ on, uses: true, runs: [show(near)] });
 /** Only words come of it, whether it is tapped or pulled at. */
 const answers = (on: string): Rule[] =>
   (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [remark(on)] }));
@@ -49,7 +49,7 @@ export default {
       enter: [remark('0'), aside(pose('club'))],
       people: settled('lady', '30', '女士'),
       rules: [
-        seenNear('手机对话'),
+        seenNear('手机对话', '手机放大'),
         { on: 'hanging', do: 'drop', onto: '运动鞋印', find: '运动鞋印', runs: [pose('turned')] },
         { on: '服务员衣服', do: 'drop', onto: 'poser', hit: hit.finger, find: '服务员衣服', runs: [pose('tray')] },
         {
@@ -69,7 +69,7 @@ export default {
         服务员衣服: { id: '13', onto: 'poser' },
         脖子勒痕: { id: '18', takes: 'hanging' },
         运动鞋印: { id: '14', takes: 'hanging' },
-        手机对话: '22',
+        手机放大: { id: '22', hides: 2.2 },
       },
       leave: [say('end1')],
       to: '2',
@@ -128,16 +128,16 @@ export default {
           find: '脸上掌印',
           runs: [effect('camera'), bump('男友')],
         },
-        seenNear('诊断书'),
+        seenNear('诊断书', '诊断书放大'),
         ...answers('queue'),
-        seenNear('烂合照'),
+        seenNear('烂合照', '烂合照放大'),
       ],
       clues: {
         脸上掌印: { id: '20', takes: '皮带污渍' },
         药瓶子: '23',
         皮带污渍: '15',
-        诊断书: '11',
-        烂合照: '19',
+        诊断书放大: { id: '11', hides: 3.3 },
+        烂合照放大: { id: '19', hides: 3.3 },
       },
       leave: [say('end3')],
       verdict: {

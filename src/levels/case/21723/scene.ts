@@ -52,7 +52,7 @@ export default storyScene({
         thing('手机对话', spot(420, 668), '22'),
       ),
       thing('flash', spot(500, 390), { active: false, z: 30 }),
-      heldUp('手机对话放大', 'chat'),
+      heldUp('手机放大', 'chat'),
     ],
     2: [
       thing('washing', spot(500, 390)),

@@ -2,6 +2,7 @@ import { drag, type Move, type Solution, tap, wait } from '../../../common/contr
 
 const place = (who: string, onto: string): Move[] => [wait(0.6), drag(`${who}Card`, `${onto}/shadow`), wait(0.5)];
 const find = (...names: string[]): Move[] => names.flatMap((name) => [tap(name), wait(3.4)]);
+const open = (name: string, big: string): Move[] => [tap(name), wait(0.4), ...find(big)];
 const answer = (...ids: string[]): Move[] => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
 const toVerdict: Move[] = [
   ...place('lady', '女士'),
@@ -12,7 +13,7 @@ const toVerdict: Move[] = [
   wait(3.4),
   drag('hanging', '运动鞋印'),
   wait(3.4),
-  ...find('手机对话'),
+  ...open('手机对话', '手机放大'),
   wait(5),
   ...place('waiter', '服务员'),
   ...find('没穿工衣', '口袋有钱', '毛巾污渍'),
@@ -29,9 +30,9 @@ const toVerdict: Move[] = [
   drag('皮带污渍', '脸上掌印'),
   wait(3.4),
   ...find('药瓶子', '皮带污渍'),
-  ...find('诊断书'),
+  ...open('诊断书', '诊断书放大'),
   wait(0.6),
-  ...find('烂合照'),
+  ...open('烂合照', '烂合照放大'),
   wait(4),
 ];
 
