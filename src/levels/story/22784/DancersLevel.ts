@@ -42,6 +42,8 @@ export class DancersLevel extends SceneLevel {
   /** Who does not do the same, round by round. */
   readonly suspects: Node[] = [];
   private played = 0;
+  /** Songs of this round. */
+  private readonly heard = new Set<string>();
   /** This round's difference has been there to see. */
   private isTold = false;
   /** Their places in the row. */
@@ -127,6 +129,7 @@ export class DancersLevel extends SceneLevel {
     const { round, suspect } = this;
     if (!round) return;
     this.playEffect(song);
+    this.heard.add(song);
     const tells = isDucks && (!round.dark || this.dict.black?.active);
     if (tells) this.isTold = true;
     if (round.drinks) this.say('sip');
@@ -192,7 +195,8 @@ export class DancersLevel extends SceneLevel {
     if (this.isNobody) this.conclude('won', { closing: [hide(['role', 'switch']), show('finale', 0.3)] });
     else if (!this.chosen) this.say('whom');
     else if (this.explain(this.chosen)) return;
-    else if (this.round && !this.round.drinks && !this.isTold) this.say(this.round.dark ? 'dark' : 'songs');
+    else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
+    else if (this.round && !this.round.drinks && !this.isTold) this.say('dark');
     else if (!this.round) this.say('noDuck');
     else if (this.chosen === this.suspect) this.clear();
     else this.conclude('lost', { words: 'wrong', wordsAfter: 0.2 });
@@ -202,6 +206,7 @@ export class DancersLevel extends SceneLevel {
   private clear(): void {
     this.played++;
     this.isTold = false;
+    this.heard.clear();
     const free = this.phase.hold();
     this.tipHelper?.delete(String(this.played));
     this.run([say(`right${this.played}`)], () => {
