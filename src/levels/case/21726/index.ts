@@ -27,7 +27,7 @@ const answered = call((level) => {
   if (level instanceof StoryLevel) level.speech.release();
 });
 /** What was found speaks for whoever is accused with it. */
-const CLEARED = ['大勺', '空筐', '瓜的情书', '提前打分'];
+const CLEARED = ['大勺', '空筐', '瓜的情书', '提前打分', '二十比零'];
 const denies = naming(
   [...CLEARED.map((what) => `not${what}`), 'soup'].map((name) => ({ kind: 'line', name })),
   (performer, scope, next) => {
@@ -74,8 +74,6 @@ export default {
         options: ['36', '37', '38', '39', '1', '2', '4', '3', '5', '6', '8', '7', '9', '10', '11', '12'],
         tips: { 37: '24', 2: '25', 4: '26', 1: '27' },
         right: { runs: [chime], to: '3' },
-        // Twenty lost years are a motive, too.
-        also: { answers: { 死因: '37', 凶器: '2', 动机: '38', 凶手: '1' }, outcome: { runs: [chime], to: '3' } },
         wrong: { to: 'soup' },
       },
     },

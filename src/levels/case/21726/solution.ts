@@ -47,5 +47,9 @@ const toVerdict: Move[] = [
 
 export default {
   win: [...toVerdict, ...answer('37', '2', '4', '1'), tap('sumbit')],
-  lose: [[...toVerdict, ...answer('37', '10', '12', '9'), tap('sumbit')]],
+  lose: [
+    [...toVerdict, ...answer('37', '10', '12', '9'), tap('sumbit')],
+    // Three of four are not enough.
+    [...toVerdict, ...answer('37', '2', '38', '1'), tap('sumbit')],
+  ],
 } satisfies Solution;
