@@ -30,7 +30,7 @@ export default {
     24: '凹陷',
     22: '打电话',
     18: '红灯',
-    19: '又是坑洞',
+    19: '坑洞',
   },
   buttons: { 'scene3/touch_accept': '赔钱', 'scene3/touch_reject': '不赔钱' },
   lines: {
