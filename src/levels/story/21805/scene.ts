@@ -76,9 +76,9 @@ export default storyScene({
     choice: [
       actor('penguin=d', spot(580, 740), { scale: 0.72 }),
       thing('small', spot(430, 520), { angle: -130 }),
-      choice('touch_button1', spot(330, 150), '跟他走', [160, 92]),
-      choice('touch_button2', spot(330, 310), '跟他走', [160, 92]),
-      choice('touch_button3', spot(330, 470), '跟他走', [160, 92]),
+      choice('touch_button1', spot(330, 150), '跟ta走', [160, 92]),
+      choice('touch_button2', spot(330, 310), '跟ta走', [160, 92]),
+      choice('touch_button3', spot(330, 470), '跟ta走', [160, 92]),
     ],
     buffet: [],
     icebox: [],
