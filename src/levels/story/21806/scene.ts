@@ -93,9 +93,9 @@ export default storyScene({
       sprite('reach=myHand2', { at: spot(500, 930), scale: 0.9, ownOrigin: true }),
       // Or one takes a hand, as one does.
       ...[256, 500, 744].map((x, i) => node(`take${i + 1}`, { at: spot(x, 440), size: [180, 220] })),
-      choice('touch_button1', spot(256, 230), '跟TA走', [176, 92]),
-      choice('touch_button2', spot(500, 230), '跟TA走', [176, 92]),
-      choice('touch_button3', spot(744, 230), '跟TA走', [176, 92]),
+      choice('touch_button1', spot(256, 230), '跟ta走', [176, 92]),
+      choice('touch_button2', spot(500, 230), '跟ta走', [176, 92]),
+      choice('touch_button3', spot(744, 230), '跟ta走', [176, 92]),
     ],
     bus: [],
     rent: [],
