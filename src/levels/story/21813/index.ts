@@ -110,6 +110,7 @@ export default {
       rules: [
         // It has to be full before it can lift anything.
         tried('touch_bottle', 'flat', hide('flat'), show('touch_hole'), effect('pop')),
+        { on: 'flat', nth: 2, find: 'touch_hole', unless: ['touch_hole'] },
         tried('touch_hole', 'handle', hide('touch_hole'), show('tied'), effect('rise'), bump('pond2')),
       ],
       to: 'pond3',
