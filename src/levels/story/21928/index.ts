@@ -17,13 +17,14 @@ import {
 } from '../../../common/story/index.ts';
 import { clamp } from '../../../engine/core/geometry.ts';
 
-const aside = (way: 'left' | 'right'): Rule => ({
+/** To whichever side. */
+const aside: Rule = {
   on: 'window1',
-  do: way,
+  do: 'pull',
   way: 44,
   uses: true,
   runs: [effect('creak'), hide('window1', 0.2), show('touch_graveView')],
-});
+};
 
 /** The stalls are pages side by side. */
 const PAGE = 1000;
@@ -68,7 +69,7 @@ export default {
     page0: {
       enter: [say('pitch1')],
       clues: { touch_graveView: '38', touch_mouse: '37', touch_crib: '39', touch_hand: { id: '36', takes: 'shard0' } },
-      rules: [aside('left'), aside('right')],
+      rules: [aside],
       to: 'page1',
     },
     page1: {

@@ -76,7 +76,7 @@ export default storyScene({
         node('leaf', { at: [1000, 0], size: [3000, 780] }),
         ...[1, 2, 3].flatMap((i) => [
           actor(`man${i}=stall${i}`, spot(i * 1000 - 440, 716), { scale: 0.88 }),
-          choice(`touch_button${i}`, spot(i * 1000 - 440, 250), '选这家', [190, 92]),
+          choice(`touch_button${i}`, spot(i * 1000 - 440, 250), '选它', [190, 92]),
         ]),
       ),
       he,
