@@ -28,6 +28,7 @@ export default {
           find: 'touch_2_2',
           runs: [effect('swoosh'), swap('wish', 'wishBehind')],
         },
+        { on: 'touch_2_2', nth: 2, find: 'touch_2_2', runs: [effect('swoosh'), swap('wish', 'wishBehind')] },
         { on: 'touch_2_2', again: true, unless: ['touch_2_2'], runs: [remark('28?')] },
       ],
       clues: { touch_2_1: '24', touch_2_2: '28', touch_2_3: '15', touch_2_4: { id: '45', takes: 'bill' } },
