@@ -102,7 +102,7 @@ export default {
       // Awake or asleep? His hat knows.
       rules: [
         { on: 'hatLow', do: 'up', way: 30, uses: true, runs: [effect('bonk'), hide('hatLow'), show('hat')] },
-        { on: 'hatLow', again: true, runs: [remark('low')] },
+        { on: 'hatLow', uses: true, runs: [remark('low'), effect('bonk'), hide('hatLow'), show('hat')] },
       ],
       clues: { badge: '9', torch: { id: '10', onto: 'nose' }, hat: '11', nose: '12' },
       leave: [say('asks'), hide('count'), QUESTION],
