@@ -97,6 +97,8 @@ export default {
     { on: 'chair', needs: ['8'], unless: ['1'], find: '1' },
     { on: 'slippers', needs: ['8'], unless: ['7'], find: '7' },
     ...PLAIN.map((id) => ({ on: `${id}_touchShowNode`, needs: ['8'], unless: [id], find: id })),
+    // A mother who insists does not wait for the bell.
+    ...PLAIN.map((id) => ({ on: `${id}_touchShowNode`, nth: 2, unless: [id], find: id })),
     ...either(20, {
       on: 'socks',
       needs: ['8'],
