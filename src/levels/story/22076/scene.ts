@@ -56,9 +56,9 @@ export default storyScene({
       // Whoever investigates has had supper, too.
       node('snack', { at: spot(232, 694), size: [200, 120] }),
       standing('potato', spot(290, 698)),
-      choice('touch_button1', spot(DOORS[0], 238), '选他', [130, 92]),
-      choice('touch_button2', spot(DOORS[1], 238), '选他们', [150, 92]),
-      choice('touch_button3', spot(DOORS[2], 238), '选它', [130, 92]),
+      choice('touch_button1', spot(DOORS[0], 238), '选ta', [130, 92]),
+      choice('touch_button2', spot(DOORS[1], 238), '选ta', [150, 92]),
+      choice('touch_button3', spot(DOORS[2], 238), '选ta', [130, 92]),
     ],
     end1: [],
     end2: [],
