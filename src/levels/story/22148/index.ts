@@ -78,6 +78,16 @@ export default {
           uses: true,
           runs: [hide('recordingPenNode', 0.2), show('touch_recordingPen')],
         },
+        // Whoever pulls again has heard enough.
+        {
+          on: 'recordingPenNode',
+          do: 'left',
+          way: 50,
+          nth: 2,
+          done: 'pen',
+          uses: true,
+          runs: [hide('recordingPenNode', 0.2), show('touch_recordingPen')],
+        },
       ],
       to: 'scene3',
     },

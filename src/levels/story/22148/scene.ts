@@ -87,8 +87,8 @@ export default storyScene({
       actor('bossWaits', spot(240, 566), { scale: 0.95, by: 'lap' }),
       thing('touch_door', spot(782, 380), 'exit', { active: false }),
       thing('magnet', spot(728, 604), 'pulled', { z: 6 }),
-      choice('touch_button1', spot(370, 290), '选他', [126, 92]),
-      choice('touch_button2', spot(510, 290), '选他', [126, 92]),
+      choice('touch_button1', spot(370, 290), '选她', [126, 92]),
+      choice('touch_button2', spot(510, 290), '选她', [126, 92]),
       choice('touch_button3', spot(650, 290), '选她', [126, 92]),
     ],
     end1: [
