@@ -113,7 +113,7 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
   offers: true,
   choices: {
     // Nobody can say what was copied who has not read it.
-    touch_button1: { tip: `d${i}`, ...(i > 1 && { during: 'rubbed' }), to: `cell${i}` },
+    touch_button1: { tip: i === 2 ? undefined : `d${i}`, ...(i === 3 && { during: 'rubbed' }), to: `cell${i}` },
     touch_button2: { tip: i === 2 ? `d${i}` : undefined, runs: [say(`bye${i}`), hide(`man${i}`, 0.5)], to },
   },
 });
