@@ -14,7 +14,12 @@ const bares = (id: number) => [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)]
 /** It goes aside whichever way it is pushed, or when it is insisted on; whoever guards it has to be dealt with first: `needs`. */
 const baring = (id: number, ...needs: string[]): Rule[] => {
   const row = { on: `move_1_${id}`, uses: true, needs, done: `bared${id}`, runs: bares(id) };
-  return [{ ...row, do: 'pull', way: 30 }, needs.length ? row : { ...row, nth: 2 }];
+  const insists = { ...row, needs: [], nth: 2 };
+  return [
+    { ...row, do: 'pull', way: 30 },
+    ...(needs.length ? [row, { ...insists, do: 'pull', way: 30 } as const] : []),
+    insists,
+  ];
 };
 /** She thinks that time is up. */
 const BANG = {
@@ -40,6 +45,14 @@ export default {
           again: true,
           needs: ['bang'],
           done: 'opened',
+          runs: [effect('creak'), hide('touch_1_139'), show(['touch_1_39', 'touch_1_239'])],
+        },
+        // Or somebody knocks twice.
+        {
+          on: 'touch_1_139',
+          nth: 2,
+          unless: ['bang'],
+          done: 'bang',
           runs: [effect('creak'), hide('touch_1_139'), show(['touch_1_39', 'touch_1_239'])],
         },
         {
