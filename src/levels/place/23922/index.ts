@@ -31,5 +31,7 @@ export default {
     Object.entries(itemsOf({}, ...GROUPS)).map(([id, item]): [string, Placed] => [id, { ...item, runs: [staggers] }]),
   ),
   hit: hit.anchor,
+  // Who drags him to his bed hears why not.
+  rules: [{ on: 'xia', do: 'drop', onto: 'window', again: true }],
   closing: [effect('steps'), together(moveTo('xia', { y: 60, scale: 0.3 }, 0.9)), cutTo('morning')],
 } satisfies PlaceListOptions;

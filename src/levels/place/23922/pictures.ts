@@ -79,7 +79,7 @@ const top_ = (spins: boolean) =>
     ),
     46,
     -14,
-    spins ? {} : { turn: 80 },
+    spins ? {} : { turn: 80, scale: 1.3 },
   );
 const whip = stack(
   rod('M-10,30L10,-30', '#8A5A3C', 6, { line: 3 }),
@@ -115,15 +115,26 @@ const shuttle = stack(
   line('M0,10L20,-44', C.yellow, 8),
   cel(ellipse(0, 16, 15, 7), '#C9C3D6'),
 );
+/** Where the notes should be. */
+const musicStand = stack(
+  rod('M2,-48V0M2,-4L-16,4M2,-4L20,4', '#57537A', 4, { line: 2.5 }),
+  cel('M-26,-84H30L26,-50H-22z', '#8F8AB8', { line: 3, inside: line('M-20,-56H24', '#57537A', 4) }),
+);
+const ink = stack(
+  prop('bucket', 44, { x: 56, y: -20 }),
+  cel(ellipse(56, -34, 15, 5), '#2B2140', { line: 2 }),
+  line('M46,-32v12M58,-30v17', '#2B2140', 5),
+);
+const hot = fill(
+  'M-34,-150q-8,12 0,16q8,-4 0,-16zM36,-158q-8,12 0,16q8,-4 0,-16zM44,-128q-7,10 0,14q7,-4 0,-14z',
+  '#4FB4F0',
+);
 const trunk = at(tree({ size: 0.7 }), 44, 0);
 const kite = (x: number, y: number, turn = 0) => prop('kite', 56, { x, y, turn });
 
 const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]>> = {
   1: [waits(0, 'bar'), does(0, 'bar', at(sword, 0, 0, { turn: 90, scale: 0.9 }))],
-  2: [
-    stack(waits(1, 'give'), prop('bucket', 34, { x: 52, y: -16 })),
-    stack(does(1, 'give', brush), at(words('困', 34, { colour: '#5A6A8C' }), 62, -8)),
-  ],
+  2: [stack(waits(1, 'give'), ink), stack(does(1, 'give', brush), at(words('困', 34, { colour: '#5A6A8C' }), 62, -8))],
   3: [stack(waits(2), top_(false)), stack(does(2, 'wave', whip), top_(true))],
   4: [
     stack(line('M-40,-150Q0,20 40,-150', '#FFFFFF', 4), waits(3, 'up')),
@@ -133,14 +144,11 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
     stack(waits(4, 'stand', -10), at(birdcage, 44, -38)),
     stack(does(4, 'hips', undefined, -10), at(cover, 44, -32, { scale: 1.1 })),
   ],
-  6: [waits(5, 'hips'), does(5, 'wave', prop('folding-hand-fan', 130))],
-  7: [
-    one(6, { back: true, pose: 'run' }),
-    stack(
-      one(6, { back: true, pose: 'run', holds: [undefined, at(back, 0, -30)] }),
-      prop('check-mark-button', 28, { x: 46, y: -130 }),
-    ),
+  6: [
+    stack(one(5, { pose: 'hold', face: { eyes: 'shut', mouth: 'o', signs: ['sweat'] } }), hot),
+    does(5, 'wave', prop('folding-hand-fan', 130)),
   ],
+  7: [one(6, { back: true, pose: 'run' }), one(6, { back: true, pose: 'run', holds: [undefined, at(back, 0, -30)] })],
   8: [
     stack(trunk, waits(7, 'crossed', -4), prop('anger-symbol', 28, { x: 30, y: -110 })),
     stack(trunk, at(pillow(50, C.pink), 20, -76, { turn: 90 }), does(7, 'crossed', undefined, -14)),
@@ -149,10 +157,13 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
     stack(
       waits(8, 'stand', -30),
       at(one(5, { mood: 'talk', outfit: 'gown', colour: '#E86A8C', hair: 'bob', hairColour: 'black' }), 34, 0),
+      musicStand,
     ),
     stack(
-      one(8, { mood: 'talk', pose: 'play', holds: [undefined, at(folder, -20, 0)] }, -30),
+      one(8, { mood: 'talk' }, -30),
       at(one(5, { mood: 'talk', outfit: 'gown', colour: '#E86A8C', hair: 'bob', hairColour: 'black' }), 34, 0),
+      musicStand,
+      at(folder, 2, -66, { scale: 0.62 }),
       prop('musical-notes', 40, { y: -190 }),
     ),
   ],
@@ -317,7 +328,7 @@ export default pictures('f23922', {
     [
       person({
         ...LOOKS.chengNuo,
-        face: { eyes: 'half', mouth: 'wavy', signs: ['zzz'] },
+        face: { eyes: 'half', mouth: 'o', signs: ['zzz'] },
         tilt: 12,
         wears: ['backpack'],
         shadow: false,

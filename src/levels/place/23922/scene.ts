@@ -18,6 +18,7 @@ export default placeScene({
   texts,
   places: staged(STAGE),
   innocent: [
+    thing('window', spot(500, 152), [120, 96]),
     standing('bench', spot(548, 400), { scale: 0.46 }),
     thing('dog', spot(590, 668), { z: 6, scale: 0.84 }),
     actor('nuo=xia', spot(490, 736), { scale: 0.74, z: 5 }),
