@@ -60,12 +60,12 @@ const noodles = stack(
 const flat = stack(cel(ellipse(0, 0, 74, 13), '#8A5A3C'), cel('M-40,-4Q0,-22 40,-4z', '#A06A48'));
 const lens = (side: number) =>
   stack(line(`M${side * 20},-6H${side * 46}`, '#3D2436', 7), cel(ellipse(0, 0, 22, 18), '#3A3552'));
-/** It once had four. */
+/** It once had four: carried with its legs up, so that they can be counted. */
 const chairOfThree = stack(
-  cel(roundRect(-40, -96, 80, 60, 8), '#C98A4E'),
-  cel(roundRect(-46, -34, 92, 20, 6), '#D9A066'),
-  cel(roundRect(-42, -14, 14, 52, 4), '#A9744A'),
-  cel(roundRect(-8, -14, 14, 46, 4), '#A9744A'),
+  cel(roundRect(-40, 6, 80, 66, 8), '#C98A4E'),
+  [-44, -16, 30].map((x) => cel(roundRect(x, -78, 14, 76, 4), '#A9744A')),
+  cel('M7,-2V-22L12,-16L16,-26L21,-18V-2z', '#E8C08A', { line: 3 }),
+  cel(roundRect(-50, -12, 100, 22, 6), '#D9A066'),
 );
 
 /** Who sits on the bench, from left to right, and what the door did to them. */
