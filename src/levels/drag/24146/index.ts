@@ -1,6 +1,21 @@
-import { cutTo, effect, type Rule, remark, type TokenOptions } from '../../../common/drag/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  moveBy,
+  type Rule,
+  remark,
+  type TokenOptions,
+  together,
+} from '../../../common/drag/index.ts';
 
-const ASKS = [4, 9, 12, 3, 1, 8, 2, 6, 5, 11, 7, 10, 13];
+/** The broker takes the last slip off the counter and holds it before him: whoever pays him has paid for it. */
+const holdsSlip = together(
+  hide('clerk'),
+  ...['part_13', 'area_13'].map((name) => moveBy(name, { x: -84, y: 12, scale: 0.2 }, 0.4)),
+);
+
+const ASKS = [4, 9, 12, 3, 1, 8, 10, 2, 7, 6, 5, 11, 13];
 
 export default {
   /** He thinks of what he gave away; for which of the child's things was it? */
@@ -21,7 +36,7 @@ export default {
     8: [effect('camera')],
     9: [effect('ode')],
     10: [effect('clock')],
-    11: [effect('train')],
+    11: [effect('train'), holdsSlip],
     12: [effect('jasmine')],
     13: [effect('horn')],
   },

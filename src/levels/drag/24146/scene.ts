@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,7 @@ export default tokenScene({
   token: 'token',
   scenery: [actor('boss', [216, -70], { scale: 0.86 }), sprite('counter=counter', { ownOrigin: true })],
   innocent: [
+    thing('clerk', [216, 150], [130, 190]),
     actor('wife', [28, FLOOR], { scale: 0.76 }),
     actor('ye', [156, FLOOR - 20], { scale: 0.92 }),
     sprite('wedding=wedding', { at: [-130, -130] }),
