@@ -43,7 +43,7 @@ export default {
   circles: true,
   listens: true,
   rest: 0.4,
-  holds: { 11: 3.3, 19: 3.3 },
+  holds: { 11: 3, 19: 5 },
   scenes: {
     1: {
       enter: [remark('0'), aside(pose('club'))],
@@ -136,8 +136,8 @@ export default {
         脸上掌印: { id: '20', takes: '皮带污渍' },
         药瓶子: '23',
         皮带污渍: '15',
-        诊断书放大: { id: '11', hides: 3.3 },
-        烂合照放大: { id: '19', hides: 3.3 },
+        诊断书放大: { id: '11', hides: 0.6 },
+        烂合照放大: { id: '19', hides: 0.6 },
       },
       leave: [say('end3')],
       verdict: {

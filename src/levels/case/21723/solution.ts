@@ -33,7 +33,7 @@ const toVerdict: Move[] = [
   ...open('诊断书', '诊断书放大'),
   wait(0.6),
   ...open('烂合照', '烂合照放大'),
-  wait(4),
+  wait(6),
 ];
 
 export default {
