@@ -16,17 +16,24 @@ const light: Step = sequence(hide('dark'), swap('lampOut', 'lamp'));
 /** Whoever has been seen need not hide from the light: it goes on, and these eyes are gone for good. */
 const seen = (whose: string): Step => sequence(light, hide(`dark/eyes_${whose}`));
 
-/** Tapped or pulled. */
+/** Tapped or pulled. Who comes out only after somebody else also comes out for whoever insists. */
 const opens = (cover: string, bares: string, needs: readonly string[] = []): Rule[] =>
-  (['tap', 'pull'] as const).map((how) => ({
-    on: cover,
-    do: how,
-    needs,
-    unless: [cover],
-    done: cover,
-    uses: true,
-    runs: [seen(bares), effect('creak'), swap(cover, bares)],
-  }));
+  (['tap', 'pull'] as const).flatMap((how): Rule[] => {
+    const row = {
+      on: cover,
+      do: how,
+      unless: [cover],
+      done: cover,
+      uses: true,
+      runs: [seen(bares), effect('creak'), swap(cover, bares)],
+    };
+    return needs.length
+      ? [
+          { ...row, needs },
+          { ...row, nth: 2 },
+        ]
+      : [row];
+  });
 
 const through = (tool: string, cover: string, bares: string): Rule => {
   const rule = breaks(tool, cover, bares);
