@@ -43,11 +43,11 @@ const dresses = (vest: string, cat: string, box: string): Rule => ({
   runs: [hide([vest, cat]), effect('cat'), show(box)],
 });
 
-/** They all wait for eight o'clock, and say so. */
+/** They all wait for eight o'clock, and say so; whoever insists need not wait. */
 const waits = (on: string, line: string): Rule => ({
   on,
+  nth: 1,
   unless: ['eight'],
-  again: true,
   runs: [shake(on), remark(line)],
 });
 /** For a moment everybody looks out. */
@@ -82,14 +82,16 @@ export default {
     49: { count: 2, after: [show('kids')] },
   },
   rules: [
-    { on: 'clock', done: 'eight', runs: [peeks] },
+    { on: 'clock', done: 'eight', unless: ['ajar', 'unlocked'], runs: [peeks] },
+    // Nobody peeks out of what is open.
+    { on: 'clock', done: 'eight', unless: ['eight'], runs: [becomes('clock', 1), effect('clock'), remark('eight')] },
     waits('wardrobe', 'closet'),
     waits('door', 'toilet'),
     waits('tags', 'cooler'),
     waits('bedBox', 'bedBox'),
-    { on: 'bedBox', do: 'left', way: 20, unless: ['eight'], again: true, runs: [shake('bedBox'), remark('bedBox')] },
+    { on: 'bedBox', do: 'left', way: 20, nth: 1, unless: ['eight'], runs: [shake('bedBox'), remark('bedBox')] },
     waits('phoneBox', 'dial'),
-    { on: 'phoneBox', do: 'up', way: 20, unless: ['eight'], again: true, runs: [shake('phoneBox'), remark('dial')] },
+    { on: 'phoneBox', do: 'up', way: 20, nth: 1, unless: ['eight'], runs: [shake('phoneBox'), remark('dial')] },
     { on: 'cloth1', do: 'drop', onto: 'rider', again: true, runs: [remark('suits')] },
     { on: 'cloth2', do: 'drop', onto: 'rider', again: true, runs: [remark('suits')] },
     {
@@ -127,6 +129,7 @@ export default {
     { on: 'wardrobe', done: 'ajar', runs: [effect('creak'), becomes('wardrobe', 1)] },
     { on: 'wardrobe', needs: ['ajar'], find: '46', runs: [becomes('wardrobe', 0)] },
     { on: 'card', needs: ['43', '44'], find: '47' },
+    { on: 'card', nth: 2, unless: ['47'], find: '47' },
     { on: 'card', again: true, unless: ['47'], runs: [remark('unchecked')] },
     { on: 'phoneBox', do: 'up', way: 20, uses: true, runs: [swap('phoneBox', 'phone')] },
     { on: 'phoneBox', uses: true, runs: [swap('phoneBox', 'phone')] },
