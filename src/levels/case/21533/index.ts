@@ -9,11 +9,28 @@ import {
   moveBy,
   proven,
   remark,
+  type Step,
   type StoryOptions,
   say,
+  sequence,
   shake,
   show,
 } from '../../../common/story/index.ts';
+
+const swapped: Step = sequence(
+  hide(['master2', 'heldPhoto', 'heldPay']),
+  show(['captive', 'photo', 'pay']),
+  effect('boing'),
+  bump('captive'),
+  remark('swapped'),
+);
+const unzips: Step = sequence(
+  effect('zip'),
+  hide('song'),
+  moveBy('tab', { y: -316 }, 0.3),
+  show(['gap', 'ringing'], 0.2),
+  bump('ringing'),
+);
 
 /** Whoever lies there has a ticket, a family and a zip. */
 export default {
@@ -41,14 +58,12 @@ export default {
           onto: 'curled',
           hit: hit.finger,
           done: 'swap',
-          runs: [
-            hide(['master2', 'heldPhoto', 'heldPay']),
-            show(['captive', 'photo', 'pay']),
-            effect('boing'),
-            bump('captive'),
-            remark('swapped'),
-          ],
+          unless: ['swap'],
+          runs: [swapped],
         },
+        // Whoever keeps tugging at it wakes him up enough.
+        { on: 'heldPhoto', nth: 2, done: 'swap', unless: ['swap'], runs: [swapped] },
+        { on: 'heldPay', nth: 2, done: 'swap', unless: ['swap'], runs: [swapped] },
         { on: 'heldPhoto', again: true, runs: [shake('hug'), remark('tight')] },
         { on: 'heldPay', again: true, runs: [shake('hug'), remark('tight')] },
       ],
@@ -69,14 +84,9 @@ export default {
           way: 40,
           uses: true,
           done: 'unzipped',
-          runs: [
-            effect('zip'),
-            hide('song'),
-            moveBy('tab', { y: -316 }, 0.3),
-            show(['gap', 'ringing'], 0.2),
-            bump('ringing'),
-          ],
+          runs: [unzips],
         },
+        { on: 'tab', nth: 2, uses: true, done: 'unzipped', runs: [unzips] },
         { on: 'tab', again: true, runs: [shake('tab'), remark('tab')] },
         { on: 'song', again: true, runs: [shake('song'), remark('song')] },
       ],
