@@ -31,6 +31,19 @@ const falls = sequence(
   shake('leans'),
 );
 
+/** Put back, it is pushed out once more. */
+const replayed = sequence(
+  effect('bonk'),
+  swap('lying', 'again'),
+  pause(0.5),
+  together(show('push', 0.4), effect('creak'), moveBy('again', { x: 50, angle: -14 }, 0.6)),
+  swap('again', 'lying'),
+  moveTo('lying', { x: 200, y: -310 }, 0.45, 'quadIn'),
+  effect('bonk'),
+  show('trail'),
+  remark('back'),
+);
+
 const ALIBIS = ['alibi1', 'alibi2'];
 
 /** An investigation in steps: clues into the row, a question, and what the answer looks like. */
@@ -98,18 +111,10 @@ export default {
           onto: 'gap',
           hit: hit.finger,
           done: 'back',
-          runs: [
-            effect('bonk'),
-            swap('lying', 'again'),
-            pause(0.5),
-            together(show('push', 0.4), effect('creak'), moveBy('again', { x: 50, angle: -14 }, 0.6)),
-            swap('again', 'lying'),
-            moveTo('lying', { x: 200, y: -310 }, 0.45, 'quadIn'),
-            effect('bonk'),
-            show('trail'),
-            remark('back'),
-          ],
+          unless: ['back'],
+          runs: [replayed],
         },
+        { on: 'lying', nth: 2, done: 'back', unless: ['back'], runs: [replayed] },
         { on: 'lying', do: 'drop', onto: 'ivy', hit: hit.finger, again: true, runs: [remark('full')] },
         { on: 'lying', do: 'drop', onto: 'below', hit: hit.finger, again: true, runs: [remark('sill')] },
         { on: 'lying', again: true, runs: [remark('lying')] },
