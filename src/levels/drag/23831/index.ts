@@ -11,7 +11,10 @@ const weightOf = (thing: number): number =>
 /** These stand on the bank, or swim. */
 const ASHORE: readonly string[] = ['postman', 'duck', 'part_15'];
 /** Degrees by which the house heels. */
-const HEEL = 4;
+const HEEL = 5;
+/** How far it keels over, in such steps, when somebody tries to overload it, and for how many seconds. */
+const SCARE = 2.4;
+const SCARED = 0.9;
 
 /** A house that heels is afloat: a repair has to go where it rides high, and what is heavy only there. */
 export default class Level23831 extends TokenSwapLevel {
@@ -48,6 +51,18 @@ export default class Level23831 extends TokenSwapLevel {
     return this.heel ? side : `${side}Heavy`;
   }
 
+  /** Nobody believes it until the house has tried it. */
+  override say(...speech: Parameters<TokenSwapLevel['say']>): number {
+    const [line] = speech;
+    const side = Number(line.startsWith('right')) - Number(line.startsWith('left'));
+    if (side) {
+      this.lean(side * SCARE);
+      this.playEffect('creak');
+      this.node.after(SCARED, () => this.lean());
+    }
+    return super.say(...speech);
+  }
+
   protected override change(thing: number, look: string): void {
     const weight = weightOf(thing);
     this.heel += weight;
@@ -55,10 +70,10 @@ export default class Level23831 extends TokenSwapLevel {
     if (weight) this.lean();
   }
 
-  private lean(): void {
+  private lean(heel = this.heel): void {
     const { body, areaRoot, cellar, inside } = this.dict;
     const afloat = [cellar, inside, ...(body?.children ?? []), ...(areaRoot?.children ?? [])];
     const isAfloat = (node?: Node): node is Node => node !== undefined && !ASHORE.includes(node.key);
-    this.keel.lean(afloat.filter(isAfloat), -this.heel * HEEL);
+    this.keel.lean(afloat.filter(isAfloat), -heel * HEEL);
   }
 }

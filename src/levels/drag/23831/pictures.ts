@@ -30,6 +30,7 @@ import {
   path,
   pictures,
   pillow,
+  plaque,
   polygon,
   prop,
   rod,
@@ -96,7 +97,8 @@ const roof = stack(
   cel(polygon([-170, -104], [170, -104], [226, 0], [-226, 0]), '#8A7F96', {
     inside: stack(
       line('M-206,-36H206M-190,-70H190', '#6E6480', 5),
-      fill([ellipse(-90, -50, 30, 20), ellipse(70, -64, 24, 16), ellipse(140, -28, 26, 14)].join(''), '#2F2A48'),
+      // As many on the left as on the right: it weighs on neither.
+      fill([ellipse(-84, -42, 28, 17), ellipse(0, -62, 26, 16), ellipse(84, -42, 28, 17)].join(''), '#2F2A48'),
     ),
   }),
 );
@@ -247,6 +249,10 @@ const washing = stack(
   line('M-150,0Q0,46 150,0', INK, 5),
   [-80, 0, 84].map((x, i) => at(wet(prop(['t-shirt', 'socks', 'shorts'][i] ?? 'socks', 54)), x, 44)),
 );
+
+/** Whatever counts twice says so. */
+const heavy = (thing: Drawing, x: number, y: number, scale = 1) =>
+  stack(thing, at(plaque('沉', 30, { colour: C.red }), x, y, { turn: -8, scale }));
 
 /** What has sailed: the same house, a mast through its roof, the bath in tow. */
 const gone = stack(
@@ -399,7 +405,7 @@ export default pictures('f23831', {
       ),
     ],
     7: [
-      cracked(crock(110)),
+      heavy(cracked(crock(110)), 0, -44, 1.1),
       stack(
         cel(roundRect(-52, -14, 104, 24, 8), '#C98A4E'),
         cel(ellipse(0, -62, 54), '#F0B25C'),
@@ -421,9 +427,17 @@ export default pictures('f23831', {
     9: [bike(false), bike(true)],
     10: [bulb({ on: false, cord: 34 }), stack(glow(90, '#FFE9A0'), at(lighthouse({ height: 150 }), 0, 60))],
     11: [dial(false), dial(true)],
-    12: [bedOf(false), bedOf(true)],
-    13: [tub(false), tub(true)],
+    12: [heavy(bedOf(false), 10, -78), bedOf(true)],
+    13: [heavy(tub(false), -34, -36), tub(true)],
     14: [washing, flags],
-    15: [prop('rock', 96), prop('anchor', 122)],
+    // Its rope already leads to the house.
+    15: [
+      stack(
+        line('M-30,-10Q-70,-6 -104,-62', INK, 12),
+        line('M-30,-10Q-70,-6 -104,-62', '#E9C58A', 6),
+        heavy(prop('rock', 96), 4, 4),
+      ),
+      prop('anchor', 122),
+    ],
   }),
 });
