@@ -300,10 +300,10 @@ const parts = choices({});
 export function placesOf(layers: readonly Layer[], names: readonly string[]): Record<string, Place> {
   return Object.fromEntries(
     names.flatMap((name) => {
-      const own = layers.filter(
-        ({ part, when, depth }) =>
-          depth > DEPTH.hair && (name in parts ? name === 'whole' || part === name : name in when),
-      );
+      const all = layers.filter(({ part, when }) => (name in parts ? name === 'whole' || part === name : name in when));
+      // What hangs behind the hair counts only for what has nothing else.
+      const seen = all.filter(({ depth }) => depth > DEPTH.hair);
+      const own = seen.length ? seen : all;
       const first = own.filter(({ when }) => Object.values(when).every((look) => look === 0));
       const later = own.filter(({ when }) => Object.entries(when).every(([part, look]) => part === name || look === 0));
       const shown = [first, later].find(({ length }) => length) ?? own;

@@ -1,6 +1,7 @@
 /** Pages to complete out of one or more lists: everything dropped on the page's person stays there if it belongs there. */
 import type { Point } from '../../engine/core/geometry.ts';
 import { PageView } from '../../engine/parts/PageView.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type Hit, hit } from '../hands/hit.ts';
@@ -36,7 +37,7 @@ export interface PagedOptions {
   /** What parts change on their page: `{ 3: [steps] }`, or '25+29' when both are there. */
   does?: Readonly<Record<string, readonly Step[]>>;
   hit?: Hit;
-  /** Each part goes to its own place on the page, not just onto its person. */
+  /** What nobody wears goes to its own place on the page, not just onto its person. */
   exact?: boolean;
   /** Steps after the last page. */
   closing?: readonly Step[];
@@ -179,7 +180,10 @@ export class PagedPlaceListLevel extends SceneLevel {
 
   private areaOf(page: Node, id: string): Node | undefined {
     const own = page.find(`area_${id}`) ?? page.find(`raw_${id}`);
-    return own ?? page.find(this.options.exact ? `img_${id}` : 'role');
+    if (own || !this.options.exact) return own ?? page.find('role');
+    const part = page.find(`img_${id}`);
+    // Whoever wears it takes it wherever it is held out.
+    return part?.get(Spot) ? part.parent : part;
   }
 
   /** Lines with which the people of a page refuse what is not theirs. */

@@ -17,8 +17,8 @@ export function pagedSolution(steps: number, acts: Readonly<Record<string, reado
       if (open.step.endsWith('Page')) return [tap(open.step), wait(0.5), next(tries - 1)];
       const act = acts[open.step];
       if (act) return [...act, wait(0.5)];
-      // Every page has a node of this name.
-      const isPerson = !open.area || open.area.key === 'role';
+      // Every page has nodes of these names.
+      const isPerson = !open.area || ['role', 'person'].includes(open.area.key);
       return [
         isPerson ? pull(open.step, open.page.key, open.list, [0, -60]) : pull(open.step, open.area?.key, open.list),
       ];
