@@ -38,7 +38,7 @@ const GIFTS = [
   'pot-of-food',
   'dumpling',
   'sponge',
-  'package',
+  'shopping-bags',
   'mirror',
 ];
 
@@ -66,6 +66,14 @@ const puff = (x: number, y: number, size: number) =>
     ellipse(x, -y, size) + ellipse(x + size, -y + 6, size * 0.8) + ellipse(x + size * 0.4, -y - size * 0.7, size * 0.8),
     '#B98A90',
   );
+/** What he takes home with him, whether he likes it or not. */
+const stuffed = stack(
+  thing('leafy-green', 116, 92, 290, -26),
+  thing('ear-of-corn', 112, 138, 312, 4),
+  thing('poultry-leg', 112, 186, 288, 26),
+  fill('M70,-252H208L198,-120H80z', '#7A4A5E'),
+  line('M70,-246H208M104,-250V-214Q138,-190 172,-214V-250', '#B98A90', 7),
+);
 const ACTS: readonly Drawing[] = [
   // Tears the page off.
   acting({ armsDo: [{ to: [-100, 270] }, { to: [100, 270] }] }, half(-104, -14), half(108, 14, true)),
@@ -91,12 +99,8 @@ const ACTS: readonly Drawing[] = [
     thing('sponge', 104, 132, 286),
     fill(ellipse(96, -350, 14) + ellipse(134, -376, 20) + ellipse(170, -346, 12), '#C99A9C'),
   ),
-  acting(
-    { armsDo: [{ to: [-104, 236] }, { to: [104, 236] }] },
-    thing('package', 104, -112, 286),
-    thing('package', 104, 116, 286),
-    thing('package', 84, 120, 368, 10),
-  ),
+  // Pushes one more thing into the bag that he takes home.
+  acting({ armsDo: ['hips', { to: [104, 290] }] }, at(stuffed, 22, 0)),
   // Held before his face.
   acting({ armsDo: ['hips', { to: [130, 220] }] }, thing('mirror', 130, 150, 270)),
 ];
@@ -133,13 +137,8 @@ export default pictures('f23474', {
   bg: ownScreen(fill('M0,0H1000V1750H0z', '#C98A5A')),
   8: prop('dumpling', 66),
   gallery: ownScene('#E8A95C', lamplight(500, 430, 430)),
-  shadow0: acting(
-    { armsDo: ['hips', { to: [112, 240] }] },
-    at(stack(fill(SOLE, SHADE), line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8)), 124, -300, {
-      turn: 24,
-      scale: 1.2,
-    }),
-  ),
+  // Until she says something, it only calls us over.
+  shadow0: acting({ armsDo: ['hips', 'wave'], tilt: 8 }),
   ...Object.fromEntries(ACTS.map((act, i) => [`shadow${i + 1}`, act])),
   lamp,
   mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
