@@ -41,7 +41,7 @@ const no = (colour: string, width: number, inner = '', dash = ''): Drawing =>
     line(WAY, colour, width),
     inner !== '' && line(WAY, inner, Math.max(3, width * 0.3), dash ? { dash } : {}),
   );
-const puffs = [
+const beans = [
   [-36, -34],
   [-12, -34],
   [12, -34],
@@ -53,8 +53,31 @@ const puffs = [
   [26, 8],
   [40, 22],
 ];
+/** Cotton wool, plucked into the word. */
+const PUFFS = [
+  [-42, -36],
+  [-22, -32],
+  [0, -36],
+  [21, -32],
+  [42, -36],
+  [-6, -12],
+  [-18, 6],
+  [-34, 18],
+  [-46, 28],
+  [5, 6],
+  [2, 24],
+  [6, 42],
+  [24, 4],
+  [37, 15],
+  [48, 27],
+].map(([x = 0, y = 0]) => [x, y] as const);
+const cotton = stack(
+  fill(PUFFS.map(([x, y]) => ellipse(x, y, 17)).join(''), '#3D2436'),
+  fill(PUFFS.map(([x, y]) => ellipse(x, y, 12.5)).join(''), '#FFFFFF'),
+  line(PUFFS.map(([x, y]) => `M${x - 6},${y + 4}q6,6 12,0`).join(''), '#CBD3E6', 3),
+);
 const dots = (colour: string, r: number) =>
-  stack(puffs.map(([x = 0, y = 0]) => cel(ellipse(x, y, r), colour, { line: 3 })));
+  stack(beans.map(([x = 0, y = 0]) => cel(ellipse(x, y, r), colour, { line: 3 })));
 const tips = (thing: Drawing) =>
   stack(
     [
@@ -71,14 +94,14 @@ const WORDS: readonly Drawing[] = [
   stack(no('#8FD0F2', 6), tips(cel(ellipse(0, 0, 9), '#FFFFFF', { line: 3 }))),
   no('#5CB85C', 17, '#2F7A3C', '6 9'),
   stack(no('#C9C3D6', 6), tips(cel(ellipse(0, 0, 5), '#6E5AB8', { line: 2 }))),
-  no('#FFFFFF', 9, C.red, '4 10'),
-  no('#E8303F', 7, '#FF9CBC'),
+  no('#FFFFFF', 7, C.red, '4 10'),
+  stack(no('#E8303F', 5, '#FF9CBC'), at(rod('M0,-10V14', '#DDE3F0', 4, { line: 2 }), 46, 32, { turn: -50 })),
   stack(no('#F2C14E', 12), rod('M10,30h16M10,40h12', '#F2C14E', 4, { line: 2.5 })),
-  stack(no('#7FD0E8', 4), prop('hook', 30, { x: 4, y: 56 })),
+  stack(no('#DCE9F2', 5), prop('hook', 22, { x: 4, y: 54 })),
   stack(no('#43365C', 9), tips(cel('M-8,-6L8,0L-8,6z', '#43365C', { line: 2 }))),
   dots('#E0B04A', 11),
   stack(no('#8A5A3C', 12), line('M-34,-26v12M-22,-26v12M-10,-26v12M14,-26v12M26,-26v12', '#3D2436', 5)),
-  at(dots('#FFFFFF', 16), 0, 4, { scale: 0.86 }),
+  at(cotton, 0, 2, { scale: 0.92 }),
 ];
 
 const HOLE_EDGE = 'M-30,-20L-16,-26L0,-22L14,-27L31,-18L28,0L32,18L14,26L0,22L-16,27L-31,17L-27,0z';
@@ -184,7 +207,7 @@ export default pictures('f24337', {
   boy: guest('小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
   cheap: sign('好吃不贵', '#E8503F'),
   seat: sign('随便坐', '#2F8F98'),
-  padding: at(dots('#FFFFFF', 16), 0, 0, { scale: 0.66 }),
+  padding: at(cotton, 0, 0, { scale: 0.68 }),
   // A table, carried by its legs.
   tray: cel(roundRect(-94, -9, 188, 18, 8), '#B8763A'),
   legs: rod('M-74,0V150M74,0V150', '#B8763A', 13),

@@ -23,7 +23,9 @@ export default placeScene({
   scenery: [
     ...PLACES.map(([x, y], i) => sprite(`s${i + 1}=shop${i + 1}`, { at: spot(x, y), ownOrigin: true })),
     standing('legs', spot(500, 340), { scale: 1.08 }),
-    actor('boy', spot(500, 708), { scale: 1.34 }),
+  ],
+  // What he wears on his chest is the twelfth.
+  front: [
     node(
       'tower',
       { at: spot(500, 340), scale: 0.92 },
@@ -32,10 +34,14 @@ export default placeScene({
         sprite(`load${i + 1}=load${i + 1}`, { at: [i % 2 ? 12 : -12, y], angle: i % 2 ? 5 : -5 }),
       ),
     ),
+    thing('padding', spot(500, 563), { z: 4, scale: 1.33 }),
   ],
-  // What he wears on his chest is the twelfth.
-  front: [thing('padding', spot(500, 563), { z: 4, scale: 1.33 })],
-  innocent: [thing('cheap', spot(264, 684)), thing('seat', spot(736, 684))],
+  innocent: [
+    actor('boy', spot(500, 708), { scale: 1.34 }),
+    thing('errands', spot(500, 220), [170, 220]),
+    thing('cheap', spot(264, 684)),
+    thing('seat', spot(736, 684)),
+  ],
   above: [
     lastScene(
       'lane',
