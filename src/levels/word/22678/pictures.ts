@@ -4,7 +4,6 @@ import {
   C,
   cel,
   clipTo,
-  clothes,
   type Drawing,
   ellipse,
   fill,
@@ -117,6 +116,32 @@ const both = (mood: PersonOptions['mood'], near: Drawing, far: Drawing): PersonO
   armsDo: ['hold', { to: [126, 262] }],
   holds: [near, far],
 });
+/** Still hot: nobody takes it for anything else. */
+const SOUP = stack(
+  line('M-16,-50q-9,-12 0,-24t0,-24M16,-50q-9,-12 0,-24t0,-24', '#FFFFFF', 7),
+  cel('M-44,-32H44Q42,18 14,24H-14Q-42,18 -44,-32z', '#4FA0E8'),
+  cel(ellipse(0, -32, 44, 12), '#FFB84D', {
+    inside: fill(ellipse(-14, -32, 7, 4) + ellipse(16, -30, 7, 4), '#5CB85C'),
+  }),
+);
+/** Held up by its straps, so high. */
+const apronOf = (size: number): Drawing =>
+  at(
+    stack(
+      line('M-26,-70Q-30,-104 0,-104T26,-70', '#FFC94D', 9),
+      line('M-48,-14Q-86,0 -78,44M48,-14Q86,0 78,44', '#FFC94D', 9),
+      cel('M-28,-74H28Q30,-24 56,-14L64,74Q0,90 -64,74L-56,-14Q-30,-24 -28,-74z', APRON, {
+        inside: fill(
+          [-44, -22, 0, 22, 44].flatMap((x) => [-52, -22, 8, 38, 66].map((y) => ellipse(x, y, 4))).join(''),
+          '#FFB0A0',
+        ),
+      }),
+      cel('M-28,14H28V36Q28,50 0,50T-28,36z', '#FFD9CF', { line: 4 }),
+    ),
+    0,
+    0,
+    { scale: size / 190 },
+  );
 /** A tooth has been at work here. */
 const SWOLLEN = stack(
   cel(ellipse(48, 30, 38, 34), '#FF9AA8', { line: 4 }),
@@ -146,14 +171,20 @@ export default pictures('f22678', {
     {
       whole: [
         offers('happy', bowls),
-        offers('happy', stack([-34, 6, 44].map((x, i) => prop('dumpling', 64, { x, y: i === 1 ? -44 : -14 })))),
+        // He has brought a fork: soup is no good.
+        both('happy', SOUP, stack([-34, 6, 44].map((x, i) => prop('dumpling', 64, { x, y: i === 1 ? -44 : -14 })))),
         both('laugh', prop('bowl-with-spoon', 96), prop('bone', 110, { y: -20 })),
         { armsDo: ['hips', { to: [120, 196] }], mood: 'happy' },
         both('happy', prop('pear', 84), prop('hot-pepper', 96, { y: -10 })),
         offers('doubt', prop('bowl-with-spoon', 96, { y: -14 })),
-        offers('smug', prop('steaming-bowl', 118, { y: -22 })),
+        // And now a spoon: noodles are no good.
+        both('smug', SOUP, prop('steaming-bowl', 118, { y: -22 })),
         offers('happy', prop('chopsticks', 112, { y: -20 })),
-        offers('love', at(clothes({ outfit: 'apron', colour: APRON }, 'hanger', 'top'), 16, -80, { scale: 0.9 })),
+        {
+          mood: 'love',
+          armsDo: ['hips', { to: [96, 322] }],
+          holds: [undefined, at(apronOf(168), 0, 88)],
+        },
       ],
     },
   ),
