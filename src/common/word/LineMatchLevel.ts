@@ -54,6 +54,8 @@ export class LineMatchLevel extends SceneLevel {
   private _curTouchNode: Node | undefined;
   private _curChooseNode: Node | undefined;
   private _endPos: Point | undefined;
+  /** The answer from which a line is drawn back to its question. */
+  private origin: Node | undefined;
   /** The one finger followed. */
   private finger: number | undefined;
 
@@ -105,6 +107,7 @@ export class LineMatchLevel extends SceneLevel {
       this.run(this.options.picked?.(this.numberOf(question)) ?? []);
     }
     if (answer) this.pointAt(answer);
+    this.origin = question ? undefined : answer;
     if (!question && !answer) return;
     this.finger = id;
     this.phase.state = GameState.moving;
@@ -126,10 +129,18 @@ export class LineMatchLevel extends SceneLevel {
     this._curChooseNode = answer;
   }
 
-  private onTouchEnd({ id }: TouchEvent): void {
+  private onTouchEnd({ id, location }: TouchEvent): void {
     if (this.phase.state !== GameState.moving || id !== this.finger) return;
     this.graphics?.get(Graphics)?.clear();
-    const { _curChooseNode: over, _curTouchNode: picked, _endPos: end } = this;
+    const { _endPos: end, origin } = this;
+    const asked = origin && this.itemAt('question', location);
+    if (asked) {
+      this.pointAt(origin);
+      if (this._curTouchNode) this.setLook(this._curTouchNode, false);
+      this._curTouchNode = asked;
+      this.setLook(asked, true);
+    }
+    const { _curChooseNode: over, _curTouchNode: picked } = this;
     this._endPos = undefined;
     this.phase.state = GameState.waitTouch;
     if (over) {
@@ -213,10 +224,11 @@ export class LineMatchLevel extends SceneLevel {
   }
 
   private updateGraphics(): void {
-    const { graphics: layer, _curTouchNode: picked, _endPos: end } = this;
+    const { graphics: layer, _curTouchNode: picked, _endPos: end, origin } = this;
     const pen = layer?.get(Graphics);
-    if (!layer || !pen || !picked || !end) return;
-    const from = layer.toLocal(picked.toWorld(...(this.options.from ?? FROM)));
+    const begin = origin?.toWorld(...(this.options.to ?? TO)) ?? picked?.toWorld(...(this.options.from ?? FROM));
+    if (!layer || !pen || !begin || !end) return;
+    const from = layer.toLocal(begin);
     pen.clear().moveTo(from.x, from.y).lineTo(end.x, end.y).stroke(LINE.colour, LINE.width);
   }
 
