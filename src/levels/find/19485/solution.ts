@@ -1,4 +1,4 @@
-import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -23,12 +23,12 @@ export default {
     ...seekAll(5),
     seek('15_touchShowNodelong'),
     wait(0.3),
-    ...lift('15_touchShowNodelong'),
+    seek('15_touchShowNodelong'),
     wait(2),
     seek('dirty', [drag('dirty', '15_touchShowNodelong')]),
     wait(1.3),
     wait(3),
-    ...lift('15_touchShowNodelong'),
+    seek('push', [swipe('push', 120, 0)]),
     wait(0.6),
     ...seekAll(10),
   ],
