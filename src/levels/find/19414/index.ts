@@ -2,6 +2,7 @@ import {
   effect,
   type FindOptions,
   type FindRule,
+  glance,
   hide,
   hit,
   moveBy,
@@ -19,9 +20,12 @@ import {
  */
 const step = (id: string, done: string, ...runs: Step[]): FindRule => ({
   on: `${id}_touchShowNode`,
+  unless: [done],
   done,
-  runs,
+  runs: [...runs, remark(done)],
 });
+const SHEET = '12_touchShowNode';
+const WIPED = [effect('cloth'), hide('film'), remark('wiped')];
 
 export default {
   needs: { 1: ['wiped'], 3: ['turned'], 4: ['fallen'], 5: ['upright'] },
@@ -36,6 +40,18 @@ export default {
   rules: [
     // Nothing has been touched for three hundred years: wiped, turned over, taken off first.
     step('1', 'wiped', effect('cloth'), hide('film')),
+    { on: '1_touchShowNode', do: 'pull', way: 30, unless: ['wiped'], done: 'wiped', runs: WIPED },
+    // Whatever dusts will do.
+    ...['15', SHEET].map((on) => ({
+      on,
+      do: 'drop' as const,
+      onto: 'film',
+      unless: ['wiped'],
+      done: 'wiped',
+      runs: WIPED,
+    })),
+    { on: SHEET, do: 'drop', onto: 'dust', bares: 8, runs: [effect('spray'), hide('dust')] },
+    ...(['tap', 'pull'] as const).map((how) => ({ on: 'dust', do: how, again: true, runs: [remark('dust')] })),
     step('3', 'turned', effect('cloth'), moveTo('thing3', { angle: 0 }, 0.2)),
     step(
       '4',
@@ -73,6 +89,7 @@ export default {
   ],
   // She reads the name on the deed.
   does: { 10: [wear('landlady', 'whole', 3)] },
+  opening: [glance],
   // Tenant and landlady change places.
   closing: [effect('tada'), hide(['ghost', 'landlady', 'beam', 'dark', 'key', 'thing12'])],
 } satisfies FindOptions;

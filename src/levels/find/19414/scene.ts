@@ -10,14 +10,17 @@ export default findScene({
   texts,
   mark: [-262, 320],
   scenery: [
-    onRail('coat1', 474),
-    onRail('coat2', 556),
     standing('drawer', spot(625, 652)),
     standing('drawerOpen', spot(625, 652), { active: false }),
     sprite('nail=nail', { at: spot(816, 408), ownOrigin: true }),
+  ],
+  innocent: [
+    onRail('coat1', 474),
+    onRail('coat2', 556),
+    onRail('hanger', 650),
+    standing('hatBox', spot(484, 190)),
     actor('ghost', spot(622, 606), { scale: 0.86 }),
   ],
-  innocent: [onRail('hanger', 650), standing('hatBox', spot(484, 190))],
   finds: {
     1: spot(888, 300),
     2: { at: spot(742, 678), hidden: true },
@@ -29,7 +32,7 @@ export default findScene({
     8: { at: spot(60, 530), hidden: true },
     9: spot(712, 150),
     10: { at: spot(625, 620), hidden: true },
-    12: spot(770, 300),
+    12: { at: spot(770, 300), painted: true, looks: [sprite('12=thing12', {})] },
     13: spot(796, 112),
   },
   things: {
