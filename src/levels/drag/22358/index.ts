@@ -6,6 +6,7 @@ import {
   hide,
   moveBy,
   moveTo,
+  remark,
   say,
   show,
   together,
@@ -43,6 +44,9 @@ export default {
     ),
   },
   // Bought is not eaten: he has no hand free, and his mouth is on the telephone.
-  rules: [{ on: 'bun', do: 'drop', onto: 'glass', done: 'fed', needs: ['19'], runs: [effect('eat')] }],
+  rules: [
+    { on: 'bun', do: 'drop', onto: 'glass', done: 'fed', needs: ['19'], runs: [effect('eat')] },
+    { on: 'bun', again: true, runs: [remark('hungry', 'tip')] },
+  ],
   closing: [effect('splash'), cutTo('feeding')],
 } satisfies BasketOptions;

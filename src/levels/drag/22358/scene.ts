@@ -26,7 +26,11 @@ export default basketScene({
   shelves: { row: 3, top: 272, step: 88, across: 132, scale: 0.8, middle: 164 },
   apart: { 19: [206, -312] },
   basket: [0, -326],
-  innocent: [node('glass', { at: CALL, size: [250, 500] }), node('shop', { at: [292, -330], size: [130, 120] })],
+  innocent: [
+    node('glass', { at: CALL, size: [250, 500] }),
+    node('hangUp', { at: [-218, -184], size: [80, 80] }),
+    node('shop', { at: [292, -330], size: [130, 120] }),
+  ],
   scenery: [
     thing('call', CALL),
     mask(
@@ -41,7 +45,7 @@ export default basketScene({
     ),
     actor('keeper', [292, -404], { scale: 0.68 }),
     standing('counter', [0, -246]),
-    thing('hangUp', [-218, -184]),
+    sprite('hangUp=redButton', { at: [-218, -184] }),
     thing('lunch', [206, -344]),
     thing('bun', [40, -268], { active: false, z: 30 }),
   ],
