@@ -14,5 +14,6 @@ export default {
       [effect('coin'), wear(`grown${id}`, 'head', 1), show(`coin${id}`, 0.2), remark(`now${id}`)],
     ]),
   ),
+  opening: [remark('rent')],
   closing: [pause(0.5), cutTo('ledger')],
 } satisfies PileOptions;

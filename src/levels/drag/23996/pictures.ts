@@ -21,6 +21,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   repaired,
@@ -234,6 +235,7 @@ const tray = stack(
   [0, 1, 2, 3, 4, 5, 6, 8, 9].map((i) => at(dime, -104 + (i % 5) * 52, i < 5 ? -70 : -26, { scale: 0.78 })),
   fill(ellipse(0, -26, 24), '#3F2218'),
   at(line(ellipse(0, 0, 22), '#FFD95E', 6, { dash: '9 8' }), 0, -26),
+  at(plaque('房租', 30, { colour: C.red }), 96, -118),
 );
 
 export default pictures('f23996', {

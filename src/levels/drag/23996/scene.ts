@@ -1,5 +1,6 @@
 import {
   actor,
+  bubbleOf,
   lastScene,
   pileScene,
   screenSpot,
@@ -17,6 +18,12 @@ const feet = (i: number): XY => [(i < 5 ? i - 2 : i - 6.5) * 138, (i < 5 ? -140 
 const SCALE = 0.8;
 const people = [6, 7, 8, 9, 1, 2, 3, 4, 5];
 const mouth = (i: number): XY => [feet(i)[0], feet(i)[1] + 190];
+/** What they say stands on the shutter over them: the old lady's story can be read to its end. */
+const saysAbove = (id: number) => {
+  const [x] = feet(id - 1);
+  const middle = Math.min(Math.max(x, -115), 115);
+  return bubbleOf(`客人${id}:man`, [middle, 412], { tail: x - middle, size: [500, 80] });
+};
 /** Two rows before the old lady. */
 const lies = (i: number): XY => [-130 + (i % 5) * 106, i < 5 ? -196 : -298];
 const ORDER = [7, 3, 9, 1, 5, 10, 2, 8, 6, 4];
@@ -32,7 +39,7 @@ export default pileScene({
     standing('ownHand', [262, -368]),
   ],
   innocent: [thing('jar', [-70, -420]), thing('abacus', [80, -414])],
-  front: [actor('laonainai', [-268, -660], { scale: 1.34 })],
+  front: [actor('laonainai', [-268, -660], { scale: 1.34 }), ...people.map(saysAbove)],
   above: [
     lastScene(
       'ledger',
