@@ -166,7 +166,7 @@ export default pictures('f22139', {
   gm: repaired(
     '伴郎',
     { ...M, outfit: 'suit', colour: '#4A6FA8', legs: '#35507F' },
-    { head: ['left'], rightArm: ['wave'] },
+    { head: [{ turns: 'left', look: -1, mood: 'doubt' }], rightArm: ['wave'] },
     { v: ['rightHand', prop('victory-hand', 56, { y: -26 }), false] },
   ),
   bride: repaired(
@@ -200,14 +200,25 @@ export default pictures('f22139', {
   maid: repaired(
     '伴娘',
     { ...M, sex: 'f', outfit: 'dress', colour: '#FF9AC0', mood: 'happy' },
-    { leftArm: ['up'], rightArm: ['up'] },
+    { head: ['scared'], leftArm: ['up'], rightArm: ['up'] },
     {
       skirt: [
         'lap',
         at(
-          cel('M-54,-30Q-84,30 -60,52H60Q84,30 54,-30Q0,-44 -54,-30z', '#FF9AC0', {
-            inside: line('M-20,-30Q-34,20 -24,50M20,-30Q34,20 24,50', '#E0709C', 4),
-          }),
+          stack(
+            cel(ellipse(-50, 66, 24, 18) + ellipse(-14, 76, 27, 18) + ellipse(24, 68, 22, 15), '#FFFFFF', { line: 4 }),
+            cel(
+              'M-54,-30Q-116,-6 -100,30Q-104,62 -60,56Q-30,70 0,56Q34,70 62,56Q106,60 100,28Q114,-8 54,-30Q0,-44 -54,-30z',
+              '#FF9AC0',
+              {
+                inside: line(
+                  'M-22,-30Q-48,10 -34,50M20,-30Q50,10 32,50M-78,6q14,-12 26,2M54,0q14,-10 24,4',
+                  '#E0709C',
+                  4,
+                ),
+              },
+            ),
+          ),
           0,
           14,
         ),

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 900, tag: 'hot', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 900, tag: 'hot', newtips: true } satisfies LevelRow;

@@ -14,7 +14,7 @@ export default photoScene({
   people: [
     node(
       'giant',
-      { at: [128, 90], size: [400, 500] },
+      { at: [128, 90], size: [400, 400] },
       sprite('hungry=hungry', { ownOrigin: true }),
       sprite('kind=kind', { ownOrigin: true, active: false }),
       sprite('drool=drool', { ownOrigin: true }),
@@ -34,8 +34,9 @@ export default photoScene({
       { at: [-116, TOP], size: [120, 320], anchor: [0.5, 0] },
       sprite('peanut=b_stone2', { at: [0, -6], active: false }),
       poser('b', 'bride', [0, 0], ['head=b_face2', 'flower=b_headwear', 'feet=b_stone', 'rightArm=b_hand'], {
-        scale: SIZE,
+        scale: 0.7,
       }),
+      node('bride_near', { at: [0, 220], size: [120, 120] }),
     ),
     poser(
       'bridegroom',
@@ -46,7 +47,7 @@ export default photoScene({
     ),
     node(
       'groomsman',
-      { at: [-262, -440], angle: 14 },
+      { at: [-222, -440], angle: 18 },
       poser('gm', 'gm', [0, 0], ['head=gm_face', 'belly=gm_body_box', 'rightArm=gm_hand', 'v=gm_finger_box'], {
         scale: 0.76,
       }),

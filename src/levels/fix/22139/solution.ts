@@ -9,9 +9,10 @@ export default {
     swipe('gm_face', 50, 0),
     swipe('gm_body_box', 0, 60),
     swipe('gm_body_box', 0, 60),
-    drag('bridegroom', 'bride', { grip: [0, 60], at: [0, 60] }),
+    // By his coat, and past her.
+    drag('bridegroom', 'bride', { grip: [0, 130], at: [-60, 130] }),
     swipe('br_hair_box_L', 60, 0),
-    swipe('br_hair_box_R', -60, 0),
+    tap('br_hair_box_R'),
     drag('shaver_top', 'br_mustache'),
     ...[1, 2, 3, 4].map(() => tap('br_cloth_box')),
     drag('makeup', 'b_face2'),
@@ -26,5 +27,5 @@ export default {
     tap('dress_box', { hold: 0.8 }),
     wait(0.5),
   ),
-  lose: [[wait(1), swipe('b_hand', 0, 60)]],
+  lose: [[wait(1), ...inTurn(swipe('b_hand', 0, 60), swipe('b_hand', 0, 60))]],
 } satisfies Solution;
