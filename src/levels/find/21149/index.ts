@@ -38,6 +38,9 @@ export default {
         runs: [moveBy('cloud', { x: -220 }, 0.3), hide('cloud')],
       }),
     ),
+    // His moustache is white, too, and he sells what is soft.
+    ...['3_touchShowNode', 'seller'].map((on): FindRule => ({ on, needs: ['11'], find: '3' })),
+    { on: 'seller', again: true, unless: ['11'], runs: [remark('seller')] },
     { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
     { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },
   ],

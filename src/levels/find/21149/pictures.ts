@@ -1,5 +1,6 @@
 /** The clerk who counts the clouds is one short, and down here it is market day. */
 import {
+  anchors,
   at,
   bin,
   cel,
@@ -81,6 +82,19 @@ const BITES = [
 ];
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress' };
 const CLERK: PersonOptions = { outfit: 'robe', colour: '#3F6FB8', hair: 'topknot', wears: ['goatee', 'hat'] };
+
+const SHAVING: PersonOptions = {
+  hair: 'short',
+  outfit: 'tee',
+  colour: '#7FB069',
+  mood: 'doubt',
+  look: 1,
+  armsDo: [{ to: [-84, 262] }, undefined],
+  holds: [prop('razor', 66), undefined],
+  shadow: false,
+};
+const { mouth } = anchors(SHAVING);
+const foam = stack(puff(0, 32, 0.66), puff(-28, 4, 0.32), puff(24, 3, 0.34));
 
 const stuffed = stack(
   [-52, 52].map((x) => cel(ellipse(x, -4, 25, 22), '#FFC2AE', { line: 3 })),
@@ -211,13 +225,8 @@ export default pictures('f21149', {
     line('M-38,-44q-14,-14 0,-28t0,-28M-8,-44q-14,-14 0,-28t0,-28', INK, 15),
     line('M-38,-44q-14,-14 0,-28t0,-28M-8,-44q-14,-14 0,-28t0,-28', '#FFFFFF', 8),
   ),
-  6: stack(
-    at(person({ hair: 'short', outfit: 'tee', colour: '#7FB069', mood: 'calm', pose: 'hold', shadow: false }), 0, 110, {
-      scale: 0.56,
-    }),
-    puff(-8, -12, 0.32),
-    puff(16, -8, 0.22),
-  ),
+  /** Half shaved: what is white hangs on his mouth. */
+  6: stack(at(stack(person(SHAVING), at(foam, mouth[0], -mouth[1])), 0, 118, { scale: 0.62 })),
   7: stack(
     cel('M-44,-52H44Q54,0 40,44Q0,56 -40,44Q-54,0 -44,-52z', '#FFF6E3', {
       inside: fill('M4,-10L40,6L28,44L-6,30z', '#FFFFFF'),

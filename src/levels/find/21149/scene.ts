@@ -19,14 +19,20 @@ export default findScene({
     actor('master', spot(900, 560), { scale: 0.7 }),
     sprite('tan=tan', { at: spot(892, 540) }),
   ],
-  innocent: [sprite('tofu=tofu', { at: spot(376, TOP - 22) }), sprite('pebbles=pebbles', { at: spot(70, 690) })],
+  innocent: [
+    sprite('tofu=tofu', { at: spot(388, TOP - 22) }),
+    sprite('pebbles=pebbles', { at: spot(62, 690) }),
+    // The only cloud that is where it should be.
+    node('duty', { at: spot(140, 100), size: [220, 90] }),
+  ],
   finds: {
     1: { at: spot(944, 146), hidden: true },
     2: { at: spot(196, 290), hidden: true },
     3: spot(900, 440),
     4: { at: spot(216, 582), hidden: true },
-    5: spot(240, TOP - 40),
-    6: spot(74, 550),
+    5: spot(266, TOP - 40),
+    // Half of him is seen, and tells that there is more to see.
+    6: spot(166, 540),
     7: spot(470, 236),
     8: spot(332, 246),
     9: spot(466, TOP - 42),
@@ -43,7 +49,10 @@ export default findScene({
     actor('girl', spot(728, 874), { scale: 1.3 }),
   ],
   // What she eats is as large as life, and the first thing that everybody suspects.
-  taps: [node('sweet', { at: spot(646, 390), size: [260, 130] })],
+  taps: [
+    node('sweet', { at: spot(646, 390), size: [260, 130] }),
+    node('seller', { at: spot(900, 322), size: [120, 96] }),
+  ],
   things: { cloud: { picture: 'cloud', at: spot(948, 140) } },
   above: [
     lastScene(
