@@ -214,7 +214,7 @@ const table = stack(
   line('M-96,6L74,84M96,6L-74,84', INK, 20),
   line('M-96,6L74,84M96,6L-74,84', '#C98A4E', 11),
   cel(ellipse(0, 0, 168, 36), '#F0C084', { shade: '#D79F60' }),
-  at(pot, 0, -12, { scale: 0.76 }),
+  at(steaming(pot), 0, -12, { scale: 0.76 }),
   prop('cooked-rice', 52, { x: -112, y: -16 }),
   prop('cooked-rice', 52, { x: 112, y: -16 }),
 );

@@ -31,13 +31,15 @@ export default findScene({
   innocent: [
     node('open', { at: spot(771, 499), size: [40, 44] }),
     sprite('limit=limit', { at: spot(790, 264) }),
-    sprite('extinguisher=extinguisher', { at: spot(934, 600) }),
-    sprite('bag=bag', { at: spot(66, 690), z: 3 }),
+    // Half of it is seen on either side: there is more to see.
+    sprite('extinguisher=extinguisher', { at: spot(852, 606) }),
+    sprite('bag=bag', { at: spot(150, 676), z: 3 }),
+    actor('landlady', spot(682, 690), { scale: 0.84, z: 2 }),
   ],
   finds: {
     1: { at: spot(490, 300), size: [380, 270], hidden: true, painted: true },
     2: spot(356, 128),
-    3: { at: spot(774, 408), touch: spot(756, 414), size: [70, 80] },
+    3: { at: spot(774, 414), size: [80, 90], hidden: true, painted: true },
     4: { at: spot(813, 499), size: [70, 70], hidden: true, painted: true },
     5: spot(222, 250),
     6: { at: spot(226, 462), size: [130, 140], hidden: true, painted: true },
@@ -45,23 +47,25 @@ export default findScene({
     8: spot(930, 400),
     9: spot(490, 134),
     10: { at: spot(490, 686), touch: spot(500, 680), size: [240, 84], z: 2 },
-    11: spot(70, 560),
+    11: spot(96, 560),
     12: { at: spot(490, 290), hidden: true },
   },
   things: {
     lian: { picture: 'drawn', at: spot(490, 188), ownOrigin: true },
     onion: { picture: '6', at: spot(226, 462) },
+    socks: { picture: '3', at: spot(774, 414) },
   },
   front: [
-    actor('cat', spot(70, 560), { scale: 0.6 }),
-    actor('landlady', spot(682, 690), { scale: 0.84, z: 2 }),
+    // It steams before one's eyes.
+    node('pot', { at: spot(494, 630), size: [200, 150] }),
+    actor('cat', spot(96, 560), { scale: 0.6 }),
     actor('zhongLi', spot(336, 710), { scale: 0.8 }),
     actor('rider', spot(610, 710), { scale: 0.8, z: 2 }),
     actor('boss', spot(394, 764), { scale: 0.7, z: 4 }),
     // Their heads and hands.
     node('helper1', { at: spot(410, 400), size: [150, 240], active: false }),
     node('helper2', { at: spot(566, 400), size: [150, 240], active: false }),
-    node('buttons', { at: spot(824, 385), size: [66, 92] }),
+    node('buttons', { at: spot(840, 385), size: [76, 92] }),
     node('close', { at: spot(816, 499), size: [48, 60] }),
   ],
   last: [

@@ -4,11 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(3, 2),
+    ...seekAll(2),
     wait(1.5),
+    seek('socks', [drag('socks', 'pot')]),
+    wait(1),
     seek('buttons'),
     wait(1.5),
-    ...seekAll(3, 5, 7, 8, 9, 11),
+    ...seekAll(5, 7, 8, 9, 11),
     wait(1),
     seek('onion', [drag('onion', '10_touchShowNode')]),
     wait(0.6),
