@@ -4,6 +4,7 @@ import {
   cutTo,
   effect,
   type Fix,
+  FixSceneLevel,
   type FixSceneOptions,
   hide,
   mend,
@@ -72,6 +73,24 @@ const train = (first: string): Fix => ({
   ],
 });
 
+/** A locker opens at a tap, too. */
+const opens = (locker: string, ...inside: readonly string[]): Fix[] =>
+  (['up', 'tap'] as const).map((how) => ({
+    on: locker,
+    do: how,
+    runs: [effect('door'), swap(locker, [`${locker}2`, ...inside])],
+  }));
+
+/** What somebody wears under something comes out wherever they are pulled at, and at a tap on the place itself. */
+const bares = ([place, more]: readonly [place: string, more: string], ...runs: readonly Step[]): Fix[] => [
+  { on: place, do: 'pull', done: place, unless: [place], runs },
+  { on: place, done: place, unless: [place], runs },
+  { on: more, do: 'pull', done: place, unless: [place], runs },
+];
+
+/** Everybody wants to see these go; they come along, and go home. */
+const stays = (thing: string): Fix => ({ on: thing, do: 'drop', again: true, runs: [say(thing)] });
+
 /** Nobody gives anything of his own away, only what his neighbour has; the captain is the last to go. */
 const tells = ([on, id, line = `ask_${on}`]: readonly [on: string, id: string, line?: string]): Fix => ({
   on,
@@ -89,29 +108,25 @@ const WITNESSES = [
   ['jizhang', '9'],
 ] as const;
 
-export default {
+const options: FixSceneOptions = {
   total: 6000,
   from: 6000,
   unit: '斤',
   opening: [say('101'), say('102')],
   fixes: [
-    { on: 'left', do: 'up', runs: [effect('door'), swap('left', ['left2', 'luggage1', 'luggage2', 'luggage3'])] },
+    ...opens('left', 'luggage1', 'luggage2', 'luggage3'),
     out('luggage1', 500, 'laugh', { partOf: '1' }),
     out('luggage2', 500, 'cow', { partOf: '1' }),
     out('luggage3', 500, 'boing', { partOf: '1' }),
-    {
-      on: 'right',
-      do: 'up',
-      runs: [effect('door'), swap('right', ['right2', 'box1', 'box2', 'box3', 'box4', 'box5'])],
-    },
+    ...opens('right', ...boxes),
     ...boxes.map(train),
     out('clothing1', 200, 'heart', { partOf: '3' }),
     out('clothing2', 200, 'pig', { partOf: '3' }),
     out('clothing3', 200, 'bird', { partOf: '3' }),
     out('hair', 100, 'horse', { id: '4' }),
-    { on: 'skirt', do: 'down', runs: [effect('pop'), swap('knob', 'leg')] },
+    ...bares(['skirt', 'fang'], effect('pop'), swap('knob', 'leg')),
     out('leg', 200, 'dog', { id: '5' }),
-    { on: 'trousers', do: 'down', runs: [effect('cloth'), show('leghair')] },
+    ...bares(['trousers', 'yanli_box'], effect('cloth'), swap('stuffed', 'leghair')),
     out('leghair', 200, 'sheep', { id: '6' }),
     {
       on: 'medicine',
@@ -126,18 +141,37 @@ export default {
     out('cola', 100, 'duck', { partOf: '8', needs: ['deaf'] }),
     { on: 'bag', runs: [effect('zip'), swap('bag', 'book')] },
     out('book', 500, 'cry', { id: '9' }),
-    {
-      on: 'jizhang',
-      do: 'hold',
-      needs: PASSENGERS,
-      done: 'caught',
-      runs: [effect('pop'), swap('peeping', 'wheel')],
-    },
-    { on: 'peeping', needs: PASSENGERS, done: 'caught', runs: [effect('pop'), swap('peeping', 'wheel')] },
-    { on: 'peeping', again: true, runs: [say('captain')] },
-    { on: 'jizhang', do: 'hold', unless: ['caught'], again: true, runs: [say('captain')] },
+    ...(['jizhang', 'peeping'] as const).flatMap((on) =>
+      (['tap', 'hold', 'pull'] as const).flatMap((how): Fix[] => [
+        {
+          on,
+          do: how,
+          needs: PASSENGERS,
+          unless: ['caught'],
+          done: 'caught',
+          runs: [effect('pop'), swap('peeping', 'wheel')],
+        },
+        ...(on === 'peeping' || how !== 'tap'
+          ? [{ on, do: how, unless: ['caught'], again: true, runs: [say('captain')] }]
+          : []),
+      ]),
+    ),
+    ...['hat', 'parachute', 'gear1', 'gear2'].map(stays),
     ...WITNESSES.map(tells),
     out('wheel', 300, 'engine', { id: '10' }),
   ],
   closing: [effect('plane'), effect('rain'), cutTo('wearers')],
-} satisfies FixSceneOptions;
+};
+
+/** What only the captain can still have on him. */
+const LAST = 300;
+
+/** When everybody else has been searched, the captain gives himself away. */
+export default class Level21997 extends FixSceneLevel {
+  override options = options;
+
+  protected override score(points: number): void {
+    super.score(points);
+    if (this.totalScore - this.curScore === LAST) this.say('last');
+  }
+}

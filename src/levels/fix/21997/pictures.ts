@@ -52,6 +52,8 @@ const propeller = stack(
   cel('M-6,0Q-22,-80 4,-136Q28,-80 10,0Q28,80 4,136Q-22,80 -6,0z', '#FFC93D', { line: 5 }),
   cel('M-14,-24Q12,-20 14,0Q12,20 -14,24z', '#D9433A', { line: 5 }),
 );
+/** Both hang on the plane, and come home to it. */
+const gear = stack(cel(ellipse(0, 0, 30), '#4A4763'), cel(ellipse(0, 0, 11), '#C9C2DA', { line: 4 }));
 /** The side has been left out, so that one sees who sits there. */
 const plane = stack(
   line(HULL, INK, 60),
@@ -63,14 +65,8 @@ const plane = stack(
   // Round panes, and the captain's
   [-263, -153, -43].map((x) => cel(ellipse(x, -150, 28, 34), '#BFE8F7', { line: 5 })),
   cel('M104,-246Q190,-226 206,-92H112z', '#BFE8F7', { line: 6 }),
-  // Wheels, engine, propeller
-  [-250, 60].map((x) =>
-    stack(
-      line(path`M${x},140V166`, INK, 14),
-      cel(ellipse(x, 182, 30), '#4A4763'),
-      cel(ellipse(x, 182, 11), '#C9C2DA', { line: 4 }),
-    ),
-  ),
+  // Struts, engine, propeller
+  [-250, 60].map((x) => line(path`M${x},140V172`, INK, 14)),
   cel('M250,-140Q286,-132 290,-96Q286,-60 250,-52z', '#8E96AE'),
   at(propeller, 296, -96),
 );
@@ -257,6 +253,7 @@ export default pictures('f21997', {
   wearers,
   hat,
   parachute,
+  gear,
   seat,
   left: lid(false, '万一'),
   right: lid(false, '万一的万一'),
@@ -286,6 +283,12 @@ export default pictures('f21997', {
   /** She has something up her trouser leg. */
   knob: prop('bone', 64, { turn: 50 }),
   ham: just(prop('meat-on-bone', 90), 16, 20),
+  /** Her legs are twice as thick as yesterday, and something woollen looks out below. */
+  stuffed: stack(
+    [-18, 18].map((x) =>
+      stack(rod(path`M${x},-14V-6`, '#9B78F0', 28, { line: 4 }), rod(path`M${x},-52V-18`, '#4A4763', 33, { line: 4 })),
+    ),
+  ),
   wool: just(woollens, 8, 20),
   coins: stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)),
   laptop: prop('laptop', 92),
