@@ -1,4 +1,4 @@
-import { cutTo, effect, moveTo, remark, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveTo, remark, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 const SOUNDS = {
   1: 'camera',
@@ -31,8 +31,15 @@ export default {
       onto: 'ridge',
       uses: true,
       done: 'net',
-      runs: [moveTo('far', { x: 128, y: 190, scale: 1.1 }, 0.3, 'backOut'), effect('zap'), say('net')],
+      runs: [
+        hide('rival'),
+        show('mast'),
+        moveTo('far', { x: 128, y: 190, scale: 1.1 }, 0.3, 'backOut'),
+        effect('zap'),
+        say('net'),
+      ],
     },
+    { on: 'far', do: 'drop', again: true, runs: [remark('low')] },
     { on: 'far', again: true, runs: [remark('full')] },
   ],
   closing: [effect('snap'), cutTo('feast'), say('foe')],

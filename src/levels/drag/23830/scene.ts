@@ -8,7 +8,13 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [standing('desk', [26, -352])],
-  innocent: [sprite('sun=sun', { at: [300, 376] }), standing('bowl', [24, -250])],
+  innocent: [
+    sprite('sun=sun', { at: [300, 376] }),
+    standing('bowl', [24, -250]),
+    // Whoever holds a clock out to the enemy, on his peak or on the roof.
+    node('rival', { at: [-272, 250], size: [170, 380], z: -3 }),
+    node('mast', { at: [140, 330], size: [110, 150], z: -3, active: false }),
+  ],
   // Well and target, the boy on his posts; the hero before his door; his wife at the stove, the horse behind her.
   things: {
     1: { at: [-92, -206], z: 1 },
