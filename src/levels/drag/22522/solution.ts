@@ -1,4 +1,4 @@
 import { type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
-export default { win: [...layPieces(13), wait(6)] } satisfies Solution;
+export default { win: [...layPieces(15), wait(6)] } satisfies Solution;
