@@ -1,4 +1,4 @@
-import { actor, lastScene, rankScene, screenSpot, sprite, standing, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, rankScene, screenSpot, sprite, standing, tiers } from '../../../common/drag/index.ts';
 import { EAVES, floorOf, halfOf, PITCH } from './eaves.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -9,6 +9,9 @@ export default rankScene({
   texts,
   board: [sprite('sky=sky'), sprite('ears=ears', { at: [260, 226], ownOrigin: true }), sprite('wall=wall')],
   innocent: [
+    ...Array.from({ length: EAVES - 1 }, (_, i) =>
+      node(`foe${i + 2}`, { at: [66 - halfOf(i + 1), 44 - floorOf(i + 1)], size: [108, 92] }),
+    ),
     standing('beast', [halfOf(4) - 46, -floorOf(4) - 4]),
     standing('fish', [halfOf(5) - 14, -floorOf(5) - 20]),
   ],
