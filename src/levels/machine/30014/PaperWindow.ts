@@ -1,6 +1,7 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { imaginationPuzzle } from '../../../common/machine/index.ts';
 import { distance } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 /** Let go so near to it, a paper was meant for this place. */
 const NEAR = 72;
@@ -15,8 +16,13 @@ const WAY = [
 /** On each pane but the first there is one place more than papers. */
 const TEMPTING = ['pan', 'tree', 'home'];
 
+/** Seconds after which a touch of a folded paper was no quick double tap. */
+const SLOW = 0.5;
+
 /** Whoever brings a paper to somebody else's place is told what is wrong with it: the line 'fish@plate'. */
 export class PaperWindow extends imaginationPuzzle {
+  private cancelHint = () => {};
+
   get refusals(): readonly string[] {
     return this.linesLike(/@/);
   }
@@ -45,8 +51,18 @@ export class PaperWindow extends imaginationPuzzle {
     }
   }
 
+  /** Who taps too slowly, or carries a paper off as it is, hears how it opens. */
+  private explain(fold: Node): void {
+    this.cancelHint();
+    this.cancelHint = this.node.after(SLOW, () => {
+      if (this.phase.isOpen && fold.activeInTree) this.say('slow');
+    });
+  }
+
   override onLevelReady(): void {
     super.onLevelReady();
+    for (const [name, fold] of Object.entries(this.dict))
+      if (fold && /^fold\d$/.test(name)) LevelUtil.touchEvent(fold, { eFunc: () => this.explain(fold) });
     for (const line of this.refusals) {
       const [paper, place] = line.split('@').map((name) => this.dict[name]);
       if (!paper || !place) this.report(`the line '${line}' needs both of them`);

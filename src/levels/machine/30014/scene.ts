@@ -46,7 +46,7 @@ export default levelScene(
     level,
     texts,
     type: PaperWindow,
-    props: { innocent: ['comes'], closing: [cutTo('arrived')] },
+    props: { innocent: ['comes', 'seventh'], closing: [cutTo('arrived')] },
     above: [
       lastScene(
         'arrived',

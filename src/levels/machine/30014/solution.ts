@@ -5,6 +5,8 @@ const stick = (...pieces: string[]): Move[] => pieces.flatMap((piece) => [drag(p
 
 export default {
   win: [
+    tap('fold1'),
+    wait(1),
     ...open('fold1'),
     ...stick('a1', 'a2', 'a3'),
     wait(1),
