@@ -174,7 +174,11 @@ test('a question stays picked until its answer is touched; other fingers and wro
   expect(question?.child('select')?.active).toBe(true);
   // A line may as well be drawn from the answer back.
   const other = root.find('question')?.children[1];
-  await touch(1, 'start', answers.find(({ data }) => data.audio === '102'));
+  await touch(
+    1,
+    'start',
+    answers.find(({ data }) => data.audio === '102'),
+  );
   await touch(1, 'end', other);
   expect([level.curStep, other?.data.lined]).toEqual([2, true]);
 });
