@@ -10,7 +10,7 @@ import { LevelClock, showSecondsLeft } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
-import type { Step } from '../telling/Cue.ts';
+import { hop, type Step } from '../telling/Cue.ts';
 import { Beside, type BesideOptions } from './Beside.ts';
 
 export interface BasketOptions extends BesideOptions {
@@ -93,9 +93,13 @@ export class BasketLevel extends SceneLevel {
   }
 
   private drop(thing: Node, { kind }: Gesture): boolean {
-    if (kind !== 'drop') return false;
     this.playClickSound();
-    const { lan_box } = this.dict;
+    const { basket, lan_box } = this.dict;
+    if (kind !== 'drop') {
+      // Who only taps sees where it has to go.
+      if (basket) hop(basket);
+      return false;
+    }
     const other = innocentAt(this, this.innocent, thing.toWorld());
     if (other) this.say(other);
     if (this.phase.isOver || !this.currentName || !lan_box || !hit.boxes(thing, lan_box, thing.toWorld())) return false;
