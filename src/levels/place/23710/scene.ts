@@ -62,7 +62,11 @@ export default pagedScene({
       ],
     }),
     page('十八岁，送站', 4, [53, 54], { places: { 52: [590, 580, 2] } }),
-    page('二十八岁，出嫁', 5, [56, 58, 61], { front: [sprite('flower=flowerNode', { at: spot(730, 452), z: 4 })] }),
+    page('二十八岁，出嫁', 5, [56, 58, 61], {
+      // Its twin hangs on the door.
+      scenery: [node('area_61', { at: spot(530, 400), size: [330, 500] })],
+      front: [sprite('flower=flowerNode', { at: spot(730, 452), z: 4 })],
+    }),
     page('七十岁，当奶奶', 6, [55, 57], {
       places: { 59: [462, 544, 0] },
       front: [

@@ -5,5 +5,5 @@ import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 const idea = [pull('60', 'eye', 'list2'), wait(2)];
 
 export default {
-  win: [...idea, ...pagedSolution(27, { 13: [swipe('flowerNode', 0, 80)], 6: [drag('bear', 'lap')] }).win],
+  win: [...idea, ...pagedSolution(27, { 13: [swipe('flowerNode', 0, 80)], 6: [drag('bear', 'dad6')] }).win],
 };
