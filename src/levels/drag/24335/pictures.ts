@@ -23,6 +23,7 @@ import {
   pictures,
   polygon,
   prop,
+  reeds,
   roundRect,
   stack,
   tree,
@@ -67,12 +68,22 @@ const pond = (full: boolean) =>
     cel(
       ellipse(0, 0, 84, 28),
       full ? '#5FC3F0' : '#C9A878',
-      full ? {} : { inside: line('M-50,-4l24,10l-10,10M0,-16l14,16l-10,14M40,-6l14,12', '#9A7A50', 4) },
+      full
+        ? {}
+        : {
+            // Its bank, and the mud at the bottom.
+            inside: stack(
+              fill(ellipse(0, 8, 74, 20), '#8F6F48'),
+              line('M-50,2l24,8l-10,10M0,-8l14,14l-10,12M40,0l14,10', '#6E5234', 4),
+            ),
+          },
     ),
+    at(reeds(3, 74), -58, -4),
+    prop('duck', 58, { x: full ? 48 : 26, y: -20, line: 3 }),
     full && [
-      prop('fish', 46, { x: -36, y: -14, line: 3 }),
-      prop('tropical-fish', 40, { x: 30, y: -8, line: 3 }),
-      prop('lotus', 40, { x: 4, y: -30, line: 3 }),
+      prop('fish', 46, { x: -36, y: -6, line: 3 }),
+      prop('tropical-fish', 36, { x: 8, y: 10, line: 3 }),
+      prop('lotus', 36, { x: 0, y: -26, line: 3 }),
     ],
   );
 const hoe = (edge: number, colour: string) =>
@@ -215,7 +226,7 @@ export default pictures('f24335', {
         mountain(455, false),
         line('M-26,-74Q-44,-48 -26,-30T-28,0', '#3D2436', 17),
         line('M-26,-74Q-44,-48 -26,-30T-28,0', '#6FC4F0', 9),
-        cel(ellipse(-22, 4, 46, 10), '#6FC4F0', { line: 4 }),
+        cel(ellipse(-14, 10, 70, 17), '#6FC4F0', { line: 4 }),
       ),
       mountain(530, true),
       sea,
@@ -236,8 +247,10 @@ export default pictures('f24335', {
         line('M-80,10Q0,-24 80,10', INK, 17),
         line('M-80,10Q0,-24 80,10', '#C9A05A', 9),
         line('M-76,10v30M76,10v30', INK, 5),
-        prop('basket', 46, { x: -76, y: 56, line: 3 }),
-        prop('basket', 46, { x: 76, y: 56, line: 3 }),
+        prop('basket', 66, { x: -76, y: 64, line: 3 }),
+        prop('basket', 66, { x: 76, y: 64, line: 3 }),
+        // His towel hangs where one takes hold of it.
+        cel('M-32,-14H32V62H-32z', '#FFF6E3', { line: 4, inside: line('M-32,44H32M-32,54H32', '#E8503F', 4) }),
       ),
       stack(
         line('M0,-44v40', INK, 7),
