@@ -30,7 +30,6 @@ import {
   slipper,
   sofa,
   stack,
-  steaming,
   television,
   words,
 } from '../../../../kit/index.ts';
@@ -79,6 +78,16 @@ const paper = stack(
   prop('panda', 60, { x: 76, y: 24 }),
 );
 
+/** It has run down from his moustache onto the news, and there is a puddle already. */
+const drool = stack(
+  fill('M-74,190Q-84,158 -40,158Q-8,146 20,160Q52,166 40,194Q32,222 -10,216Q-62,232 -74,190z', '#8CC4E0', {
+    opacity: 0.7,
+  }),
+  line('M0,0Q10,50 0,100T0,168', INK, 15),
+  cel('M-10,150Q-30,190 -8,194Q14,190 -6,150z', '#D3F2FF', { line: 4 }),
+  line('M0,0Q10,50 0,100T0,168', '#D3F2FF', 8),
+);
+
 const tank = stack(
   fill('M0,0H1000V780H0z', '#5FC4EC', { opacity: 0.2 }),
   fill('M0,560Q250,530 500,560T1000,560V780H0z', '#F0D49A'),
@@ -86,9 +95,13 @@ const tank = stack(
   [210, 262, 770].map((x, i) =>
     line(path`M${x},600q-26,-50 0,-100t0,-100${i === 1 ? '' : 't0,-80'}`, i % 2 ? '#4FAF5E' : '#3C9150', 20),
   ),
-  prop('tropical-fish', 170, { x: 300, y: 250 }),
-  prop('blowfish', 120, { x: 726, y: 500 }),
-  [0, 1, 2, 3].map((i) => cel(ellipse(700 + (i % 2) * 22, 400 - i * 66, 13 - i * 2), '#DDF6FF', { line: 3.5 })),
+  prop('tropical-fish', 130, { x: 290, y: 250 }),
+  prop('blowfish', 96, { x: 740, y: 520 }),
+  // His tea is so hot that the glass is fogged.
+  fill(ellipse(650, 236, 118, 92), '#FFFFFF', { opacity: 0.3 }),
+  fill(ellipse(650, 232, 92, 70), '#FFFFFF', { opacity: 0.5 }),
+  line('M586,286v46M716,280v66M740,262v28', '#FFFFFF', 8, { opacity: 0.8 }),
+  line('M614,314q-18,-26 0,-52t0,-52M646,314q-18,-26 0,-52t0,-52M678,314q-18,-26 0,-52t0,-52', '#7FB2CC', 9),
   line('M210,130L300,220M210,180L250,220', '#FFFFFF', 12, { opacity: 0.7 }),
 );
 
@@ -225,6 +238,7 @@ const PHOTOS: Readonly<Record<string, Drawing>> = {
     couch(),
     [him({ armsDo: [{ to: [-84, 120] }, { to: [84, 120] }] }), 500, 612],
     [paper, 500, 510, { turn: 180 }],
+    [drool, 503, 326],
     [grip({}, 1.1), 352, 508, { turn: 90 }],
     [grip({}, 1.1), 648, 508, { turn: -90 }],
     [plant, 190, 760, { turn: -12, scale: 0.68 }],
@@ -234,11 +248,7 @@ const PHOTOS: Readonly<Record<string, Drawing>> = {
     2,
     'day',
     couch(),
-    [
-      him({ armsDo: [undefined, 'give'], holds: [undefined, steaming(prop('teacup-without-handle', 92, { y: -34 }))] }),
-      470,
-      612,
-    ],
+    [him({ armsDo: [undefined, 'give'], holds: [undefined, prop('teacup-without-handle', 92, { y: -34 })] }), 470, 612],
     [tank, 0, 0],
   ),
   q2: shot(
