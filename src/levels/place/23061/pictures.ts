@@ -118,19 +118,37 @@ const flute_ = stack(
   [-30, -10, 10, 30].map((x) => fill(ellipse(x, 7 - x * 0.34, 3.4), '#3D2436')),
 );
 const tablet = cel('M-13,52L-17,-46Q0,-60 17,-46L13,52z', '#BFE8D0');
-const vip = plaque('贵宾', 24, { height: 44, colour: '#3B3558', ink: C.yellow });
+const crown = cel('M-24,16V-16L-11,0L0,-20L11,0L24,-16V16z', C.yellow, { line: 4 });
+const vip = stack(
+  plaque('贵宾', 24, { height: 44, colour: '#3B3558', ink: C.yellow }),
+  at(crown, 0, -34, { scale: 0.8 }),
+);
 
 /** What the scanner makes of it: seen from the tip, a sword is a dot. */
 const XRAY = ['#F29A3A', '#4E8FE0', '#4FB06A', '#E0669A'];
-const seen = (things: readonly (readonly [thing: Drawing, x: number, y: number, turn?: number, scale?: number])[]) =>
+const seen = (
+  things: readonly (readonly [thing: Drawing, x: number, y: number, turn?: number, scale?: number, mark?: Drawing])[],
+) =>
   stack(
-    things.map(([thing, x, y, turn = 0, scale = 1], i) =>
+    things.map(([thing, x, y, turn = 0, scale = 1, mark], i) =>
       stack(
-        at(silhouette(thing, XRAY[i]), x, y, { turn, scale, opacity: 0.6 }),
+        at(silhouette(thing, XRAY[i]), x, y, { turn, scale, opacity: mark ? 0.3 : 0.6 }),
         at(traced(thing, XRAY[i]), x, y, { turn, scale }),
+        mark && at(silhouette(mark, XRAY[i]), x, y, { turn, scale }),
       ),
     ),
   );
+/** What is flat looks like any other from its edge: what is printed on it shines through. */
+const card_ = (width: number, height: number) => cel(roundRect(-width / 2, -height / 2, width, height, 8), C.blue);
+const glass = fill(
+  'M-17,-25H-3L3,-14L-4,-8L5,2L3,-8L10,-14L5,-25H17Q16,2 4,5V18H14V25H-14V18H-4V5Q-16,2 -17,-25z',
+  INK,
+);
+const staves = stack(
+  line('M-34,-36H34M-34,-18H34M-34,0H34M-34,18H34M-34,36H34', INK, 4),
+  fill(`${ellipse(-14, 20, 11, 9)}${ellipse(18, 2, 11, 9)}`, INK),
+  line('M-5,20V-26M27,2V-42', INK, 6),
+);
 const edgeOn = (long: number) => cel(roundRect(-6, -long / 2, 12, long, 5), C.blue);
 const fromTip = stack(
   cel(polygon([0, -20], [13, 0], [0, 20], [-13, 0]), C.blue),
@@ -153,7 +171,7 @@ const SCANS: readonly Drawing[] = [
   seen([
     [crutch_, -86, -24, 24, 1],
     [gourd, 12, 20, 100, 1.2],
-    [edgeOn(90), 100, -20, 60],
+    [card_(92, 58), 100, -24, 24, 1, prop('airplane', 46)],
   ]),
   seen([
     [edgeOn(170), -100, 0, 12],
@@ -178,17 +196,17 @@ const SCANS: readonly Drawing[] = [
   seen([
     [fromTip, -80, -34, 0, 1.3],
     [sheath, 20, 24, 76, 1.1],
-    [fragile, 84, -44, 14, 1.1],
+    [card_(70, 62), 84, -46, 14, 1.1, glass],
   ]),
   seen([
     [ring, -104, 40, 0, 0.9],
     [prop('headphone', 120), 0, -20, 170],
-    [edgeOn(110), 110, 14, 8],
+    [card_(84, 104), 108, 26, 8, 0.9, staves],
   ]),
   seen([
     [edgeOn(130), -118, -6, 8],
     [wings, 0, -64, 8, 0.95],
-    [edgeOn(60), 8, 64, 80],
+    [card_(72, 52), -20, 66, -8, 1, crown],
     [suitcase(), 84, 60, 0, 0.7],
   ]),
 ];

@@ -1,5 +1,21 @@
 import { pageTexts } from '../../../common/place/pageTexts.ts';
 
+/** Four flat things, by the page of whom they belong to: what the scanner shows on the one that is wanted there. */
+const FLAT = { 37: 0, 52: 5, 55: 6, 58: 7 };
+const PRINTED: Readonly<Record<number, string>> = {
+  0: '他那张上头有架飞机，看清楚',
+  5: '他那张画着杯子，谁碰谁赔',
+  6: '他那张有五条线，还长着豆芽',
+  7: '他那张戴着皇冠，从来不排队',
+};
+const flat = Object.fromEntries(
+  Object.values(FLAT).flatMap((page) =>
+    Object.entries(FLAT)
+      .filter(([, own]) => own !== page)
+      .map(([id]) => [`not${id}@page${page}`, ['安检员:woman', PRINTED[page] ?? '']] as const),
+  ),
+);
+
 export default pageTexts({
   title: '八仙过安检',
   task: '神仙们拿错了筐，安检机不照正脸，把25样还给八位',
@@ -102,9 +118,9 @@ export default pageTexts({
     'not39@page6': ['安检员:woman', '这个弯的得会响'],
     'not50@page6': ['安检员:woman', '那圆圈是个洞，剑有洞就漏气'],
     'not43@page6': ['安检员:woman', '那张纸，得会唱的人才看得懂'],
-    'not37@page7': ['安检员:woman', '他不排队，他那张是黑的'],
     'not48@page7': ['安检员:woman', '帽子两边得伸出去，好占座'],
-    not: ['安检员:woman', '机器不照正脸，在脑子里转一转'],
+    ...flat,
+    not: ['安检员:woman', '不太像。机器不照正脸，转一转再比'],
   },
   won: ['机长:man', '超车的，是没赶上的旅客'],
   lost: ['安检员:woman', '八位，您的航班刚成仙'],
