@@ -1,4 +1,15 @@
-import { cutTo, effect, loop, type ReplyDuelOptions, shake, together } from '../../../common/word/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  loop,
+  pause,
+  type ReplyDuelOptions,
+  shake,
+  swap,
+  together,
+  wear,
+} from '../../../common/word/index.ts';
 import { puttingOn } from '../24434/index.ts';
 import { COPYING } from './street.ts';
 
@@ -8,9 +19,27 @@ const copying = COPYING.map((_, i) => `copy${i + 1}`);
 export default {
   score: { kind: 'all' },
   sides: 'LLRLLR',
-  looks: { nvSk: '010123', ...Object.fromEntries(copying.map((who) => [who, '010123'])) },
-  right: puttingOn('a', copying),
-  wrong: (now) => [...puttingOn('b', copying)(now), together(...copying.map((who) => shake(who)))],
+  looks: {
+    nvSk: '010123',
+    granny: '012345',
+    ...Object.fromEntries(copying.map((who) => [who, '010123'])),
+  },
+  right: (now) => [
+    ...puttingOn('a', copying)(now),
+    swap(`waiting${now.step}`, `lit${now.step}`),
+    bump(`lit${now.step}`),
+    effect('twinkle'),
+  ],
+  // The lantern of this choice goes out, and stays out to the end.
+  wrong: (now) => [
+    wear('granny', 'head', 6),
+    ...puttingOn('b', copying)(now),
+    effect('bonk'),
+    swap(`waiting${now.step}`, `out${now.step}`),
+    bump(`out${now.step}`),
+    together(shake('nvSk'), ...copying.map((who) => shake(who))),
+    pause(0.5),
+  ],
   won: [effect('swoosh'), cutTo('street'), effect('drumroll')],
   lost: [loop('nvSk', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -92,11 +92,25 @@ const gong = stack(
 );
 /** Bare arms, and the bands go round the belly. */
 const SHINING: PersonOptions = {
-  outfit: 'vest',
+  outfit: 'tee',
   colour: '#D6F23A',
+  legs: '#9ED8C6',
   bears: { belly: line('M-60,-14H60M-60,14H60', BANDS, 13) },
 };
 const OWN = { hat: roof, top: SHINING, lap: seat, left: [w.torch, at(candle, 0, -62)] } as const;
+
+/** Lights up for a good choice, and is blown out by a wrong one. */
+const waiting = lantern({ size: 66, colour: '#7C82B8' });
+const lit = stack(
+  fill(ellipse(0, 36, 74, 66), '#FFE08A', { opacity: 0.34 }),
+  lantern({ size: 72 }),
+  fill(ellipse(0, 40, 16, 14), '#FFF3B8'),
+);
+const blownOut = stack(
+  lantern({ size: 66, colour: '#3D3A5C' }),
+  line('M-26,12L26,64M26,12L-26,64', '#FFFFFF', 19),
+  line('M-26,12L26,64M26,12L-26,64', '#FF4D5E', 11),
+);
 
 /** Lanterns along a string from one eave to the other. */
 const garland = (y: number, count: number, size: number): Drawing =>
@@ -131,12 +145,12 @@ export default pictures('f24433', {
     fill('M0,440Q500,380 1000,420V780H0z', '#BECBF2'),
     trodden([[-60, 770, 1.2], [420, 740, 1.1], ...COPYING, [480, 425, 0.12]], 56),
     at(snowy(cottage({ width: 430, height: 270, time: 'night' })), 270, 500),
-    garland(108, 6, 58),
+    garland(108, 0, 0),
   ),
   granny: rival(
     'grandma',
     { look: -1, armsDo: [{ to: theirs(LOOKS.xuKe, 'rightShoulder', [-150, 0], 1.05) }, undefined] },
-    { head: ['happy', 'smug', 'laugh', 'wink', 'happy', 'laugh'] },
+    { head: ['happy', 'smug', 'laugh', 'wink', 'happy', 'laugh', 'angry'] },
   ),
   nvSk: dressed(SCARED, ['scared', 'shock', 'smug', 'happy'], [w.glitter, w.boots], [w.fan, gong], 'xuKe', OWN),
   ...Object.fromEntries(
@@ -150,6 +164,9 @@ export default pictures('f24433', {
       ];
     }),
   ),
+  waiting,
+  lit,
+  blownOut,
   snowman: onFeet(prop('snowman', 120)),
   smoke: stack(
     [
