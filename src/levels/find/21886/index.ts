@@ -24,7 +24,9 @@ export default {
     Array.from({ length: 12 }, (_, i) => [
       i + 1,
       // Without its money, one sock is only a sock.
-      [i === 7 && show('sock'), pause(0.8), show(`kept${i + 1}`)].filter((step) => step !== false),
+      [i === 7 && show('sock'), i === 8 && hide('watch'), pause(0.8), show(`kept${i + 1}`)].filter(
+        (step) => step !== false,
+      ),
     ]),
   ),
   closing: [cutTo('bare')],
@@ -44,6 +46,13 @@ export default {
     },
     { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, done: 'table', unless: ['table'], runs: table },
     {
+      on: '101_touchShowNode',
+      done: 'table',
+      unless: ['table'],
+      runs: [...table, hide('101_touchShowNode')],
+      uses: true,
+    },
+    {
       on: '13_touchShowNode',
       done: 'table',
       unless: ['table'],
@@ -53,7 +62,7 @@ export default {
     // The phone opens large; the find is on its screen.
     { on: '2_touchShowNode', again: true, unless: ['2'], runs: [show(['node_show', 'img_phone'])] },
     { on: 'img_phone', find: '2', runs: [show('img_phone/findNode'), pause(0.5), hide('node_show')] },
-    { on: 'node_show', again: true, runs: [hide('node_show')] },
+    { on: 'node_show', again: true, runs: [hide('node_show'), remark('phone')] },
     {
       on: '7_touchShowNode',
       nth: 1,
@@ -71,8 +80,21 @@ export default {
       runs: [swap('8_touchShowNode/img_1', '8_touchShowNode/img_2'), bump('8_touchShowNode'), remark('heavy')],
     },
     { on: '8_touchShowNode', nth: 2, find: '8' },
-    { on: '9_touchShowNode', nth: 1, runs: [swap('node_man/img_1', 'node_man/img_2'), remark('caught')] },
+    {
+      on: '9_touchShowNode',
+      nth: 1,
+      done: 'caught',
+      runs: [swap('node_man/img_1', 'node_man/img_2'), show('watch'), remark('caught')],
+    },
     { on: '9_touchShowNode', nth: 2, find: '9' },
+    // The watch itself, where he holds it out.
+    { on: 'watch', needs: ['caught'], find: '9' },
+    {
+      on: '5_touchShowNode',
+      again: true,
+      unless: ['blind'],
+      runs: [effect('locked'), bump('thing5'), remark('5?')],
+    },
     {
       on: '5_touchShowNode',
       again: true,

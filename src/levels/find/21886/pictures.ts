@@ -76,10 +76,8 @@ const box = (open: number) =>
 const man = (shows: boolean) =>
   live('chengNuo', {
     mood: shows ? 'shock' : 'shy',
-    pose: shows ? 'shrug' : 'stand',
-    armsDo: shows ? undefined : [{ to: [-150, 250] }, { to: [76, 292] }],
+    armsDo: [{ to: [-150, 250] }, { to: shows ? [84, 300] : [76, 292] }],
     look: 1,
-    holds: [undefined, shows ? prop('watch', 60) : undefined],
   });
 const painting = stack(
   line('M-30,-50L0,-82L30,-50', INK, 4),
@@ -201,6 +199,8 @@ export default pictures('f21886', {
     at(words('余额', 52, { colour: '#3D2436' }), 0, -90),
     at(words('0.60', 92, { colour: '#E0445A' }), 0, 10),
     at(words('元', 44, { colour: '#3D2436' }), 0, 90),
+    cel(roundRect(-112, 150, 224, 78, 24), C.yellow),
+    at(words('把我藏好', 42, { colour: '#3D2436' }), 0, 190),
   ),
   1: prop('money-pouch', 84),
   2: prop('mobile-phone', 56, { turn: 60 }),

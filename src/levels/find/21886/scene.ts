@@ -38,7 +38,11 @@ export default findScene({
     ),
     node('node_zhuozi', { at: spot(690, 630) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
   ],
-  innocent: [thing('crack', spot(748, 452)), thing('bill', spot(556, 196), { scale: 0.8 })],
+  innocent: [
+    thing('crack', spot(748, 452)),
+    thing('bill', spot(556, 196), { scale: 0.8 }),
+    node('qipao', { at: spot(838, 190), size: [90, 190] }),
+  ],
   finds: {
     1: spot(532, 530),
     2: spot(752, 566),
@@ -58,7 +62,7 @@ export default findScene({
       painted: true,
       looks: [sprite('8=img_1'), sprite('8b=img_2', { active: false })],
     },
-    9: { at: spot(412, 544), size: [120, 240], painted: true, mark: { at: spot(470, 500), size: [70, 70] } },
+    9: { at: spot(412, 544), size: [120, 240], painted: true, mark: { at: spot(474, 448), size: [80, 80] } },
     10: { at: spot(664, 520), size: [130, 110] },
     11: spot(284, 276),
     12: {
@@ -68,12 +72,15 @@ export default findScene({
       looks: [sprite('12=radio'), sprite('notes=img', { at: [20, 70], active: false })],
     },
   },
-  taps: [node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] })],
+  taps: [
+    node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] }),
+    sprite('9=watch', { at: spot(474, 448), active: false }),
+  ],
   things: {
     cup: { picture: '4', at: spot(640, 352) },
     cloth: { picture: 'fallen', at: spot(584, 664), active: false },
     sock: { picture: 'sock', at: spot(680, 246), active: false },
-    '101_touchShowNode': { at: spot(718, 650), size: [150, 84] },
+    '101_touchShowNode': { at: spot(728, 642), size: [174, 104] },
   },
   front: [
     standing('wardrobe', spot(0, 0)),
