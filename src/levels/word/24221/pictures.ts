@@ -89,16 +89,18 @@ const tree = (blown = 0) => {
 const earth = (size: number) => stack(shine(size * 0.8, '#7CC7FF', 0.6), prop('globe-showing-asia-australia', size));
 const axe = prop('axe', 150);
 
-/** The night is one sheet of fourteen squares. */
+/** The night is one sheet of fourteen squares: two weeks, of which three days are over. */
 const night = stack(
-  cel(roundRect(-62, -58, 124, 116, 8), '#FFFDF4'),
-  cel(path`M-62,-50Q-62,-58 -54,-58H54Q62,-58 62,-50V-22H-62z`, '#4A4590'),
-  at(words('今夜', 26, { colour: '#FFFFFF' }), 0, -39),
-  Array.from({ length: 14 }, (_, i) =>
-    cel(roundRect(-54 + (i % 5) * 22, -14 + Math.floor(i / 5) * 22, 19, 19, 3), i < 3 ? '#FFC94D' : '#CFC9EE', {
-      line: 3,
-    }),
-  ),
+  cel(roundRect(-112, -66, 224, 132, 10), '#FFFDF4'),
+  cel(path`M-112,-56Q-112,-66 -102,-66H102Q112,-66 112,-56V-22H-112z`, '#4A4590'),
+  at(words('今夜', 32, { colour: '#FFFFFF' }), 0, -43),
+  Array.from({ length: 14 }, (_, i) => {
+    const [x, y] = [(i % 7) * 30 - 90, Math.floor(i / 7) * 38 + 2];
+    return stack(
+      cel(roundRect(x - 13, y - 15, 26, 32, 4), i < 3 ? '#FFC94D' : '#CFC9EE', { line: 3 }),
+      at(words(String(i + 1), 19), x, y + 1),
+    );
+  }),
 );
 /** Washing that does not stir, and blossoms that fall straight down. */
 const washing = stack(

@@ -12,7 +12,7 @@ export default duelScene({
   people: {
     nan: { at: spot(276, 382), by: 'face', angle: 38, scale: 0.64, tall: 130 },
     nv: { at: spot(724, 382), by: 'face', angle: -38, scale: 0.64, tall: 130 },
-    panguan: { ...onMoon(-97), scale: 0.37 },
+    panguan: { at: spot(372, 772), angle: 12, scale: 0.46 },
   },
   front: [
     ...Object.entries(CLUES).map(([n, [x, y]]) => standing(`clue${n}`, spot(x, y), { active: false })),
