@@ -1,7 +1,9 @@
+import { TAP_ROOM } from '../../../common/hands/Hands.ts';
 import { TripleMatchLevel } from '../../../common/machine/index.ts';
 import { playLoop, playOnce } from '../../../common/telling/Actor.ts';
+import type { TouchEvent } from '../../../engine/input/touch.ts';
 import { Label } from '../../../engine/parts/Label.ts';
-import texts, { DATA, NOTES } from './texts.ts';
+import { DATA, NOTES } from './texts.ts';
 
 /** Nine customers do not say what they want, but what it is like; their notes come one after the other. */
 export default class Level22422 extends TripleMatchLevel {
@@ -12,13 +14,27 @@ export default class Level22422 extends TripleMatchLevel {
   override onLevelLoad(): void {
     super.onLevelLoad();
     this.showNotes();
+    this.dict.touchLayer?.on('end', (event) => this.toss(event));
   }
 
-  /** What fits the note only half has an excuse. */
+  /** A tap throws the thing into the basket: its finger counts as if it had been let go there. */
+  private toss({ touch }: TouchEvent): void {
+    const basket = this.dict.groups?.toWorld();
+    const way = Math.max(Math.abs(touch.x - touch.startX), Math.abs(touch.y - touch.startY));
+    if (basket && way <= TAP_ROOM) Object.assign(touch, basket);
+  }
+
+  /** What fits the note only half has an excuse; of anything else the customer says what is wrong with it. */
   protected override mixed(groups: readonly number[], icons: readonly number[]): void {
     const now = this.order;
-    const strangers = icons.filter((icon, i) => groups[i] !== now && `not${icon}` in texts.lines);
-    this.say(strangers.length ? `not${strangers.at(-1)}` : 'not');
+    const excuses = icons.flatMap((icon, i) => (groups[i] === now ? [] : `not${icon}@${now}`));
+    const line = this.firstLine(...excuses.reverse(), `not@${now}`);
+    if (line) this.say(line);
+  }
+
+  /** Lines that only mistakes bring about. */
+  get refusals(): string[] {
+    return this.linesLike(/^not/);
   }
 
   protected override cleared(group: number): void {
