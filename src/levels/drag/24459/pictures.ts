@@ -80,7 +80,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
         [66, 110, 154].map((x) => prop('pear', 84, { x, y: -120 })),
       ),
     { hair: 'fringe', outfit: 'winter', colour: '#5CC94C' },
-    { hair: 'twin', outfit: 'scholar' },
+    { hair: 'topknot', outfit: 'scholar' },
   ],
   103: [
     '曹冲',
@@ -92,7 +92,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
         prop('luggage', 130, { x: 70, y: -130 }),
       ),
     { hair: 'spiky', outfit: 'winter', colour: '#E8A04F' },
-    { hair: 'topknot', outfit: 'hanfu' },
+    { hair: 'topknot', outfit: 'scholar', colour: '#E8A04F' },
   ],
   104: [
     '姜太公',
@@ -137,8 +137,11 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
     (look) =>
       stack(
         who({ ...look, pose: 'squat', look: 1 }, -50),
-        prop('steaming-bowl', 130, { x: 110, y: -70 }),
-        at(tapeMeasure(130), 110, -20),
+        prop('steaming-bowl', 170, { x: 122, y: -98 }),
+        cel(roundRect(40, -48, 170, 32, 4), '#FFF6E3', {
+          inside: line([68, 90, 112, 134, 156, 178].map((x) => `M${x},-48v15`).join(''), INK, 5),
+        }),
+        at(tapeMeasure(140), 62, -36),
       ),
     { hair: 'fringe', outfit: 'winter', colour: '#35BDB2', wears: ['glasses'] },
     { hair: 'topknot', outfit: 'official', wears: ['officialHat', 'goatee'] },
@@ -161,7 +164,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
         who({ ...look, age: 'child', pose: 'bar', mood: 'angry', holds: [prop('rock', 70), undefined] }, -50),
       ),
     { hair: 'crew', outfit: 'winter', colour: '#E8455E' },
-    { hair: 'twin', outfit: 'hanfu', colour: '#5FA86A' },
+    { hair: 'topknot', outfit: 'scholar', colour: '#5FA86A' },
   ],
   112: [
     '鲁班',
@@ -181,8 +184,10 @@ const tag = (name: string) =>
     words(name, 58, { colour: '#FFE9A8' }),
   );
 const rows = Object.entries(acts);
-/** Their names hang lower, as they do. */
+/** Their names hang lower, as they do: who kneels, and children whom nobody covers. */
 const KNEELS = ['108', '112'];
+const CHILDREN = ['103', '111'];
+const tagHeight = (id: string) => (CHILDREN.includes(id) ? 330 : KNEELS.includes(id) ? 350 : 452);
 /** They are shown half as large. */
 const small = (drawing: Drawing) => at(drawing, 0, 0, { scale: 0.7 });
 const rod = (end: Drawing) =>
@@ -368,11 +373,7 @@ export default pictures('f24459', {
         creature(
           name,
           small(
-            stack(
-              at(luggage, -74, 0),
-              act({ ...then, mood: then.mood ?? 'happy' }),
-              at(tag(name), 0, KNEELS.includes(id) ? -350 : -452),
-            ),
+            stack(at(luggage, -74, 0), act({ ...then, mood: then.mood ?? 'happy' }), at(tag(name), 0, -tagHeight(id))),
           ),
         ),
       ],
