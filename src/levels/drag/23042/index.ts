@@ -1,4 +1,14 @@
-import { bump, cutTo, effect, moveTo, type Rule, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  moveTo,
+  type Rule,
+  remark,
+  type StripOptions,
+  show,
+  swap,
+} from '../../../common/drag/index.ts';
 
 /** For the two words that nobody else would eat. */
 const eaten = (word: number): Rule => ({
@@ -6,7 +16,7 @@ const eaten = (word: number): Rule => ({
   done: `eaten${word}`,
   needs: Array.from({ length: 12 }, (_, i) => String(i + 1)),
   uses: true,
-  runs: [show(`bite${word}`), effect('eat'), bump('manager')],
+  runs: [show(`bite${word}`), effect('eat'), swap('manager', 'pleased'), bump('pleased'), remark('fed')],
 });
 
 /**
@@ -15,7 +25,7 @@ const eaten = (word: number): Rule => ({
  */
 export default {
   // Half asleep he has put four words back himself.
-  sits: { 1: [11], 3: [8], 4: [6], 5: [12] },
+  sits: { 1: [7], 3: [8], 4: [6], 5: [12] },
   touchMoveOffset: 0,
   deductTime: 0,
   rules: [eaten(10), eaten(11)],
@@ -23,7 +33,7 @@ export default {
     show('seal'),
     moveTo('seal', { scale: 0.9 }, 0.16, 'quadIn'),
     effect('bonk'),
-    swap('manager', 'asleep'),
+    swap('pleased', 'asleep'),
     cutTo('call'),
   ],
 } satisfies StripOptions;

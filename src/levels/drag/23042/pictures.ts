@@ -99,6 +99,7 @@ export default pictures('f23042', {
     800,
   ),
   manager: cat('peek', { mood: 'doubt', wears: ['glasses'] }),
+  pleased: cat('peek', { mood: 'happy', wears: ['glasses'] }),
   asleep: cat('peek', { mood: 'sleep', wears: ['glasses'] }),
   clock: clock(),
   mobile: prop('mobile-phone', 96),

@@ -9,6 +9,7 @@ import {
   stripScene,
   thing,
 } from '../../../common/drag/index.ts';
+import { Wall } from '../22411/Wall.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -35,10 +36,13 @@ export default stripScene({
   level,
   texts,
   ...page,
+  // A word in the wrong gap can be taken straight to its own.
+  kind: Wall,
   plates: false,
   twins: [[10, 11]],
   innocent: [
     actor('manager', [0, 138], { scale: 2.08 }),
+    actor('pleased', [0, 138], { scale: 2.08, active: false }),
     thing('clock', [318, 262]),
     thing('mobile', [-322, 40], { angle: 14 }),
   ],
