@@ -13,7 +13,7 @@ import {
 } from '../../../common/find/index.ts';
 
 /** The cloth falls off the table. */
-const table = [swap('node_zhuozi/img_1', 'node_zhuozi/img_2'), show('cloth')];
+const table = [swap('node_zhuozi/img_1', 'node_zhuozi/img_2'), show(['cloth', 'ring'])];
 /** What she would see from the window. */
 const LARGE = ['5', '10', '11'];
 
@@ -24,9 +24,13 @@ export default {
     Array.from({ length: 12 }, (_, i) => [
       i + 1,
       // Without its money, one sock is only a sock.
-      [i === 7 && show('sock'), i === 8 && hide('watch'), pause(0.8), show(`kept${i + 1}`)].filter(
-        (step) => step !== false,
-      ),
+      [
+        i === 7 && show('sock'),
+        i === 2 && hide('ring'),
+        i === 8 && hide('watch'),
+        pause(0.8),
+        show(`kept${i + 1}`),
+      ].filter((step) => step !== false),
     ]),
   ),
   closing: [cutTo('bare')],

@@ -188,7 +188,7 @@ export default pictures('f21886', {
   man1: man(false),
   man2: man(true),
   table1: table(cloth),
-  table2: table(prop('ring', 56, { y: 14 })),
+  table2: table(),
   fallen,
   blind,
   sock: prop('socks', 80),

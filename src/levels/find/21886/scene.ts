@@ -37,6 +37,7 @@ export default findScene({
       actor('man2=img_2', [0, 0], { scale: 0.72, active: false }),
     ),
     node('node_zhuozi', { at: spot(690, 630) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
+    sprite('3=ring', { at: spot(690, 644), active: false }),
   ],
   innocent: [
     thing('crack', spot(748, 452)),
