@@ -1,4 +1,4 @@
-import { change, cutTo, moveTo, show, type TokenOptions, TokenSwapLevel } from '../../../common/drag/index.ts';
+import { change, cutTo, moveTo, remark, show, type TokenOptions, TokenSwapLevel } from '../../../common/drag/index.ts';
 
 /** What stands on his left hand in the picture, and what on the right. He never looks up, nor under himself. */
 const LEFT: readonly number[] = [1, 7, 9, 10];
@@ -19,6 +19,7 @@ export default class Level23210 extends TokenSwapLevel {
         again: true,
         runs: [change('cat', () => this.turn())],
       },
+      { on: 'part_11', again: true, runs: [remark('photo')] },
     ],
     runs: {
       ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [show(`leaf${i + 1}`, 0.2)]])),

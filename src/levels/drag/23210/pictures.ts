@@ -83,12 +83,22 @@ const leaves = PRICES.map((_, leaf) => leafOf(leaf));
 /** The room's middle is 967 below the upper edge; nodes count from the middle of the screen, 875 below it. */
 const wall = (thing: Drawing, x: number, y: number) => put(standing(thing), 500 + x, 875 - y);
 const mug = stack(
-  rod('M18,-34Q36,-30 18,-10', '#FFFDFF', 6, { line: 3 }),
-  cel('M-20,-44H20V0H-20z', '#FFFDFF', {
-    inside: stack(line('M-20,-42H20', '#3F86D0', 8), line('M-12,-2l8,-8', '#3D2436', 6)),
+  rod('M26,-48Q58,-50 54,-28Q50,-10 24,-16', '#FFFDFF', 8, { line: 4 }),
+  cel('M-32,-60L-28,-8Q-26,0 -16,0H16Q26,0 28,-8L32,-60z', '#FFFDFF', {
+    inside: fill('M-32,-6l10,-8l8,8l6,10h-24z', '#3D2436'),
   }),
-  at(words('奖', 20, { colour: C.red }), 0, -20),
+  cel(ellipse(0, -60, 33, 10), '#3F86D0', { line: 4 }),
+  fill(ellipse(0, -60, 23, 5), '#8A5A34'),
+  at(words('奖', 28, { colour: C.red }), 0, -30),
 );
+
+/** Not for sale, as everybody can read. */
+const wedding = (happy: boolean) =>
+  stack(
+    photo(couple(happy), { width: 150, height: 160, colour: happy ? '#FFD9E2' : '#CFE6FF' }),
+    happy && at(words('非卖品', 20, { colour: C.red }), 0, 64),
+    happy && prop('red-heart', 44, { x: 66, y: -72, turn: 12 }),
+  );
 
 /** Upside down, and only a moth comes out. */
 const emptyPurse = stack(
@@ -128,7 +138,7 @@ export default pictures('f23210', {
   '2new': standing(television({ width: 210, showing: prop('sunflower', 66) })),
   3: stack(line('M0,-120V70', '#3D2436', 4), cel('M-26,70H26L20,128H-20z', '#CFE6FA'), prop('candle', 70, { y: 78 })),
   '3new': chandelier(),
-  4: standing(bandaged(stool({ width: 190 }))),
+  4: standing(bandaged(stool({ width: 262 }))),
   '4new': standing(armchair({ width: 260 })),
   5: standing(washboard(130)),
   '5new': standing(washingMachine({ width: 150 })),
@@ -142,14 +152,14 @@ export default pictures('f23210', {
   '9new': icon('pot-of-food', 104),
   10: icon('radio', 80),
   '10new': icon('studio-microphone', 92),
-  11: standing(photo(couple(true), { width: 150, height: 160, colour: '#FFD9E2' })),
-  '11new': standing(photo(couple(false), { width: 150, height: 160, colour: '#CFE6FF' })),
+  11: standing(wedding(true)),
+  '11new': standing(wedding(false)),
   newRoom: ownScreen(
     fill('M0,0H1000V1200H0z', '#DDE2BA'),
     fill(Array.from({ length: 12 }, (_, i) => `M${i * 92},0h44V1110h-44z`).join(''), '#CFD4A4'),
     fill('M0,1110H1000V1750H0z', '#C79A6B'),
     line('M0,1110H1000', '#FFFDF4', 18),
-    put(standing(photo(couple(true), { width: 170, height: 180, colour: '#FFD9E2' })), 330, 690),
+    put(at(standing(wedding(true)), 0, 0, { scale: 1.14 }), 330, 690),
     put(standing(airConditioner()), 600, 560),
     put(rug({ width: 900, height: 190, colour: '#D98C6A' }), 480, 1290),
   ),
