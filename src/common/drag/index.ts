@@ -18,3 +18,4 @@ export { firstPicture, missing } from './stripParts.ts';
 export * from './stripScene.ts';
 export * from './TokenSwapLevel.ts';
 export * from './tokenScene.ts';
+export * from './UnseatLevel.ts';

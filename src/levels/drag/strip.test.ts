@@ -20,7 +20,6 @@ async function open(id: number) {
 
 test('two words may change places: each gap shows the word that lies in it, and both are used up', async () => {
   const { g, isLeft, isShown, pull } = await open(-23042);
-  // The second one lies in the first gap as yet.
   await pull('1');
   await pull('10', 'bg', '11');
   expect([isShown('bg/10'), isShown('bg/11')]).toEqual([false, true]);

@@ -6,12 +6,12 @@ import {
   standing,
   stripScene,
   thing,
+  UnseatLevel,
   type XY,
 } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { HUNG, PLACES, WINDOW } from './places.ts';
 import texts from './texts.ts';
-import { Wall } from './Wall.ts';
 
 const { scale, x: aside, y: up } = HUNG;
 
@@ -19,7 +19,7 @@ export default stripScene({
   id: -22411,
   level,
   texts,
-  kind: Wall,
+  kind: UnseatLevel,
   frame: 'own',
   plates: false,
   size: [WINDOW[0] * scale, WINDOW[1] * scale],

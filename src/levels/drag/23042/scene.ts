@@ -8,8 +8,8 @@ import {
   standing,
   stripScene,
   thing,
+  UnseatLevel,
 } from '../../../common/drag/index.ts';
-import { Wall } from '../22411/Wall.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -37,7 +37,7 @@ export default stripScene({
   texts,
   ...page,
   // A word in the wrong gap can be taken straight to its own.
-  kind: Wall,
+  kind: UnseatLevel,
   plates: false,
   twins: [[10, 11]],
   innocent: [
