@@ -14,6 +14,8 @@ const leaves = (page: number, car: string, fitted: readonly number[], heard = 's
 export default {
   exact: true,
   needs: { 56: ['52'] },
+  // What nobody could know yet comes when its time is near.
+  later: { 45: 1, 46: 1, 48: 1, 49: 1, 50: 1, 51: 1, 52: 2, 53: 2, 55: 2 },
   ends: {
     '1-1': leaves(0, 'jiaozi', [35, 36, 37]),
     '2-1': leaves(1, 'lache', [39, 40, 42]),

@@ -321,6 +321,18 @@ export default pictures('f23858', {
     cel(roundRect(-12, 12, 32, 11, 3), '#7A5A3C', { line: 4 }),
     fill(ellipse(-4, 32, 5, 7) + ellipse(14, 36, 4, 6), '#7A5A3C'),
   ),
+  // What is left of his last pair, and what became of it in the mud.
+  straw: stack(
+    at(prop('straw-sandals', 62), 0, 0, { turn: -24 }),
+    fill(ellipse(-13, 8, 8, 9) + ellipse(13, 2, 7, 10), '#D9B98A'),
+    line('M-26,10l-22,10M-20,18l-14,16M24,-14l22,-6M26,-4l20,8', '#D9A84A', 5),
+  ),
+  sprouts: stack(
+    fill(ellipse(0, 20, 54, 14), '#8A6444'),
+    prop('straw-sandals', 58, { y: 6 }),
+    prop('seedling', 34, { x: -16, y: -22 }),
+    prop('seedling', 40, { x: 14, y: -26 }),
+  ),
   heir2: at(bell_, 0, 0, { scale: 0.84 }),
   heir3: stack(
     at(mailbag, 0, 0, { turn: -8 }),

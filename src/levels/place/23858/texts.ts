@@ -59,6 +59,8 @@ export default pageTexts({
   ],
   lines: {
     snail: ['蜗牛:grandpa', '我太爷爷跟你太爷爷打过招呼'],
+    straw: ['老老马:grandpa', '走烂八双了。草的好，路边就能续'],
+    sprouts: ['老马:man', '我爹传的草鞋，一踩泥就发芽'],
     // What was handed down tells what is wanted now.
     heir1: ['老马:man', '我爹传的纸灯笼，沾泥就灭'],
     heir2: ['马爷爷:man', '我爹传的铃，一响，狗先到'],
@@ -69,7 +71,7 @@ export default pageTexts({
     'not@page1': ['老马:man', '前头烂泥，沾上就拔不出来的不要'],
     'not@page2': ['马爷爷:man', '有狗在追，先挑能让我骑走的'],
     'not@page3': ['马爸:man', '雨点打脸，手也冻着，这个顶不上'],
-    'not@page4': ['马尚', '就差这一脚，别给我装古董'],
+    'not@page4': ['马尚', '就差这一脚，挑今年的给我装'],
     'not42@page0': ['老老马:grandpa', '铁的？我这轿子有杆，得挑个纸的'],
     'not37@page1': ['老马:man', '纸灯笼？前头烂泥，溅一下就灭'],
     'not37@page2': ['马爷爷:man', '狗见了红灯笼，当过年，追得更欢'],
