@@ -28,9 +28,20 @@ export default {
   sits: { 12: [7], 3: [4], 11: [13], 14: [9] },
   waits: true,
   touchMoveOffset: 0,
-  AllTime: 180,
+  AllTime: 240,
   deductTime: 10,
   rules: [{ on: 'news', done: 'seen', needs: STANDS.map(([id]) => String(id)) }],
+  // They are touched from head to foot, and not just at the middle.
+  opening: ['7', '4', '13', '9'].map((id) =>
+    change(`sits${id}`, (one) => {
+      one.touchArea = [
+        { x: -56, y: -56 },
+        { x: 56, y: -56 },
+        { x: 56, y: 140 },
+        { x: -56, y: 140 },
+      ];
+    }),
+  ),
   closing: [
     hide('hurry'),
     moveTo('news', { y: -230 }, 0.3),

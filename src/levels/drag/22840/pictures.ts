@@ -65,14 +65,21 @@ const soup = stack(
 /** Lies on the ground, with its shadow. */
 const lying = (thing: Drawing, turn = 0, down = 14) =>
   stack(fill(ellipse(4, down, 36, 8), '#96697A'), at(thing, 0, 0, { turn }));
-const dots = stack([-34, -14, 8, 30].map((x, i) => cel(ellipse(x, i % 2 ? 5 : -4, 8, 5), '#6A4A54', { line: 3 })));
+/** Two soles, and what stood beside them. */
+const steps = stack(
+  [-36, -10].map((x) =>
+    at(cel('M-9,4Q-13,-22 0,-24T9,4zM-7,9H7Q8,22 0,22T-7,9z', '#7A5563', { line: 3 }), x, 2, { turn: 14 }),
+  ),
+  cel(ellipse(20, 12, 11, 8), '#3D2436', { line: 3 }),
+  line('M20,-8V-18M36,0L44,-8M4,0L0,-6', '#7A5563', 4),
+);
 /** Four of them have left something wet, and each of it is another story. */
 const spill = (colour: string, ...things: readonly Drawing[]) =>
   stack(
     cel('M-44,2Q-54,-9 -28,-12Q-12,-22 10,-14Q40,-20 44,-4Q58,6 34,11Q12,20 -10,13Q-34,17 -44,2z', colour, { line: 4 }),
     things,
   );
-const melted = spill('#FFF3F6', at(cel('M-12,-10H12L0,26z', '#E3A45C', { line: 4 }), 14, -4, { turn: 70 }));
+const melted = spill('#FFC9DC', prop('soft-ice-cream', 76, { x: -26, y: -30, turn: 170 }));
 const wetFeet = stack(
   [
     [-30, 4, 64],
@@ -100,21 +107,26 @@ const toque = cel(
   { line: 4 },
 );
 const COIL = 'M2,2Q-14,4 -14,-6Q-10,-16 10,-14Q34,-10 28,6Q16,20 -10,17Q-40,12 -36,-8Q-28,-26 6,-26Q40,-24 46,-4';
-const coil = stack(rod(COIL, '#4E9A6A', 6, { line: 3.5 }), cel(ellipse(46, -4, 6), C.red, { line: 3 }));
+const coil = stack(
+  cel(ellipse(0, 2, 62, 32), '#D5D9E6', { line: 4 }),
+  rod(COIL, '#4E9A6A', 6, { line: 3.5 }),
+  cel(ellipse(46, -4, 6), C.red, { line: 3 }),
+  line('M48,-16q-12,-16 0,-30t0,-30', '#FFFFFF', 6),
+);
 const CLUES: Readonly<Record<number, Drawing>> = {
-  1: dots,
+  1: steps,
   2: prop('leaf-fluttering-in-wind', 60),
   3: lying(soup, 0, 10),
-  4: spill('#FFE14D', line('M-14,-4q8,-5 16,0', '#FFFFFF', 5)),
+  4: spill('#FFE14D', prop('bone', 56, { x: 8, y: -12 })),
   6: lying(prop('baby-bottle', 50), 40, 12),
   7: lying(egg, 0, 10),
   8: lying(prop('battery', 46), 84, 12),
   9: wetFeet,
   10: lying(prop('bookmark', 48)),
   11: at(melted, -24, 12),
-  12: lying(toque),
+  12: at(toque, -8, 0, { scale: 1.5 }),
   13: at(tie, 0, 0, { turn: 68 }),
-  14: pillow(64),
+  14: pillow(112),
 };
 
 const pointing = (id: number): PersonOptions => {

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1240, countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 1240, countDown: 240, countBtn: true, newtips: true } satisfies LevelRow;
