@@ -8,6 +8,7 @@ import { FreeDragLevel } from './FreeDragLevel.ts';
 import { sitterName, sittersIn } from './Sitters.ts';
 import { isPlace, type Links, linksOf } from './stripLinks.ts';
 import { inStrip, pieceCard, stripLevel } from './stripParts.ts';
+import { UnseatLevel } from './UnseatLevel.ts';
 
 export interface StripScene extends LevelFolder<FreeDragLevel> {
   /**
@@ -91,7 +92,7 @@ export function stripScene({
   twins,
   hints = {},
   placed = '',
-  kind = FreeDragLevel,
+  kind,
   head,
   over,
   strip,
@@ -161,7 +162,11 @@ export function stripScene({
     pieceCard(id, names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id, alike)),
   );
   return stripLevel(
-    { type: kind, ...folder, props: { innocent: [...innocentNames(innocent), ...sittersIn(sits).map(sitterName)] } },
+    {
+      type: kind ?? (sittersIn(sits).length ? UnseatLevel : FreeDragLevel),
+      ...folder,
+      props: { innocent: [...innocentNames(innocent), ...sittersIn(sits).map(sitterName)] },
+    },
     cards,
     layers,
     {

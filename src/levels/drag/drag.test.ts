@@ -163,6 +163,7 @@ test('under the shell a token level has no clock, and its trap loses even when a
   expect(g.find('lblcTime')?.visible).toBe(false);
   expect(g.events('lost')).toEqual([]);
   await g.drag('token10', 'area_11');
+  await g.drag('token11', 'area_10');
   await g.run(8);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
 });

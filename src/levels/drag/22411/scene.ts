@@ -6,7 +6,6 @@ import {
   standing,
   stripScene,
   thing,
-  UnseatLevel,
   type XY,
 } from '../../../common/drag/index.ts';
 import level from './index.ts';
@@ -19,7 +18,6 @@ export default stripScene({
   id: -22411,
   level,
   texts,
-  kind: UnseatLevel,
   frame: 'own',
   plates: false,
   size: [WINDOW[0] * scale, WINDOW[1] * scale],

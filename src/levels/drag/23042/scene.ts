@@ -8,7 +8,6 @@ import {
   standing,
   stripScene,
   thing,
-  UnseatLevel,
 } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -36,8 +35,6 @@ export default stripScene({
   level,
   texts,
   ...page,
-  // A word in the wrong gap can be taken straight to its own.
-  kind: UnseatLevel,
   plates: false,
   twins: [[10, 11]],
   innocent: [
