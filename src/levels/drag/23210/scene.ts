@@ -10,8 +10,6 @@ export default tokenScene({
   level,
   texts,
   token: 'money',
-  // One for each leaf of the fan, and none for the photo.
-  tokens: 10,
   innocent: [
     actor('grandpa', [-110, -226], { scale: 0.95, by: 'lap', z: 2 }),
     actor('glances', [-110, -226], { scale: 0.95, by: 'lap', z: 2, active: false }),

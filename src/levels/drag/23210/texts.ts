@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '爷爷说不用换',
-  task: '把钱花在爷爷家，别让他看见价签，也别动他的宝贝',
+  task: '给爷爷家换10样新的，别让他看见价签，也别动他的宝贝',
   tips: [
     { id: 'cat', tips: '爷爷的眼睛看着哪边，哪边就花不了钱。他在看谁？' },
     { id: '1', tips: '左上架子上的电扇缠着绷带，它想吹也吹不动了，把钱拖过去' },
