@@ -44,7 +44,11 @@ const trodden = (id: number) => [
 const retreat = [
   hide('bough', 0.2),
   moveTo('cat', { x: 292, y: 226, scale: 0.5 }, 0.4),
-  moveTo('print14', { x: 176, y: 292, scale: 0.62 }, 0.4),
+  change('wish', (wish) => {
+    const above = wish.parent?.child('print14');
+    if (wish.active && above) above.active = true;
+    wish.active = false;
+  }),
 ];
 const carried = (id: number) => CARRIED.some(([one]) => one === id);
 

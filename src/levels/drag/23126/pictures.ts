@@ -266,7 +266,7 @@ export default pictures('f23126', {
     ]),
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
-  ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, TELLS[i])])),
+  ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, TELLS[i], { side: 74, x: 27, y: 34 })])),
   ...Object.fromEntries(Object.entries(SHOES).map(([id, shoe]) => [`clue${id}`, shoe])),
   banner: card.plain(
     '#9ED0F0',

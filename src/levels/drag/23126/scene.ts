@@ -8,8 +8,8 @@ export default stripScene({
   level,
   texts,
   front: [
-    // What the cat waits for is seen from the start, and can be brought last of all.
-    standing('clue14=print14', [-130, 196]),
+    // What the cat waits for can be brought last of all, to the head of whoever stands highest.
+    standing('clue14=print14', [152, 226], { scale: 0.62, active: false }),
     // On the ground, and on the head of whoever is there already.
     ...COLUMNS.flatMap((ids, column) =>
       ids.flatMap((id, tier) => {
@@ -29,9 +29,10 @@ export default stripScene({
     standing('ladder', [300, -340]),
     standing('bough', [262, 20]),
     standing('cat', [20, 44]),
+    standing('clue14=wish', [-130, 196]),
   ],
-  // The middle of each place is near its prints: that is where people let go.
-  size: [104, 144],
+  // The middle of each place is near its prints and thoughts: that is where people let go.
+  size: [104, 184],
   sizes: Object.fromEntries(COLUMNS.flat().map((id) => [id, [104, 126] as const])),
   plates: false,
   // Whoever carries somebody has his head before that one's knees.
