@@ -13,6 +13,9 @@ import {
 } from '../../../common/drag/index.ts';
 import { COLUMNS, HEADS } from './staging.ts';
 
+/** So far is a shoe below a thought. */
+const LOWER = 28;
+
 /** The whole pile leans to one side, and back. */
 const sway = change('bg', (pile) => {
   pile.tween().by(0.2, { angle: 1.1 }).by(0.4, { angle: -2.2 }).by(0.3, { angle: 1.1 }).start();
@@ -64,6 +67,16 @@ export default {
       i + 1,
       [...trodden(i + 1), ...(carried(i + 1) ? [together(...retreat)] : []), sway],
     ]),
+  ),
+  // Shoes stand lower than thoughts and prints on heads: there the middle of the place is lower, too.
+  opening: COLUMNS.flatMap(([id]) =>
+    id === 56
+      ? []
+      : change(`bg/${id}`, (place) => {
+          const photo = place.child('photo');
+          place.y -= LOWER;
+          if (photo) photo.y += LOWER;
+        }),
   ),
   closing: [cutTo('stairs'), ...walk],
 } satisfies StripOptions;
