@@ -111,34 +111,23 @@ const passed = (turn: number, size = 1) =>
     0,
     { turn, scale: size },
   );
-const STAMPS = [
-  [236, 656, -8],
-  [394, 690, 14],
-  [322, 622, -24],
-  [486, 640, 30],
-  [402, 622, -40],
-  [560, 700, 52],
-  [306, 716, 70],
-  [566, 618, 160],
-] as const;
-/** The same desk for all: what was stamped for earlier ones stays there. */
-export const examDesk = (page: number): Drawing =>
-  stack(
-    cel('M-20,594H1020V800H-20z', '#A85C3C', { inside: line('M-20,612H1020', '#D98A5C', 10) }),
-    at(
-      stack(
-        cel(roundRect(-82, -50, 164, 112, 5), '#FFFFFF'),
-        at(words('吓人年检', 24), 0, -28),
-        at(words('好可爱', 34, { colour: '#F0508E' }), -12, 18),
-        prop('pink-heart', 30, { x: 58, y: 18 }),
-      ),
-      236,
-      656,
-      { turn: -4 },
+/** The same desk for all. */
+export const examDesk: Drawing = stack(
+  cel('M-20,594H1020V800H-20z', '#A85C3C', { inside: line('M-20,612H1020', '#D98A5C', 10) }),
+  at(
+    stack(
+      cel(roundRect(-82, -50, 164, 112, 5), '#FFFFFF'),
+      at(words('吓人年检', 24), 0, -28),
+      at(words('好可爱', 34, { colour: '#F0508E' }), -12, 18),
+      prop('pink-heart', 30, { x: 58, y: 18 }),
     ),
-    STAMPS.slice(1, page + 1).map(([x, y, turn]) => at(passed(turn, 0.8), x, y)),
-  );
+    236,
+    656,
+    { turn: -4 },
+  ),
+);
 export const passMark = passed(-14, 1.3);
+export const earlier = passed(0, 0.8);
 
 const sleeve = (way: string) => rod(way, '#D8303F', 44, { line: 6 });
 const fist = (x: number, y: number) => cel(ellipse(x, y, 25), '#DDE3FA');

@@ -29,6 +29,7 @@ import {
 } from '../../../../kit/index.ts';
 import {
   bench,
+  earlier,
   examDesk,
   examiner,
   ghostly,
@@ -119,8 +120,9 @@ const umbrella = stack(prop('umbrella', 120), line('M-20,-20l14,14M10,-24l8,18',
 
 export default pictures('f22993', {
   ...Object.fromEntries(HAUNTS.map((haunt, i) => [`bg${i}`, haunt])),
-  ...Object.fromEntries(HAUNTS.map((_, i) => [`desk${i}`, examDesk(i)])),
+  desk: examDesk,
   passMark,
+  earlier,
   bench,
   workDesk,
   pumpkin: prop('jack-o-lantern', 84),

@@ -13,13 +13,29 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Where the stamps of the others lie on each desk, as soon as they have passed. */
+const STAMPS = [
+  [394, 690, -14],
+  [322, 622, 24],
+  [486, 640, -30],
+  [402, 622, 40],
+  [560, 700, -52],
+  [306, 716, -70],
+  [566, 618, -160],
+] as const;
+const stampsOf = (page: number) =>
+  STAMPS.map(([x, y, angle], i) =>
+    sprite(`earlier=pass${i < page ? i : i + 1}on${page}`, { at: spot(x, y), angle, z: 5, active: false }),
+  );
+
 /** The ghost is behind the examiner's desk, in the place it haunts; he sits before us. */
 const page = (i: number, title: string, { front = [], ...more }: PageParts): PageParts => ({
   title,
   ...more,
   front: [
     ...front,
-    standing(`desk${i}`, spot(0, 0), { z: 5 }),
+    standing(`desk=desk${i}`, spot(0, 0), { z: 5 }),
+    ...stampsOf(i),
     sprite(`passMark=pass${i}`, { at: spot(236, 656), z: 6, active: false }),
     actor(`kao=kao${i}`, spot(752, 740), { scale: 0.84, z: 8 }),
     actor(`scared=scared${i}`, spot(752, 740), { scale: 0.84, z: 8, active: false }),
