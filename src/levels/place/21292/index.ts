@@ -23,6 +23,7 @@ const thing_ = (i: number): [number, Placed] => [i, { onto: `${i - 10}_touchShow
 
 /** First the people, then what they saved. Two have saved nothing but themselves, and one of them is a thief: all look at him. */
 export default {
+  before: [PEOPLE.map(String)],
   items: Object.fromEntries([...PEOPLE.map(person_), ...SAVED.map(thing_)]),
   closing: [
     hide([...PEOPLE.map((i) => `who${i}`), '11', 'drill']),

@@ -7,7 +7,7 @@ export default {
   win: [
     pull('7', '5_touchShowNode'),
     wait(2),
-    ...[1, 11, 2, 12, 3, 13, 4, 14, 5, 15, 6, 8, 18, 9, 19, 7].flatMap((id) => [...giving(options, id), wait(1)]),
+    ...[1, 2, 3, 4, 5, 6, 8, 9, 7, 11, 12, 13, 14, 15, 18, 19].flatMap((id) => [...giving(options, id), wait(1)]),
     wait(3),
   ],
 };
