@@ -4,6 +4,7 @@ import {
   type FindOptions,
   hide,
   hit,
+  look,
   pause,
   remark,
   show,
@@ -44,7 +45,7 @@ export default {
     { on: '11_touchShowNode', again: true, unless: ['11'], runs: [remark('dark')] },
   ],
   does: {
-    [SHAMS.join('+')]: [pause(2), remark('left')],
+    [SHAMS.join('+')]: [pause(2), look('lianzi'), remark('left')],
     2: [hide('frame')],
     '1+9+12': [wear('girl', 'whole', 1)],
     '2+3': [wear('boy', 'whole', 1)],
