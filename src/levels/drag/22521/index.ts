@@ -13,6 +13,8 @@ export default {
   heap: 0.96,
   dis: 70,
   needs: Object.fromEntries(SLEEPERS.filter((id) => id !== 7).map((id) => [id, [AFTER[id] ?? 7]])),
+  // With the last of them the boss asks for what he still lacks.
+  groups: { all: SLEEPERS },
   runs: Object.fromEntries(
     SLEEPERS.map((id) => {
       const turnsOver = moveBy(`root0/${id}`, { angle: 30 }, 0.2);
@@ -26,6 +28,8 @@ export default {
   rules: [
     { on: 'raise', again: true, runs: [bump('raise'), remark('raise')] },
     { on: 'raise', do: 'drop', onto: 'arm', done: 'signed', needs: SLEEPERS.map(String), runs: [effect('bonk')] },
+    { on: 'arm', do: 'drop', onto: 'raise', done: 'signed', needs: SLEEPERS.map(String), runs: [effect('bonk')] },
+    { on: 'arm', again: true, runs: [bump('arm'), remark('arm')] },
   ],
   closing: [effect('shock'), show('awake', 0.1)],
 } satisfies PileOptions;
