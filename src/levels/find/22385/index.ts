@@ -34,8 +34,24 @@ export default {
     becomes('speaker', 5, effect('horn')),
     // She has her scissors with her, as always.
     ...lent('news', 7, 'grandma', effect('cut')),
+    {
+      on: 'scissors',
+      do: 'drop',
+      onto: 'news',
+      find: '7',
+      uses: ['news'],
+      runs: [effect('cut'), hide('news')],
+    },
+    { on: 'scissors', again: true, unless: ['7'], runs: [bump('scissors'), remark('scissors')] },
     becomes('loaf', 8, effect('fire')),
     // One ring is for getting off; three are a march.
+    {
+      on: 'button',
+      do: 'hold',
+      find: '10',
+      uses: true,
+      runs: [effect('doorbell'), effect('doorbell'), hide('button')],
+    },
     { on: 'button', nth: 1, runs: [effect('doorbell'), bump('button'), remark('ding')] },
     { on: 'button', nth: 2, runs: [effect('doorbell'), bump('button')] },
     { on: 'button', nth: 3, find: '10', uses: true, runs: [effect('doorbell'), hide('button')] },
@@ -55,6 +71,8 @@ export default {
     },
     ...lent('cups', 11, 'groom'),
     { on: 'cups', do: 'drop', onto: 'bride', find: '11', uses: true, runs: [hide('cups')] },
+    // One cup to the other is half the idea.
+    { on: 'cups', do: 'drop', onto: 'stand', hit: hit.within(80), again: true, runs: [remark('cups')] },
     { on: 'groom', again: true, runs: [remark('groom')] },
     { on: 'bride', again: true, runs: [remark('bride')] },
     {

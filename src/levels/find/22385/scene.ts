@@ -15,6 +15,7 @@ export default findScene({
     standing('seat', spot(294, 604)),
     thing('scissors', spot(256, 464)),
     standing('place', spot(706, 604)),
+    node('stand', { at: spot(306, 600), size: [60, 60] }),
   ],
   innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(196, 530), { scale: 0.8 })],
   finds: {
