@@ -39,7 +39,11 @@ export default duelScene({
     ),
     thing('notes', spot(470, 470), { z: 4, active: false }),
     ...Array.from({ length: 9 }, (_, i) =>
-      thing(`lies${i + 1}`, spot(540 + ((i * 4) % 9) * 34, 690 + (i % 3) * 12), { angle: i * 40, z: 3, active: false }),
+      thing(`lies${i + 1}`, spot(650 + ((i * 4 + 3) % 9) * 18, 700 + (i % 3) * 12), {
+        angle: i * 40,
+        z: 3,
+        active: false,
+      }),
     ),
     sprite('thrown=thrown', { z: 4, active: false }),
   ],
