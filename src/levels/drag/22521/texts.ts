@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '老板说梦话了',
-  task: '老板不躺谁敢躺？哄10个梦游的睡下：床缺什么，谁吵谁',
+  task: '老板不躺谁敢躺？哄10个梦游的睡下，床缺什么就找谁',
   tips: [
     { id: '7', tips: '老板也在梦游：只有他空着手，穿粉睡衣，睡写着“郝总收”的纸箱' },
     { id: '15', tips: '垃圾桶熏得旁边没法睡，抱着花的睡进去就香了' },
