@@ -193,6 +193,8 @@ const robes = stack(
     inside: line('M0,-50V66M-28,-54L-34,62M28,-54L34,62', '#5E82BA', 5),
   }),
 );
+/** Upright. */
+const SPOON = 48;
 const meets: PersonOptions = {
   mood: 'shock',
   pose: 'stand',
@@ -225,9 +227,10 @@ export default pictures('f22164', {
     bears: { face: line('M-38,10Q-26,19 -13,11M13,11Q26,19 38,10', '#A97FA8', 5) },
     mood: 'talk',
     look: 1,
-    leans: 9,
-    armsDo: [{ to: [-34, 120] }, 'hips'],
-    holds: [at(half(-1), 58, -10, { scale: 0.76 }), undefined],
+    leans: -7,
+    armsDo: [{ to: [-58, 130] }, { to: [112, 160] }],
+    // What put him to sleep is what both sing into.
+    holds: [at(half(-1), 10, 0, { scale: 0.62 }), at(prop('spoon', 190, { turn: SPOON }), 0, -66)],
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
   sings3: guest('网友', {
@@ -235,9 +238,9 @@ export default pictures('f22164', {
     ...meets,
     mood: 'laugh',
     look: -1,
-    leans: -9,
-    armsDo: ['hips', { to: [34, 120] }],
-    holds: [undefined, at(half(1), -58, -10, { scale: 0.76 })],
+    leans: 7,
+    armsDo: [{ to: [-116, 196] }, { to: [58, 130] }],
+    holds: [undefined, at(half(1), -10, 0, { scale: 0.62 })],
   }),
   sings5: guest('闺蜜', {
     ...friend,
@@ -248,8 +251,8 @@ export default pictures('f22164', {
   conducts: guest('老婆', {
     ...wife,
     ...sings,
-    armsDo: [{ to: [-70, 330] }, { to: [70, 210] }],
-    holds: [at(prop('spoon', 250, { turn: 64 }), 34, -84), at(rice, 0, -16, { scale: 0.8 })],
+    armsDo: ['up', 'up'],
+    holds: [undefined, at(rice, 0, -16, { scale: 0.8 })],
   }),
   writes: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 190] }], look: 1 }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
@@ -303,6 +306,7 @@ export default pictures('f22164', {
   robes,
   mobile: stack(prop('mobile-phone', 70), at(burst(5, 46, C.yellow, 200, 340), 0, 0)),
   purse: prop('handbag', 84),
+  grip: hand('fist', { size: 0.4 }),
   palm: hand('open', { size: 0.44, skin: '#F08A7A' }),
   fist: hand('fist', { size: 0.55 }),
   month,

@@ -45,6 +45,7 @@ const scene = storyScene({
       thing('touch_1_111', spot(846, 288), 'fridge'),
       sits('man3=b', 500, 3, 0.7),
       clue('touch_1_5', 560, 300, '5', 90),
+      sprite('grip=grip', { at: spot(540, 306) }),
       sits('man2=a', 288, 2),
       clue('touch_1_8', 374, 372, 'palm', 90),
       thing('swears2', spot(288, 270), [110, 110]),
@@ -95,12 +96,11 @@ const scene = storyScene({
     true: [
       sprite('party=party', { at: spot(0, 16), ownOrigin: true }),
       verdictNamed('真结局', 40),
-      sits('sings2', 330, 3, 0.6),
-      sits('sings5', 680, 3, 0.6),
-      // What put him to sleep is what they sing into.
-      actor('conducts', spot(560, 950), { scale: 1.06 }),
-      actor('sings1', spot(300, 776), { scale: 1.16 }),
-      actor('sings3', spot(712, 776), { scale: 1.16 }),
+      sits('sings2', 280, 3, 0.6),
+      sits('conducts', 500, 3, 0.6),
+      sits('sings5', 720, 3, 0.6),
+      actor('sings1', spot(402, 776)),
+      actor('sings3', spot(598, 776)),
     ],
     false: [
       verdictNamed('假结局'),
