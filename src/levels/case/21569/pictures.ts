@@ -56,9 +56,24 @@ const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
     cel('M-20,600Q300,500 620,570Q820,520 1020,580V800H-20z', '#F2CB88', { line: 3.5 }),
     things,
   );
+/** Through the way out of the tent: nothing but sand, and more of it on the way in. */
+const outside = (time: 'evening' | 'night' = 'evening') => {
+  const [sky, far, near] = time === 'night' ? ['#4A4878', '#8A6A66', '#A98468'] : ['#FFD98A', '#E0A25E', '#F0C27C'];
+  return put(
+    stack(
+      cel('M500,-330L382,2H618z', sky, {
+        inside: stack(fill('M360,-70Q500,-130 640,-60V10H360z', far), fill('M360,-20Q540,-62 640,-34V10H360z', near)),
+      }),
+      cel('M376,8Q450,-22 520,-12T630,8z', near, { line: 4 }),
+    ),
+    0,
+    500,
+  );
+};
 const tent = (time: 'evening' | 'night' = 'evening') =>
   scene(
     place('hotelRoom.tent', { time, things: 'none' }),
+    outside(time),
     put(rug({ width: 560, height: 110, colour: '#D9604C' }), 500, 690),
   );
 const three = (look: PersonOptions) =>
@@ -264,6 +279,7 @@ export default pictures('f21569', {
   ladder: at(ladder({ height: 240, lean: 24 }), 0, 0),
   bgscene2: scene(
     place('hotelRoom.tent', { time: 'evening', things: 'none' }),
+    outside(),
     put(heap({ width: 460 }), 640, 640),
     put(laidTable, 500, 600),
     put(heap({ width: 260 }), 300, 640),
@@ -356,7 +372,7 @@ export default pictures('f21569', {
   /** He has taken it, and it has taken his hand. */
   served: stack(prop('steaming-bowl', 104, { y: -60 }), at(backHand, -10, 76, { turn: 20 })),
   clayBoy: stiff(creature('男友', turned(FRIEND))),
-  goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 }), crumbs),
+  goodPicture: stack(line('M0,-70V-160', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 }), crumbs),
   cabinet: stack(
     cel(roundRect(-130, -290, 260, 580, 6), '#8A5F42', {
       inside: line(roundRect(-96, -250, 192, 490, 10), '#6B4A34', 8),
@@ -395,7 +411,7 @@ export default pictures('f21569', {
   radio: stack(prop('radio', 130), line('M70,-60q20,14 14,40M92,-76q34,24 24,72', '#FFFFFF', 7)),
   3: stack(at(suitcase(), 0, 0, { scale: 0.62 }), at(print, 2, -50, { turn: -10, scale: 0.85 })),
   4: stack(
-    line('M0,-70V-150', '#3D2436', 5),
+    line('M0,-70V-160', '#3D2436', 5),
     at(three({ ...clay, mood: 'calm', face: { eyes: 'half' } }), 0, 0, { scale: 1.5 }),
     crumbs,
   ),
