@@ -188,18 +188,16 @@ const potter1: PersonOptions = {
   wears: ['longBeard'],
   mood: 'smug',
 };
-/** Wet clay, as grey as his cups. */
-const CLAY = cel(
-  'M-62,14Q-50,0 -38,12Q-26,14 -34,28Q-48,38 -60,30zM34,-34Q46,-46 56,-34Q62,-22 48,-18Q34,-20 34,-34z',
-  '#C9C6D3',
-  { line: 3.5 },
-);
+/** Soot, wiped across cheek and nose with three fingers. */
+const SOOT = line('M-60,20L-36,12M-58,30L-32,22M-52,39L-32,32M-9,12L10,8M40,22L56,28', '#3D3048', 10, {
+  opacity: 0.72,
+});
 const potter2: PersonOptions = {
   hair: 'curly',
   outfit: 'apron',
   colour: '#7FB38A',
   mood: 'shy',
-  bears: { face: CLAY, belly: at(words('陶', 44, { colour: '#5A2A2A' }), 0, -4) },
+  bears: { face: SOOT, belly: at(words('陶', 44, { colour: '#5A2A2A' }), 0, -4) },
 };
 const potter3: PersonOptions = {
   hair: 'spiky',
