@@ -173,11 +173,20 @@ export default pictures('f22004', {
   seeks: live('duanAn', { mood: 'shock', look: -1 }),
   returns: live('heManyi', { mood: 'laugh', look: -1 }),
   hides: live('xuKe', { mood: 'laugh', look: 1 }),
+  /** Who keeps the parcels has her plate ready, a large one. */
+  keeps: live('landlady', {
+    mood: 'laugh',
+    armsDo: [{ to: [-50, 176] }, { to: [50, 176] }],
+    holds: [
+      at(cel(ellipse(0, 0, 74, 20), '#FFFFFF', { line: 5, inside: line(ellipse(0, 0, 50, 11), '#B9C6E0', 4) }), 50, -8),
+      undefined,
+    ],
+  }),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
     // Out of the fan, up, and under the cake.
-    fill('M446,1190L410,730H590L554,1190z', '#FFFFFF', { opacity: 0.45 }),
-    line('M450,1150Q432,960 424,800M500,1130V790M550,1150Q568,960 576,800', '#FFFFFF', 13),
+    fill('M446,1190L410,730H590L554,1190z', '#FFFFFF', { opacity: 0.1 }),
+    line('M450,1150Q432,960 418,770M550,1150Q568,960 582,770', '#FFFFFF', 13),
     at(flying, 500, 700, { turn: 14, scale: 1.1 }),
     [
       [330, 650, 16],

@@ -66,6 +66,7 @@ export default levelScene(
     above: [
       lastScene(
         'party',
+        actor('keeps', screenSpot(500, 1100), { scale: 0.86 }),
         actor('hides', screenSpot(346, 1076), { scale: 0.86 }),
         actor('marks', screenSpot(226, 1056), { scale: 0.86 }),
         actor('returns', screenSpot(650, 1056), { scale: 0.86 }),
