@@ -233,11 +233,6 @@ const robed = (brings: Drawing, peeps = false) =>
       holds: [undefined, brings],
     }),
     at(peeps ? peeping : hotEars, 0, -300),
-    at(
-      stack(cel(roundRect(-52, -21, 104, 42, 10), '#FFE45C', { line: 5 }), words('头一回', 30, { colour: '#3D2436' })),
-      0,
-      -186,
-    ),
   );
 const bunch = stack(
   [-60, -20, 20, 60].map((turn) => at(prop('key', 66, { y: 44, turn: 45 }), 0, 0, { turn })),
@@ -246,13 +241,19 @@ const bunch = stack(
 );
 const handMirror = stack(
   rod('M0,30V84', '#E8557F', 13),
-  cel(ellipse(0, 0, 38, 42), '#E8557F', { inside: fill(ellipse(0, 0, 26, 30), '#CFF1FB') }),
+  cel(ellipse(0, 0, 38, 42), '#E8557F', {
+    inside: stack(fill(ellipse(0, 0, 28, 32), '#BFE6F5'), line('M-14,12L12,-18M-2,20L18,-4', '#FFFFFF', 6)),
+  }),
 );
 const redPen = stack(
   note(['59'], { width: 76, height: 80, turn: -8 }),
   at(rod('M0,-44V34', '#FF3B4E', 14), 34, 0, { turn: 18 }),
 );
-const BRINGS = { left: at(bunch, 0, 10), middle: at(handMirror, 22, 4, { turn: 118 }), right: at(redPen, 0, 42) };
+const BRINGS = {
+  left: at(bunch, 0, 10, { scale: 1.4 }),
+  middle: at(handMirror, 46, -56, { turn: 40, scale: 1.35 }),
+  right: at(redPen, 0, 46, { scale: 1.4 }),
+};
 
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
