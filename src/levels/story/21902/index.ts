@@ -50,7 +50,8 @@ export default {
       task: 'slip',
       enter: [remark('4')],
       // Whatever knows them already gives them away; what is new does not.
-      clues: { 空调温度: '17', 面红耳赤: '21', 光盘: '18', 帅哥照片: '20', 黄瓜: '23' },
+      // Whose lips those were is told by the colour.
+      clues: { 空调温度: '17', 面红耳赤: '21', 光盘: '18', 帅哥照片: { id: '20', takes: 'lipstick' }, 黄瓜: '23' },
       // One is as red as the other.
       also: { leftRed: '面红耳赤', rightRed: '面红耳赤' },
       rules: [
