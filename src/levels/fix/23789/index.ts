@@ -19,7 +19,8 @@ import {
 const UNSEEN = ['9'];
 /** He is looked at from two sides. */
 const ALONE = ['9', 'peek'];
-const SEATED = ['2', '3', '4', '5', '10', '11', '12'];
+/** Whoever turns round last says what still keeps her from it: a line, and the repairs that it waits for. */
+const BEFORE_TURNING = { stare: ['9'], thumb: ['2'], leg: ['3'], hat: ['5'], shrinks: ['10', '11', '12'] };
 
 /** With each repair a chair comes a little nearer to the table. */
 const nearer: Record<'left' | 'middle' | 'right', Step> = {
@@ -32,18 +33,38 @@ const eased = (whose: keyof typeof nearer, fix: Fix, ...runs: Step[]): Fix => ({
   runs: [...(runs.length ? runs : [mend(fix.on)]), nearer[whose]],
 });
 
+/** Nobody has to guess the way: limbs and clothes give way to a finger whichever side it goes, and to a tap. */
+const either = (
+  whose: keyof typeof nearer,
+  fix: { on: string; id: string; needs?: readonly string[] },
+  ...runs: Step[]
+): Fix[] => (['pull', 'tap'] as const).map((how) => eased(whose, { ...fix, do: how, unless: [fix.id] }, ...runs));
+/** The same gestures before their time. */
+const early = (on: string, line: string, missing: string): Fix[] =>
+  (['pull', 'tap'] as const).map((how) => ({
+    on,
+    do: how,
+    unless: [missing],
+    again: true,
+    points: 0,
+    runs: [remark(line)],
+  }));
+
 export default {
   total: 120,
   riddle: true,
   fixes: [
-    ...(['left', 'right'] as const).map((way) =>
-      eased('left', { on: 'gl_face_box', do: way, id: '1', needs: SEATED, unless: ['1'] }),
-    ),
+    ...Object.entries(BEFORE_TURNING).flatMap(([line, ids]) => ids.flatMap((id) => early('gl_face_box', line, id))),
+    ...either('left', { on: 'gl_face_box', id: '1' }),
     eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }, mend('gl_finger_box'), wear('gl', 'rightArm', 1)),
     // Nobody puts a bare foot down on this floor.
-    { on: 'gl_foot_box', do: 'down', needs: UNSEEN, unless: ['4'], again: true, points: 0, runs: [remark('bare')] },
-    eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: [...UNSEEN, '4'] }),
-    eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),
+    ...['gl_foot_box', 'far_foot'].flatMap((on) => [
+      ...early(on, 'bare', '4').map((fix) => ({ ...fix, needs: UNSEEN })),
+      ...either('left', { on, id: '3', needs: [...UNSEEN, '4'] }, mend('gl_foot_box')),
+    ]),
+    ...['gl_shoe', 'gl_foot_box'].map((onto) =>
+      eased('left', { on: 'shoe', do: 'drop', onto, id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),
+    ),
     {
       on: 'peek',
       done: 'peek',
@@ -56,19 +77,15 @@ export default {
         aside(moveBy('plant1', { x: 46 }, 0.56)),
       ],
     },
-    eased('middle', { on: 'nohair_box', do: 'down', id: '5', needs: ['6', '7', '8'] }),
-    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6', needs: ALONE }),
+    ...either('middle', { on: 'nohair_box', id: '5', needs: ['6', '7', '8'] }),
+    ...either('middle', { on: 'm_hand_box', id: '6', needs: ALONE }),
     eased('middle', { on: 'm_finger_box', id: '7', needs: ALONE }),
-    eased('middle', { on: 'm_foot_box', do: 'down', id: '8', needs: ALONE }),
-    eased('right', { on: 'gr_bad_face', id: '9' }),
+    ...either('middle', { on: 'm_foot_box', id: '8', needs: ALONE }),
+    ...either('right', { on: 'gr_bad_face', id: '9' }),
     // She holds on to herself for want of a shawl, and leans away from what breathes beside her.
-    eased('right', { on: 'gr_hand', do: 'down', id: '10', needs: ['12'] }),
-    ...(['left', 'right'] as const).map((way) =>
-      eased(
-        'right',
-        { on: 'gr_body', do: way, id: '11', needs: ['peek'], unless: ['11'] },
-        moveTo('gr', { angle: 0 }, 0.3),
-      ),
+    ...either('right', { on: 'gr_hand', id: '10', needs: ['12'] }),
+    ...['gr_body', 'gr_cloth_san_box'].flatMap((on) =>
+      either('right', { on, id: '11', needs: ['peek'] }, moveTo('gr', { angle: 0 }, 0.3)),
     ),
     eased(
       'right',

@@ -42,12 +42,13 @@ export default photoScene({
       poser('gl', 'yellow', lap, ['head=gl_face_box', 'thumb=gl_finger_box', 'leftLeg=gl_foot_box', 'shoe=gl_shoe'], {
         by: 'lap',
       }),
+      thing('far_foot', [-106, 14], [90, 76]),
     ),
     node(
       'right',
       { at: [232, -400] },
       seat('chair3'),
-      poser('gr', 'blue', lap, ['head=gr_bad_face', 'belly=gr_body', 'leftArm=gr_hand', 'body=gr_cloth_san_box'], {
+      poser('gr', 'blue', lap, ['body=gr_cloth_san_box', 'head=gr_bad_face', 'belly=gr_body', 'leftArm=gr_hand'], {
         by: 'lap',
         angle: -13,
       }),
