@@ -1,4 +1,4 @@
-import { bump, change, cutTo, effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, change, cutTo, effect, hide, type Step, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** Who turns up later, and how far to the right of the middle. Where nobody stands yet, no jug is taken. */
 const LATE: Readonly<Record<number, number>> = { 1: -296, 2: 250, 3: 300, 4: -286 };
@@ -7,6 +7,20 @@ const area = (who: number | string, x = 3000) =>
     place.x = x;
   });
 const comes = (who: number) => [show(`part_${who}`), area(who, LATE[who]), bump(`part_${who}`)];
+
+/** What each of them sets off once he has drunk. */
+const FOLLOWS: Readonly<Record<number, readonly Step[]>> = {
+  1: [effect('applause')],
+  2: [effect('eat')],
+  3: [...comes(4), effect('gasp')],
+  4: [effect('ode')],
+  5: [effect('hmm')],
+  6: [...comes(2), effect('cry')],
+  7: [...comes(3), effect('snore')],
+  8: [...comes(1), effect('bee')],
+  9: [effect('cry')],
+  10: [effect('cry')],
+};
 
 export default {
   /**
@@ -30,16 +44,5 @@ export default {
   // They turn up when there is something for them: a victim, a busy detective, a bargain, somebody to lecture.
   opening: Object.keys(LATE).flatMap((who) => [hide(`part_${who}`), area(who)]),
   closing: [cutTo('morning'), effect('chicken')],
-  runs: {
-    1: [effect('applause')],
-    2: [effect('eat')],
-    3: [...comes(4), effect('gasp')],
-    4: [effect('ode')],
-    5: [effect('hmm')],
-    6: [...comes(2), effect('cry')],
-    7: [...comes(3), effect('snore')],
-    8: [...comes(1), effect('bee')],
-    9: [effect('cry')],
-    10: [effect('cry')],
-  },
+  runs: Object.fromEntries(Object.entries(FOLLOWS).map(([who, steps]) => [who, [show(`sated${who}`), ...steps]])),
 } satisfies TokenOptions;
