@@ -1,4 +1,5 @@
 import {
+  change,
   cutTo,
   effect,
   hide,
@@ -39,9 +40,12 @@ export const options: PlaceListOptions = {
   closing: [cutTo('court'), say('case')],
 };
 
-/** Whoever is offered anything, right or wrong, turns over his lot. When all are dressed, there are crumbs on the stairs. */
+/** A lot is drawn by a finger, and whoever is offered anything, right or wrong, turns his over. When all are dressed, there are crumbs on the stairs. */
 export default class Level23211 extends PlaceListLevel {
-  override options = options;
+  override options: PlaceListOptions = {
+    ...options,
+    rules: HIDDEN.map((who) => ({ on: `lot_${who}`, runs: [change(`lot_${who}`, (lot) => this.turn(lot))] })),
+  };
 
   protected override drop(piece: Node, finger: Point): boolean {
     const { x } = piece.toWorld();
@@ -49,18 +53,22 @@ export default class Level23211 extends PlaceListLevel {
     for (const who of HIDDEN) {
       const side = this.dict[who]?.child('side')?.worldBox();
       const lot = this.dict[`lot_${who}`];
-      if (!side || !lot?.active || lot.data.isTurned || x < side.x || x > side.x + side.width) continue;
-      lot.data.isTurned = true;
-      this.playEffect('swipe');
-      lot
-        .tween()
-        .to(0.25, { scaleX: 0 })
-        .call((node) => {
-          node.active = false;
-        })
-        .start();
+      if (side && lot && x >= side.x && x <= side.x + side.width) this.turn(lot);
     }
     return isRight;
+  }
+
+  private turn(lot: Node): void {
+    if (!lot.active || lot.data.isTurned) return;
+    lot.data.isTurned = true;
+    this.playEffect('swipe');
+    lot
+      .tween()
+      .to(0.25, { scaleX: 0 })
+      .call((node) => {
+        node.active = false;
+      })
+      .start();
   }
 
   protected override settle(id: string, item: Placed, target: Node): void {
