@@ -40,6 +40,8 @@ export default {
       rules: [
         { on: 'touch_1_133', uses: true, done: 'open', runs: [effect('cloth'), hide('touch_1_133', 0.2)] },
         { on: 'touch_1_33', uses: true, needs: ['open'], runs: [show('touch_1_33_big')] },
+        // Whoever pulls at what is seen in it has seen it.
+        { on: 'touch_1_33_big', do: 'pull', follows: false, find: 'touch_1_33_big' },
         {
           on: 'touch_1_139',
           again: true,
@@ -66,6 +68,8 @@ export default {
         ...baring(41, 'awake'),
         // The umbrella has a point.
         { on: 'move_1_42', do: 'drop', onto: 'balloon', ...BANG },
+        { on: 'balloon', do: 'drop', onto: 'move_1_42', uses: true, ...BANG },
+        { on: 'balloon', do: 'drop', onto: 'touch_1_42', uses: true, ...BANG },
         { on: 'move_1_42', do: 'drop', steady: true, uses: true, done: 'bared42', runs: bares(42) },
         { on: 'move_1_42', nth: 2, uses: true, done: 'bared42', runs: bares(42) },
         ...[34, 35, 37, 42].map((id): Rule => ({ on: `move_1_${id}`, again: true, runs: [remark(`dont${id}`)] })),

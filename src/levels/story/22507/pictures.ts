@@ -273,6 +273,16 @@ export default pictures('f22507', {
   ),
   /** Tied at the side, and it falls in waves. */
   lock: stack(
+    // What is written behind it does not quite fit.
+    at(
+      stack(
+        cel(roundRect(-24, -30, 48, 60, 5), '#E0453A', { line: 4 }),
+        at(words('必', 32, { colour: '#FFE08A' }), 4, 0),
+      ),
+      32,
+      22,
+      { turn: 10 },
+    ),
     cel('M-22,-44Q14,-66 28,-28Q40,0 26,24Q40,46 16,76Q16,58 2,66Q4,50 -12,52Q4,26 -10,6Q-20,-12 -22,-44z', '#7A4632', {
       inside: line('M-8,-40Q18,-20 8,14Q6,36 14,54M8,-46Q30,-16 20,12', '#5C3222', 4),
     }),

@@ -13,6 +13,8 @@ export default storyScene({
       thing('crisps', spot(704, 604)),
       thing('mask', spot(790, 206)),
       thing('maths', spot(524, 684)),
+      thing('slips1', spot(278, 290), [220, 40]),
+      thing('slips2', spot(720, 486), [220, 44]),
       thing('sixthBed', spot(720, 675), [84, 40]),
     ],
   },
