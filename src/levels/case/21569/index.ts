@@ -12,6 +12,7 @@ import {
   type Step,
   type StoryOptions,
   say,
+  sequence,
   shake,
   show,
   since,
@@ -41,6 +42,15 @@ const haunts = (scene: string) => [
 /** Who is only talked to is told the same by a pull: the picture stays where it is. */
 const answers = (on: string): Rule[] =>
   (['tap', 'drop'] as const).map((how) => ({ on, do: how, again: true, runs: [remark(on)] }));
+
+/** Whoever calls from the cupboard crackles and hops until somebody takes the set along. */
+const crackles: Step = (level, scope, next) => {
+  if (!level.find('crackle')?.active) return next();
+  const nudge = [effect('zap'), bump('crackle'), bump('touch_cabinet'), bump('touch_interphone')];
+  sequence(...nudge, pause(2.6))(level, scope, () => crackles(level, scope, next));
+};
+const opens = [effect('creak'), hide('touch_cabinet', 0.2), show('touch_interphone')];
+const takes = [effect('pick'), hide(['touch_interphone', 'crackle', 'holdBack']), remark('11')];
 
 /** Both sides tell the truth about each other; only who has found the radio set can ask those who are not there. */
 export default {
@@ -76,7 +86,8 @@ export default {
       choices: { touch_stay: { tip: '101', to: 'scene2' }, touch_depart: { to: 'news1' } },
     },
     scene2: {
-      enter: [effect('wind'), remark('alone')],
+      task: 'camp',
+      enter: [effect('wind'), remark('alone'), show('crackle'), aside(crackles)],
       rules: [
         // Whoever packed in a hurry has put the case on his glasses.
         ...(['tap', 'pull'] as const).map(
@@ -100,17 +111,14 @@ export default {
           runs: [effect('pick'), moveBy('touch_case', { x: 100 }, 0.3)],
         },
         { on: 'touch_picture', uses: true, runs: [effect('sting'), hide('touch_picture'), show('touch_badPicture')] },
-        {
-          on: 'touch_cabinet',
-          uses: true,
-          runs: [effect('creak'), hide('touch_cabinet', 0.2), show('touch_interphone')],
-        },
-        {
-          on: 'touch_interphone',
-          uses: true,
-          done: '11',
-          runs: [effect('pick'), hide('touch_interphone'), remark('11')],
-        },
+        { on: 'touch_cabinet', uses: true, done: 'open', runs: opens },
+        { on: 'touch_interphone', uses: true, done: '11', runs: takes },
+        // Whoever answers the voice means the set.
+        { on: 'crackle', needs: ['open'], uses: true, done: '11', runs: takes },
+        { on: 'crackle', unless: ['open'], done: 'open', runs: opens },
+        // Who is about to leave without it is asked for it, once.
+        { on: 'holdBack', uses: true, runs: [hide('holdBack'), effect('zap'), bump('crackle'), say('forgot')] },
+        { on: 'radio', again: true, runs: [remark('set')] },
       ],
       clues: {
         touch_glasses: '7',
@@ -118,7 +126,7 @@ export default {
         touch_badPicture: '4',
         touch_flower: '8',
       },
-      leave: [show('radio'), say('radio')],
+      leave: [show(['radio', 'holdBack']), since('scene2/11', hide('holdBack')), say('radio')],
       choices: { touch_check: { tip: 'check', to: 'scene3' } },
     },
     scene3: {

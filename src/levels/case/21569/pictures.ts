@@ -420,6 +420,16 @@ export default pictures('f21569', {
   11: talkie,
   bowl: prop('steaming-bowl', 104),
   /** Somebody at the other end is hungry. */
+  crackle: stack(
+    cel(
+      'M-84,-36H84Q100,-36 100,-20V14Q100,30 84,30H10L-18,58L-16,30H-84Q-100,30 -100,14V-20Q-100,-36 -84,-36z',
+      '#FFFFFF',
+      {
+        line: 5,
+      },
+    ),
+    at(words('滋…面呢？', 36, { colour: '#3D2436' }), 0, -3),
+  ),
   talkie: stack(
     at(talkie, -70, 10, { turn: -8 }),
     cel('M-20,-58H112Q128,-58 128,-42V0Q128,16 112,16H0L-34,34L-22,0V-42Q-22,-58 -20,-58z', '#FFFFFF', { line: 5 }),

@@ -76,7 +76,9 @@ export default storyScene({
       thing('touch_interphone', spot(690, 600), '11', { active: false }),
       thing('touch_cabinet', spot(700, 360), 'cabinet'),
       thing('radio', spot(560, 600), { active: false }),
+      thing('crackle', spot(716, 452), { active: false }),
       choice('touch_check', spot(350, 640), '查看', [250, 92]),
+      thing('holdBack', spot(350, 640), [260, 100], { active: false, z: 9 }),
     ],
     scene3: [
       standing('supper', spot(470, 560)),

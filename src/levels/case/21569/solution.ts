@@ -29,9 +29,22 @@ const boyfriend = [
   'touch_hurtHand',
   drag('camel', 'touch_hurtHand'),
 ];
+/** Without the radio set nobody is left to ask. */
+const without = [
+  ...camp.filter((step) => step !== 'touch_interphone' && step !== 'touch_check'),
+  'holdBack',
+  'touch_check',
+  ...parents,
+  ...boyfriend,
+];
 const toChoice = [...camp, ...parents, ...boyfriend];
 
 export default {
   win: inTurn(...toChoice, 'touch_useInterphone'),
-  lose: [inTurn('touch_depart'), inTurn(...toChoice, 'touch_trustBoyfriend'), inTurn(...toChoice, 'touch_parents')],
+  lose: [
+    inTurn('touch_depart'),
+    inTurn(...toChoice, 'touch_trustBoyfriend'),
+    inTurn(...toChoice, 'touch_parents'),
+    inTurn(...without, 'touch_parents'),
+  ],
 } satisfies Solution;

@@ -78,6 +78,10 @@ export default {
       rules: [
         { ...LIFTS, do: 'pull', way: 30 },
         LIFTS,
+        // Whoever only taps them hears whom they are for.
+        ...Object.entries({ 时钟: 'ticks', 相机: 'snaps', 试卷: 'marks' }).map(
+          ([on, line]): Rule => ({ on, again: true, runs: [remark(line)] }),
+        ),
         sends('时钟', 'left', 'd1', 'clock'),
         sends('试卷', 'right', 'd2', 'exam', ['rug']),
         {

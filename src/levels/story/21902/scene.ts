@@ -55,6 +55,10 @@ export default storyScene({
   // What each of them cannot resist is told here, and used as soon as they have to go.
   innocent: {
     search: [
+      // Their backs give nothing away, and say where to look.
+      thing('leftBack', spot(290, 520), [110, 210]),
+      thing('middleBack', spot(500, 580), [120, 230]),
+      thing('rightBack', spot(700, 530), [110, 210]),
       thing('ticks', spot(212, 150), 'clock'),
       thing('snaps', spot(796, 196), 'camera'),
       thing('mat', spot(240, 684), 'rug'),
@@ -75,7 +79,8 @@ export default storyScene({
     ],
     search: [
       clue('空调温度', 500, 122, '17', 190),
-      ...faces(),
+      // What the box has counted would outdo every other sign.
+      ...faces(true, 'lidded'),
       clue('面红耳赤', 500, 264, [130, 130], 140),
       clue('leftRed', 340, 268, [130, 130], 140),
       clue('rightRed', 660, 268, [130, 130], 140),
