@@ -106,15 +106,18 @@ export default {
       runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)],
     }),
     // Hard enough to stand on: nobody has been able to eat it.
-    {
-      on: 'biscuit',
-      do: 'drop',
-      onto: 'homework',
-      needs: ['8'],
-      uses: true,
-      done: 'propped',
-      runs: [hide(['biscuit', 'bitten']), show('wedge'), effect('bonk')],
-    },
+    ...['homework', 'table'].map(
+      (onto): FindRule => ({
+        on: 'biscuit',
+        do: 'drop',
+        // It lies at the lower edge, and so does the homework.
+        steady: true,
+        onto,
+        uses: true,
+        done: 'propped',
+        runs: [hide(['biscuit', 'bitten']), show('wedge'), effect('bonk'), remark('propped')],
+      }),
+    ),
     // It has stopped on a Monday, and what it lacks was in the lamp.
     {
       on: 'battery',
@@ -149,9 +152,10 @@ export default {
       needs: ['8'],
       uses: true,
       done: 'swept',
-      runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3), effect('fall'), show('glint'), remark('wall')],
+      runs: [moveBy('brooms', { x: -10, y: -110, angle: 84 }, 0.3), effect('fall'), show('glint'), remark('wall')],
     }),
     ...insists('11_touchShowNode', '11', 'small11', []),
+    { on: '6_touchShowNode', again: true, unless: ['lid'], runs: [remark('dots')] },
     ...insists('6_touchShowNode', '6', 'small6', ['lid']),
     ...insists('12_touchShowNode', '12', 'small12', ['swept']),
     ...looksAt([11]),
@@ -165,6 +169,9 @@ export default {
     seesIn('brooms', 'sees-brooms', ['swept']),
     tapsThrough('8', [], rings),
     ...PLAIN.map((id) => tapsThrough(id, ['8'])),
+    tapsThrough('6', ['lid']),
+    tapsThrough('11', []),
+    tapsThrough('12', ['swept']),
     ...answers(LENS, 'biscuit', 'battery', 'tabletop', 'halfDoor', 'role1', 'role2'),
   ],
 } satisfies FindOptions;

@@ -26,7 +26,7 @@ export default findScene({
     sprite('contract=contract', { at: spot(400, 486) }),
     actor('landlady=role1', spot(222, 566), { scale: 0.62 }),
     sprite('wedge=wedge', { at: spot(664, 694), active: false }),
-    sprite('glint=glint', { at: spot(925, 496), active: false }),
+    sprite('glint=glint', { at: spot(878, 440), active: false }),
     sprite('tuesday=tuesday', { at: spot(385, 610), z: 2, active: false }),
     sprite('bowls=bowls', { at: spot(400, 376), active: false }),
   ],
@@ -49,7 +49,7 @@ export default findScene({
       size: [116, 118],
       mark: { at: spot(400, 526), size: [130, 64] },
     },
-    12: { at: spot(925, 500), tiny: true },
+    12: { at: spot(878, 444), tiny: true },
   },
   things: {
     socks: { picture: '4', at: spot(745, 236) },
@@ -60,7 +60,7 @@ export default findScene({
     biscuit: { picture: 'biscuit', at: spot(300, 676) },
     homework: { picture: '9', at: spot(662, 690) },
     table: { picture: 'table', at: spot(745, 622) },
-    brooms: { picture: 'brooms', at: spot(925, 560) },
+    brooms: { picture: 'brooms', at: spot(900, 560) },
   },
   taps: [
     node('chair', { at: spot(440, 595), size: [66, 190] }),
