@@ -47,7 +47,7 @@ const answers = (on: string): Rule[] =>
 const crackles: Step = (level, scope, next) => {
   if (!level.find('crackle')?.active) return next();
   const nudge = [effect('zap'), bump('crackle'), bump('touch_cabinet'), bump('touch_interphone')];
-  sequence(...nudge, pause(2.6))(level, scope, () => crackles(level, scope, next));
+  sequence(...nudge, pause(4))(level, scope, () => crackles(level, scope, next));
 };
 const opens = [effect('creak'), hide('touch_cabinet', 0.2), show('touch_interphone')];
 const takes = [effect('pick'), hide(['touch_interphone', 'crackle', 'holdBack']), remark('11')];

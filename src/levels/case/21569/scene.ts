@@ -117,7 +117,7 @@ export default storyScene({
       sprite('washed=washed', { at: spot(634, 416), scale: 0.9, active: false }),
       sprite('7=through', { at: spot(612, 386), scale: 1.2, active: false }),
       thing('straw', spot(690, 556), { active: false }),
-      thing('water', spot(420, 420)),
+      thing('water', spot(420, 408), { scale: 1.3 }),
       thing('camel', spot(452, 640), 'pet'),
       thing('own', spot(480, 500), '7'),
       thing('touch_head', spot(610, 312), [160, 84]),
