@@ -70,6 +70,7 @@ export default {
     { on: 'herShoes', again: true, runs: [remark('hers', HER)] },
     { on: 'herBox', again: true, runs: [remark('box', HER)] },
     { on: 'girl', again: true, runs: [remark('denies', HER)] },
+    { on: 'fishbowl', again: true, runs: [remark('fishbowl', HER)] },
     { on: '窗', done: 'open', uses: true, runs: [hide('窗')] },
     { on: '窗', do: 'pull', done: 'open', uses: true, runs: [hide('窗', 0.2)] },
     { on: '窗外的货船', needs: ['open'], find: '69', runs: [hide('窗外的货船/ship')] },

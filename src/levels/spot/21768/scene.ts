@@ -26,12 +26,7 @@ export default hiddenScene({
   level,
   texts,
   finale: [sprite('end=end', { size: [1000, 780] }), actor('owner', spot(500, 436), { scale: 0.84 })],
-  innocent: [
-    standing('crate', spot(776, 256)),
-    standing('cat', spot(776, 180)),
-    standing('fishbowl', spot(248, 306), { z: 3 }),
-    thing('plain', spot(676, 126)),
-  ],
+  innocent: [standing('crate', spot(776, 256)), standing('cat', spot(776, 180)), thing('plain', spot(676, 126))],
   things: [
     node(
       '树上的鞋子',
@@ -47,6 +42,8 @@ export default hiddenScene({
       sprite('28=img', { active: false }),
     ),
     thing('窗', spot(340, 190), 'curtain'),
+    // It stands before the ship, and a finger on it means the fish.
+    standing('fishbowl', spot(248, 306), { z: 3 }),
     looks('鞋子墙', { at: spot(668, 204), size: [130, 100], active: false }, ['hole', 'hole2'], '28'),
     thing('hammerPos', spot(668, 204), 'brick'),
     sprite('plant=盆栽', { at: spot(566, 294), ownOrigin: true }),
