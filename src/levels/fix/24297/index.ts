@@ -46,7 +46,7 @@ export default {
     ...mended('p3_hair', '8', ['2']),
     ...mended('p3_expression', '9', ['2']),
     ...mended('p3_belly', '10', ['12'], [hide('p3_belly'), swap('knit', 'knit2')]),
-    ...mended('p2_scarf_box', '11', ['4']),
+    ...mended('p2_scarf_box', '11'),
     ...mended('p2_p3_silk', '12'),
     ...ICE.flatMap((on): Fix[] => [
       { on, again: true, runs: [say('ice')] },

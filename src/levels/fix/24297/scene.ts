@@ -25,7 +25,8 @@ export default photoScene({
     standing('leaping', [0, -390], { active: false }),
     standing('sleeve=sleeve1', [0, COLLAR], { active: false }),
     standing('sleeve=sleeve2', [0, COLLAR], { active: false, scale: [-1, 1] }),
-    node('p3_belly', { at: [172, -262], size: [150, 66] }),
+    // Whoever pulls the hem down takes hold of the pullover above it.
+    node('p3_belly', { at: [172, -237], size: [150, 116] }),
     node('p1_hand', { at: [-64, COLLAR - 82], size: [130, 86] }, standing('creeping', [64, 82], { inner: true })),
     standing('tickling=p1_hand_box_touch', [0, COLLAR]),
     sprite('ketchup=p2_lipPrint', { at: [-20, -180] }),
