@@ -222,7 +222,7 @@ export default pictures('f24405', {
   pa_10: priced(at(theQuilt, 0, 0, { scale: 1.2 }), 400, 10, 44),
   pa_11: coat,
   pa_12: deed,
-  pa_13: priced(at(crock(92, '#5A3A2E'), 0, 42), 500, 2, 18),
+  pa_13: priced(at(crock(92, '#5A3A2E'), 0, 42), 500, 4, 52),
 
   /** As near as one gets: two backs on the ridge, and below them a house with nothing but nails. */
   roof: ownScreen(
