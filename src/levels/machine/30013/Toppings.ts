@@ -1,35 +1,27 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
-import { type DigRound, Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
+import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 import { distance, type Point } from '../../../engine/core/geometry.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** A finger that has moved less than that has touched, and not dug. */
 const STILL = 14;
-/** How far a date rolls along the rack. */
-const ROLL = 170;
 /** Whatever is lower than that has missed the bowl. */
 const TABLE = -340;
 /** Nothing jumps that high by itself. */
 const LIFTED = 60;
-/** Seconds for which a date bears a ball, and how far from the middle she goes then. */
+/** Seconds for which a date bears a ball. */
 const PATIENCE = 0.9;
-const ASIDE = 150;
+/** How far from the middle they go who give way: one through the rice, one along the rack. */
+const ASIDE = { date: 150, plug: 170 } as const;
 
 /** What cannot be dug may be asked to move: a date rolls aside, a fried egg is turned over. */
 export class Toppings extends Main_poly_piecewise {
-  private hasRolled = false;
   /** Seconds for which something has lain on the date. */
   private weighed = 0;
   private from: Point | undefined;
   private touched: 'egg' | 'plug' | 'date' | undefined;
   /** Where a finger may only mean the egg, it does not dig yet. */
   private free: (() => void) | undefined;
-
-  override get now(): DigRound | undefined {
-    const round = super.now;
-    const stones = round?.stones?.map((name) => (name === 'plug' && this.hasRolled ? 'rolled' : name)) ?? [];
-    return round && { ...round, stones };
-  }
 
   override onLevelReady(): void {
     // Before the digging, which begins with the same touch.
@@ -54,8 +46,7 @@ export class Toppings extends Main_poly_piecewise {
           if (isStill) this.turn();
         } else if (isStill || Math.abs(x) > Math.abs(y)) {
           const side = x < -STILL ? -1 : x > STILL ? 1 : undefined;
-          if (touched === 'plug') this.roll(side);
-          else this.giveWay('rolled', side);
+          this.giveWay(touched, 'rolled', side);
         }
       },
     });
@@ -90,17 +81,17 @@ export class Toppings extends Main_poly_piecewise {
     const { date } = this.dict;
     const isOnTop = ({ x, y }: Node) => date && Math.abs(x - date.x) < 24 && y > date.y && y < date.y + 70;
     this.weighed = date?.active && balls.some(isOnTop) ? this.weighed + dt : 0;
-    if (this.weighed > PATIENCE) this.giveWay('weighed');
+    if (this.weighed > PATIENCE) this.giveWay('date', 'weighed');
   }
 
-  /** She rolls through the rice to the side, and from there to the other one. */
-  private giveWay(line: string, side = (this.dict.date?.x ?? 0) > 0 ? -1 : 1): void {
-    const { date } = this.dict;
+  /** She rolls to the side, and from there to the other one. Whatever has been dug stays open. */
+  private giveWay(who: keyof typeof ASIDE, line: string, side = (this.dict[who]?.x ?? 0) > 0 ? -1 : 1): void {
+    const date = this.dict[who];
     const [picture] = date?.children ?? [];
     if (!date || !picture) return;
     this.weighed = 0;
     const from = date.toWorld();
-    date.x = side * ASIDE;
+    date.x = side * ASIDE[who];
     this.playEffect('boing');
     this.say(line);
     rollFrom(picture, date.toLocal(from), side);
@@ -110,20 +101,6 @@ export class Toppings extends Main_poly_piecewise {
     if (!stone?.active) return false;
     const { x, y } = stone.toLocal(finger);
     return Math.abs(x) < stone.width / 2 + 10 && Math.abs(y) < stone.height / 2 + 26;
-  }
-
-  /** It rolls to the side to which it is pushed, and stays there; all the rice falls back. */
-  private roll(side: -1 | 1 = 1): void {
-    const { plug, rolled } = this.dict;
-    if (!plug || !rolled || this.hasRolled) return;
-    this.hasRolled = true;
-    rolled.x = plug.x + side * ROLL;
-    this.deal();
-    this.playEffect('boing');
-    this.say('rolled');
-    const [picture] = rolled.children;
-    if (!picture) return;
-    rollFrom(picture, rolled.toLocal(plug.toWorld()), side);
   }
 
   private get isTurned(): boolean {

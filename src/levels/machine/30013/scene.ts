@@ -64,12 +64,10 @@ export default levelScene(
       sprite('datePicture=picture', { angle: -45 }),
     ),
     // Right over the bowl, until it is pushed aside.
-    ...['plug', 'rolled'].map((name) =>
-      node(
-        name,
-        { at: [0, -148], size: [56, 56], angle: 45, active: false },
-        sprite('datePicture=picture', { angle: -45, scale: 1.3 }),
-      ),
+    node(
+      'plug',
+      { at: [0, -148], size: [56, 56], angle: 45, active: false },
+      sprite('datePicture=picture', { angle: -45, scale: 1.3 }),
     ),
   ),
   node('ballRoot'),

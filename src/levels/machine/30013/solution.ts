@@ -27,6 +27,7 @@ export default {
     wait(3),
     tap('node_dirty', { at: [0, -228] }),
     wait(1),
+    refill,
     dig,
     wait(4),
     tap('node_dirty', { at: [-70, -120] }),
