@@ -10,6 +10,7 @@ export default tokenScene({
   innocent: [
     thing('slip', [-8, -110]),
     thing('projector', [20, -30]),
+    node('wok', { at: [-292, -20], size: [110, 150], z: -11 }),
     node('drawn', { at: [0, 198], size: [400, 250], z: -12 }),
     node('chief', { at: [-200, 70], size: [120, 190], z: -10 }),
     node('clerk', { at: [190, 60], size: [100, 160], z: -10 }),
