@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   cutTo,
   effect,
@@ -8,6 +9,7 @@ import {
   lastFinds,
   moveBy,
   moveTo,
+  pause,
   remark,
   wear,
 } from '../../../common/find/index.ts';
@@ -39,6 +41,14 @@ export default {
     { on: 'reed', needs: ['hooked'], unless: ['10'], again: true, runs: [bump('reed'), remark('reed3')] },
     { on: 'reed', done: 'breathes', runs: [bump('reed'), remark('reed')] },
     { on: 'reed', again: true, runs: [bump('reed'), remark('reed2')] },
+    // Pulled out a little, it slips back.
+    {
+      on: 'reed',
+      do: 'pull',
+      again: true,
+      follows: false,
+      runs: [effect('splash'), moveBy('reed', { y: 26 }, 0.15), remark('reed4'), moveBy('reed', { y: -26 }, 0.2)],
+    },
     // The only real fish of the river. He has eyes for nothing else.
     {
       on: 'wild',
@@ -72,7 +82,8 @@ export default {
       })),
     ),
   ],
-  does: lastFinds(last),
+  // The one before it is heard out.
+  does: Object.fromEntries(Object.entries(lastFinds(last)).map(([id, steps]) => [id, [aside(pause(1.5), ...steps)]])),
   // Who breathes through the reed also serves.
   closing: [effect('splash'), cutTo('depths')],
 } satisfies FindOptions;
