@@ -206,7 +206,7 @@ test('a clock that is part of the rules stands once everything is hidden', async
 test('whoever is made to jump in a jump is no larger afterwards', async () => {
   const { g, photo } = await openPhoto(-22139);
   const size = photo.dict.bridegroom?.scaleX ?? 0;
-  for (let i = 0; i < 3; i++) await g.tap('br_cloth_box');
+  for (let i = 0; i < 3; i++) await g.tap('bridegroom');
   await g.run(0.6);
   expect(photo.dict.bridegroom?.scaleX).toBeCloseTo(size);
 });

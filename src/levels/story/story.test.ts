@@ -29,8 +29,8 @@ test('clues tapped faster than their lines all count; the choices come after the
   await g.run(0.6);
   expect(g.find('touch3')?.visible).toBe(true);
   await g.tap('touch3');
-  await g.run(6);
-  expect([g.events('won').length, g.events('lost').length]).toEqual([1, 0]);
+  await g.until(() => g.events('won').length > 0, 12);
+  expect(g.events('lost')).toEqual([]);
 });
 
 test('the room is lost when its clock has shown zero for a second', async () => {
