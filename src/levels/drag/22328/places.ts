@@ -13,6 +13,8 @@ export const TOWERS = [0, 40, 8, 26] as const;
 /** From a child to its grown-up. */
 export const BESIDE = 70;
 export const SCALE = 0.41;
+/** A room of the castle, seen from the middle of the child that waits in it. */
+export const ROOM = { left: -140, right: 40, bottom: -76, top: 129 } as const;
 export const PLACES: readonly (readonly [id: number, at: readonly [number, number]])[] = ROWS.flatMap((ids, row) =>
   ids.map((id, i): [number, [number, number]] => [id, [(BAYS[i] ?? 0) + 50, (DECKS[row] ?? 0) + (TOWERS[i] ?? 0)]]),
 );

@@ -1,4 +1,5 @@
 import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { CastleLevel } from './CastleLevel.ts';
 import level from './index.ts';
 import { PLACES, SCALE } from './places.ts';
 import texts from './texts.ts';
@@ -7,6 +8,7 @@ export default stripScene({
   id: -22328,
   level,
   texts,
+  kind: CastleLevel,
   frame: 'own',
   size: [102, 115],
   plates: false,
