@@ -1,7 +1,7 @@
 /** What the photo's solution cannot show: pulled pins, things on their way home, traps. */
 import { expect, test } from 'vitest';
 import type { LevelTexts } from '../../common/contract.ts';
-import { type FixSceneLevel, photoScene, sprite } from '../../common/fix/index.ts';
+import { bump, type FixSceneLevel, photoScene, sprite } from '../../common/fix/index.ts';
 import { inTurn, pull, swipe } from '../../common/level/moves.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
@@ -206,7 +206,11 @@ test('a clock that is part of the rules stands once everything is hidden', async
 test('whoever is made to jump in a jump is no larger afterwards', async () => {
   const { g, photo } = await openPhoto(-22139);
   const size = photo.dict.bridegroom?.scaleX ?? 0;
-  for (let i = 0; i < 3; i++) await g.tap('bridegroom');
+  for (let i = 0; i < 3; i++) {
+    photo.run([bump('bridegroom')]);
+    await g.run(0.05);
+  }
+  expect(photo.dict.bridegroom?.scaleX).toBeGreaterThan(size);
   await g.run(0.6);
   expect(photo.dict.bridegroom?.scaleX).toBeCloseTo(size);
 });
