@@ -25,7 +25,6 @@ import {
   prop,
   rod,
   roundRect,
-  slipper,
   stack,
   washboard,
 } from '../../../../kit/index.ts';
@@ -137,7 +136,7 @@ const vest = (look: PersonOptions): PersonOptions => ({
   wears: [...(look.wears ?? []), ['lifeJacket', '#FF8A3D']],
 });
 const TEAM: Readonly<Record<string, readonly [look: PersonOptions, beater: Drawing]>> = {
-  1: [{ sex: 'f', hair: 'twin', mood: 'sleep' }, slipper()],
+  1: [{ sex: 'f', hair: 'twin', mood: 'sleep' }, prop('thong-sandal', 78)],
   2: [{ hair: 'curly', weight: 0.7, mood: 'happy' }, prop('glass-of-milk', 60)],
   3: [{ hair: 'receding', skin: 'tan', wears: ['moustache'], mood: 'doubt' }, prop('banana', 62)],
   4: [{ as: 'cook', sex: 'f', mood: 'laugh' }, prop('salt', 62)],
@@ -171,7 +170,8 @@ const beating = (id: string): Drawing => {
     },
     70,
   );
-  return framed(at(body, 0, 71, { scale: 0.6 }), -84, -71, 168, 142);
+  // Room for tall hats and for what is swung.
+  return framed(clipTo(at(body, 0, 71, { scale: 0.6 }), 'M-100,-101H100V71H-100z'), -100, -101, 200, 202);
 };
 const boss = framed(
   stack(
@@ -213,10 +213,8 @@ const river = (top: number, height: number) =>
       { opacity: 0.8 },
     ),
   );
-/** Everybody at their places, as they are when the last one has come. */
-const crew = stack(
-  boat,
-  SEATS.map(([id, [x, y]]) => id !== '35' && at(beating(id), x, -y, { scale: 0.89 })),
+/** What lies before everybody in the boat, once the last one has come. */
+const before = stack(
   SEATS.map(([id, [x, y]]) => (id === '15' ? at(paddle, x, 54 - y) : drums[id] && at(drums[id], x, 54 - y))),
   at(dragon(true), 0, BOW[1] + 24),
   SEATS.map(([id, [x, y]]) => id === '35' && at(boss, x, -y, { scale: 0.95 })),
@@ -249,7 +247,8 @@ export default pictures('f23471', {
   ...Object.fromEntries(Object.entries(drums).map(([id, drum]) => [`clue${id}`, at(drum, 0, 0, { scale: 1.16 })])),
   clue15: paddle,
   adrift: ownScreen(at(river(0, 1750), 500, 0), at(line(wake, '#FFFFFF', 22, { opacity: 0.75 }), 500, 850)),
-  crew,
+  crew: boat,
+  drums: before,
   first: afloat(170, '1st-place-medal'),
   second: afloat(170, '2nd-place-medal'),
   third: afloat(170, '3rd-place-medal'),

@@ -20,5 +20,13 @@ export const SEATS: readonly (readonly [id: string, at: XY])[] = [
   ['35', [0, -158]],
 ];
 
+/** Whoever wants a seat is let go on it or on what lies before it; the paddle reaches over the side. */
+const BEFORE: readonly XY[] = [
+  [0, 0],
+  [0, -54],
+];
+const PADDLE: readonly XY[] = [...BEFORE, [80, -18], [160, 16]];
+export const reachOf = (seat: string): readonly XY[] => (seat === '15' ? PADDLE : BEFORE);
+
 /** Where the dragon looks out, y down. */
 export const BOW: XY = [0, 276];
