@@ -12,6 +12,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   type Step,
   sequence,
   show,
@@ -143,6 +144,11 @@ export default class Level23879 extends FixSceneLevel {
       },
       gone('5', '9', leavesIt, effect('knock'), looks(EASY)),
       gone('13', '10', boxes, effect('punch'), looks(STARTLED), bump('laoban')),
+      // What looks like an excuse and is none.
+      { on: 'umbrella', do: 'drop', onto: 'staff', again: true, runs: [remark('umbrella@staff')] },
+      { on: 'umbrella', again: true, runs: [remark('umbrella')] },
+      { on: 'item_2', again: true, unless: ['2'], runs: [remark('chair')] },
+      { on: 'rack', again: true, runs: [remark('rack')] },
     ],
     closing: [
       cutTo('lift6'),

@@ -162,10 +162,8 @@ export default pictures('f23879', {
   smoke,
   fog,
   spoon,
-  stand: stack(
-    prop('closed-umbrella', 150, { x: 24, y: -110 }),
-    cel('M-52,-96H52L42,0H-42z', '#7C86C4', { inside: line('M-46,-66H46', '#5B64A0', 5) }),
-  ),
+  stand: cel('M-52,-96H52L42,0H-42z', '#7C86C4', { inside: line('M-46,-66H46', '#5B64A0', 5) }),
+  umbrella: prop('closed-umbrella', 176, { turn: 42 }),
   gloves: stack(prop('boxing-glove', 72, { x: -24, y: 6 }), prop('boxing-glove', 72, { x: 26, y: 10 })),
   tree: onFeet(prop('potted-plant', 120)),
   soot,
