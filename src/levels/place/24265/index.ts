@@ -55,8 +55,16 @@ const asking = (items: PlaceListOptions['items']): PlaceListOptions['items'] =>
     Object.entries(items).map(([id, item]) => [id, { ...item, runs: [...(item.runs ?? []), asks] }] as const),
   );
 
+/** Who is taken by the hand answers. */
+const answers = (on: string, line: string): Rule[] =>
+  (['tap', 'pull'] as const).map((way) => ({ on, do: way, again: true, runs: [bump(on), remark(line)] }));
+
 /** Three goddesses and a Monday; the second takes a device along, in case. */
 export default {
+  // All there is to see is seen: the sky at its sides stays where it is.
+  opening: [change('imgNode', (picture) => picture.setSize(682, picture.height))],
+  // Who has run off comes first, and with him what brings him back.
+  before: [['1', '2', '3', '4', '5', '6', '7', '13']],
   items: asking({
     1: { who: 'node_1' },
     // One child has run. Chased he jumps into somebody else's pool, and only follows what he takes himself for.
@@ -101,9 +109,11 @@ export default {
     switched({ do: 'tap' }),
     switched({ do: 'pull', way: 24 }),
     // He can only be caught in the right shoes.
-    ...(['tap', 'pull'] as const).map(
-      (way): Rule => ({ on: 'runaway', do: way, again: true, runs: [bump('runaway'), remark('catch')] }),
-    ),
+    ...answers('runaway', 'catch'),
+    ...answers('floats', 'quack'),
+    ...answers('sleeper', 'asleep'),
+    ...answers('sinks', 'drowns'),
+    ...answers('off', 'stays'),
   ],
   closing: [effect('door'), cutTo('home'), say('back')],
 } satisfies PlaceListOptions;

@@ -254,7 +254,7 @@ export default pictures('f24265', {
       7: ['lanyard', C.blue],
       8: ['backpack', C.red],
       9: ['neckTowel', '#FFFFFF'],
-      10: ['rightHand', at(device, 10, -14, { scale: 0.8 })],
+      10: ['rightHand', at(device, 22, -14, { scale: 1.3 })],
       suit: { outfit: 'suit' },
     },
   ),

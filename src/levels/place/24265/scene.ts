@@ -23,7 +23,7 @@ export default placeScene({
     actor('runaway', spot(384, 700), { scale: 0.54, z: 5 }),
     actor('floats', spot(730, 644), { z: 5, active: false }),
     actor('returned', spot(318, 646), { active: false }),
-    thing('sb', spot(532, 423), [96, 96], { active: false, z: 6 }),
+    thing('sb', spot(540, 423), [130, 110], { active: false, z: 6 }),
     thing('smoke', spot(500, 404), { active: false, z: 8 }),
   ],
   above: [
