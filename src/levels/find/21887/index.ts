@@ -47,8 +47,8 @@ export default {
     { on: 'spare', again: true, runs: [remark('spare')] },
     // He is creamed by whoever rubs him, too.
     { on: 'barrel', do: 'over', onto: 'vampire', find: '4', done: 'cream', runs: [effect('spray')] },
-    { on: 'barrel', do: 'drop', onto: 'vampire', find: '4', done: 'cream', runs: [effect('spray')] },
-    { on: 'barrel', again: true, runs: [remark('barrel')] },
+    { on: 'barrel', do: 'drop', onto: 'vampire', unless: ['cream'], find: '4', done: 'cream', runs: [effect('spray')] },
+    { on: 'barrel', again: true, unless: ['cream'], runs: [remark('barrel')] },
     { on: 'shades', again: true, runs: [remark('shades')] },
     {
       on: 'shades',
