@@ -14,7 +14,7 @@ export default {
     9: [swap('noodlesSnow', 'noodles'), wear('rider', 'whole', 6)],
   },
   closing: [cutTo('step')],
-  str: '你的别接喝先兜左是下雪单口拆楼在面骑点慢热来道套碗迟#你汤拿灯手那到不怪红了给你五周停要灯紧着留',
+  str: '的你停要汤喝先兜面是红灯热口在左碗那下雪单骑套手周五#别接点慢迟着给灯紧了拆不到留你道楼拿来怪你',
   column: 8,
   answerArr: [
     '慢点骑',
