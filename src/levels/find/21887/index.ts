@@ -9,14 +9,14 @@ import {
   show,
 } from '../../../common/find/index.ts';
 
-/** A blind is tapped, or pulled up and down. */
-const blind = (row: Omit<FindRule, 'do'>): FindRule[] => [row, { ...row, do: 'pull', way: 24 }];
+/** A blind is tapped, or pulled up or down. */
+const blind = (way: 'up' | 'down', row: Omit<FindRule, 'do'>): FindRule[] => [row, { ...row, do: way, way: 24 }];
 
 /** Day is made night, as he wants it; and then the one for whom he lives here needs the sun that has been kept out. */
 export default {
   opening: [glance],
   rules: [
-    ...blind({
+    ...blind('down', {
       on: 'roll',
       find: '6',
       done: 'dark',
@@ -32,8 +32,8 @@ export default {
       uses: true,
       runs: [hide('img_close'), show('wilted'), moveBy('101_touchShowNode', { x: 180 }, 0.3), remark('wilted')],
     },
-    ...blind({ on: 'night', again: true, unless: ['drawn'], runs: [remark('night')] }),
-    ...blind({
+    ...blind('up', { on: 'night', again: true, unless: ['drawn'], runs: [remark('night')] }),
+    ...blind('up', {
       on: 'night',
       needs: ['drawn'],
       uses: true,
