@@ -19,9 +19,9 @@ export default tokenScene({
   scenery: [
     sprite('chair=chair', { at: [0, -286], ownOrigin: true, scale: 1.34 }),
     sprite('stool=stool', { at: [196, -236], ownOrigin: true }),
-    sprite('crate=crate', { at: [236, -456], ownOrigin: true, z: 5 }),
   ],
   innocent: [
+    sprite('crate=crate', { at: [236, -456], ownOrigin: true, z: 5 }),
     actor('guo', [-262, -98], { scale: 0.6 }),
     actor('nuo', [6, -198], { scale: 0.76, by: 'lap', z: 1 }),
     sprite('coal=coal', { at: [-144, -322], ownOrigin: true, z: 1, scale: 1 }),
@@ -30,7 +30,7 @@ export default tokenScene({
   things: {
     1: { at: [-256, -400], z: 4, scale: 1.1 },
     2: { at: [-252, -216], to: [-170, -176], z: 2, scale: 0.74 },
-    3: { at: [-226, -346], scale: 0.74, z: 5 },
+    3: { at: [-208, -328], scale: 0.74, z: 5 },
     4: { at: [-262, -96], z: -2 },
     5: { at: [116, -96], z: -2 },
     6: { at: [196, -128], scale: 0.86, z: 1 },
