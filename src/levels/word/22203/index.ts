@@ -14,7 +14,7 @@ export default {
     9: [swap('noodlesSnow', 'noodles'), wear('rider', 'whole', 6)],
   },
   closing: [cutTo('step')],
-  str: '的你停要汤喝先兜面是红灯热口在左碗那下雪单骑套手周五#别接点慢迟着给灯紧了拆不到留你道楼拿来怪你',
+  str: '手左兜接别你怪迟套在着单雪下不到红停留你道楼骑点灯要#给灯紧汤慢的面碗周拿了热口你是那五来拆先喝',
   column: 8,
   answerArr: [
     '慢点骑',
