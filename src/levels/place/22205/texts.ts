@@ -65,8 +65,8 @@ export default pageTexts({
     frog: ['老顾:grandpa', '它是本地的，不咬钩，只看'],
     'not@page0': ['老顾:grandpa', '水就一指深，我要的不多'],
     'not@page1': ['大韩:man', '水老溅我，这儿的鱼还只认钱'],
-    'not@page2': ['魏叔:man', '底下黑，上头凉，得熬到半夜'],
-    'not@page3': ['小邱:youngMan', '头顶关不上，水凉了，塞子没了，鱼溜进下水道了'],
+    'not@page2': ['魏叔:man', '底下黑，腿上凉，得躺着熬到半夜'],
+    'not@page3': ['小邱:youngMan', '头顶关不上，水凉了想口热的，塞子没了，鱼溜进下水道了'],
     'not@page4': ['孟姐:woman', '冻手！手套上礼拜掉井里了，鱼又在冰底下'],
     // Water decides on the rod.
     'not3@page0': ['老顾:grandpa', '这么长，钩子甩到隔壁水坑去了'],
@@ -98,7 +98,9 @@ export default pageTexts({
     'not10@page4': ['孟姐:woman', '冷气从底下冒，伞挡的是天'],
     'not20@page3': ['小邱:youngMan', '别倒！我还在水里呢'],
     'not12@page3': ['小邱:youngMan', '缸里就我一个，捞谁'],
-    'not16@page4': ['孟姐:woman', '热的一放，鱼全化了，算谁的'],
+    'not16@page4': ['孟姐:woman', '热的一放，鱼全化了。给泡凉水的那位吧'],
+    'not16@page0': ['老顾:grandpa', '大晴天喝热的？汗滴下去，坑都满了'],
+    'not16@page1': ['大韩:man', '刚端起来，喷泉给我续满了凉的'],
     'not15@page4': ['孟姐:woman', '毯子一沾冰，就揭不下来了'],
     'not9@page4': ['孟姐:woman', '有价签的地方，别拿钱出来'],
     // What a second water seems to want as well.
