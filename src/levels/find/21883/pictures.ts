@@ -97,6 +97,14 @@ const street = ownScene(
   line('M0,642H330M670,642H1000', INK, 5),
 );
 
+/** They play with one shuttlecock, and it is not on the racket. */
+const racket = stack(
+  stick('M0,2V46', '#8A5A3C', 9),
+  cel(ellipse(0, -34, 30, 38), '#FFFFFF', {
+    inside: line('M-14,-72V4M0,-72V4M14,-72V4M-30,-50H30M-30,-34H30M-30,-18H30', '#9FB4C8', 3),
+  }),
+  line(ellipse(0, -34, 25, 33), '#E8455E', 6),
+);
 const shuttle = stack(
   cel('M-18,-28L0,12L18,-28z', '#FFFFFF', { line: 4, inside: line('M-8,-28L0,8L8,-28', '#BFD0E0', 3) }),
   cel(ellipse(0, 15, 10), C.red, { line: 4 }),
@@ -160,13 +168,13 @@ export default pictures('f21883', {
     mood: 'laugh',
     look: 1,
     armsDo: [undefined, { to: [116, 300] }],
-    holds: [undefined, prop('badminton', 92, { x: 22, y: -30 })],
+    holds: [undefined, at(racket, 14, -30, { turn: 24 })],
   }),
   boy: up('对门', 'boy', {
     mood: 'happy',
     look: -1,
     armsDo: [{ to: [-116, 300] }, undefined],
-    holds: [prop('tennis', 92, { x: -20, y: -30, flip: true }), undefined],
+    holds: [at(racket, -14, -30, { turn: -24 }), undefined],
   }),
   granddad: up('三楼', 'granddad', { mood: 'smug', look: 1, armsDo: [undefined, { to: [110, 210] }] }),
   auntie: up('三楼对门', 'auntie', { mood: 'shock', look: -1, pose: 'cheeks' }),

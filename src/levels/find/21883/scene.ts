@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -51,6 +51,9 @@ export default findScene({
     actor('student', spot(282, 704), { scale: 0.52 }),
   ],
   innocent: [
+    // The players, rackets and all.
+    node('lady', { at: spot(264, 140), size: [200, 190] }),
+    node('lad', { at: spot(736, 140), size: [200, 190] }),
     sprite('noodles=noodles', { at: spot(652, 608), ownOrigin: true }),
     sprite('sun=sun', { at: spot(500, 268) }),
     actor('rider', spot(528, 704), { scale: 0.78 }),
