@@ -19,7 +19,7 @@ export default duelScene({
   replies: 2,
   things: [standing('glass', spot(336, 296), { active: false }), standing('window', spot(336, 296))],
   people: {
-    girl: { at: spot(500, 650), scale: 1, tall: 390, under: true },
+    girl: { at: spot(500, 650), scale: 1, tall: 184 },
     doctor: { at: spot(286, 650), scale: 1, tall: 350 },
     boy: { at: spot(716, 704), scale: 1, tall: 430 },
   },
