@@ -58,6 +58,9 @@ export default {
       uses: true,
       runs: [effect('pop'), hide('parcel')],
     },
+    // His own lunch hangs there to cool.
+    { on: 'noodles', again: true, runs: [remark('noodles')] },
+    { on: 'noodles', do: 'drop', onto: 'rider', again: true, runs: [remark('noodles@rider')] },
     // It has fallen down, and only one of them all is downstairs.
     { on: 'fallen', again: true, runs: [remark('fallen')] },
     {
