@@ -1,4 +1,4 @@
-import { change, cutTo, effect, type RankOptions, say } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type RankOptions, remark } from '../../../common/drag/index.ts';
 
 /** With each hero who sits down, the dog behind the tower has to stretch a little more to see his bed. */
 const stretch = change('ears', (dog) => void dog.tween().by(0.4, { y: 4 }).start());
@@ -11,7 +11,7 @@ export default {
   deductTime: 10,
   runs: Object.fromEntries(Array.from({ length: 17 }, (_, i) => [i + 1, [stretch]])),
   // Whoever wants to give it to a cat carries it there.
-  rules: [{ on: 'fish', do: 'drop', again: true, runs: [say('fish')] }],
+  rules: [{ on: 'fish', do: 'drop', again: true, runs: [remark('fish')] }],
   // Then the dog comes for his bed.
   closing: [cutTo('roost'), effect('dog')],
 } satisfies RankOptions;
