@@ -20,7 +20,7 @@ const grow = change('board', (board) => {
 /** Drawn money is taken in the drawing alone: on the board, and on all that the board has grown around. */
 export default {
   needs: { 3: [7], 1: [3], 5: [3], 9: [3], 2: [1, 5, 9], 4: [1, 5, 9], 6: [1, 5, 9], 8: [1, 5, 9] },
-  opening: [pause(0.4), remark('hello'), show('cash', 0.5), pause(0.6)],
+  opening: [pause(0.4), remark('hello'), pause(1.6), show('cash', 0.5)],
   closing: [
     // What stood on the table makes room for what is eaten.
     hide(['cash', 'pan', 'slip', 'projector', 'new_1', 'new_5', 'new_9']),
