@@ -25,6 +25,16 @@ const tested = (id: string, ...needs: string[]): FindRule[] => [
     runs: [effect('swoosh'), show(`blown${id}`), bump(`blown${id}`), pause(0.9), hide(`blown${id}`)],
   },
 ];
+/** The officer's turn: right at his lip it is his, although the tricycle is close; farther off only when nobody else is meant. */
+const breathes = (near: number): FindRule => ({
+  on: 'balloon',
+  do: 'drop',
+  onto: 'lip',
+  hit: hit.within(near),
+  needs: ['8'],
+  find: '5',
+  runs: [effect('swoosh'), show('blown'), bump('blown')],
+});
 
 /**
  * Rush hour on a Sunday evening: whoever is caught gets a ticket, and the worst of them is towed home. The balloon that
@@ -39,17 +49,10 @@ export default {
     { on: 'unripe', uses: true, done: 'ripe', runs: [effect('pop'), hide('unripe', 0.3), remark('ripe')] },
     { on: '10_touchShowNode', again: true, unless: ['ripe'], runs: [bump('driver10'), remark('green')] },
     comesOff('cover', { done: 'asleep' }),
+    breathes(60),
     ...tested('1'),
     ...tested('12', 'asleep'),
-    {
-      on: 'balloon',
-      do: 'drop',
-      onto: 'lip',
-      hit: hit.within(130),
-      needs: ['8'],
-      find: '5',
-      runs: [effect('swoosh'), show('blown'), bump('blown')],
-    },
+    breathes(130),
   ],
   does: Object.fromEntries(IDS.map((id) => [id, [show(`ticket${id}`)]])),
   closing: [effect('siren'), cutTo('tow')],
