@@ -42,7 +42,6 @@ const costs = (id: number) =>
 
 /** When the stall is warm there is still nobody: the first lolly is for the one who stands in the steam all day, in his vest. */
 export default {
-  touchMoveOffset: 0,
   // The money is laid on the table when everything else has been seen.
   opening: [pause(0.6)],
   // Soup gets cold in the wind, frost wants steam, what is frozen to the ground a fire, and so do hands and seats.
