@@ -25,10 +25,11 @@ const lifted = (cover: string, id: number): FindRule[] => [
 /** The last picture has the floor to itself. */
 const ON_DESK = [1, 3, 7, 8, 9].map((id) => `thing${id}`);
 const BOARD = '15_touchShowNodelong';
-/** Once he has no other work left, the board itself can be pushed. */
-const rolled = (how: 'hold' | 'pull'): FindRule => ({
-  on: 'push',
+/** Once he has no other work left, the board itself can be pushed, or held wherever a finger finds it. */
+const rolled = (how: 'hold' | 'pull', on = 'push'): FindRule => ({
+  on,
   do: how,
+  needs: ['6', '7'],
   uses: true,
   bares: 10,
   runs: [effect('creak'), hide(['push', BOARD]), show('rolled'), moveBy('rolled', { x: 400 }, 0.6)],
@@ -45,6 +46,8 @@ export default {
     ...lifted('eyeNode', 5),
     { on: BOARD, find: '6', uses: false },
     { on: BOARD, again: true, unless: ['7'], runs: [shake(BOARD), remark('shy')] },
+    { on: BOARD, do: 'hold', again: true, unless: ['7'], runs: [shake(BOARD), remark('shy')] },
+    rolled('hold', BOARD),
     rolled('hold'),
     rolled('pull'),
     { on: 'push', again: true, runs: [remark('push')] },
