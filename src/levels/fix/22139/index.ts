@@ -49,7 +49,7 @@ const options: FixSceneOptions = {
         unless: ['bent'],
         done: 'bent',
         uses: false,
-        runs: [moveTo('groomsman', { angle: 11 }, 0.2), say('half')],
+        runs: [moveTo('groomsman', { angle: 11 }, 0.2), remark('3')],
       }),
       ...touched({
         on,
@@ -120,13 +120,15 @@ const options: FixSceneOptions = {
       runs: [say('drips')],
     },
     { on: 'makeup', do: 'drop', onto: 'b_face2', unless: ['4'], again: true, runs: [say('rosy')] },
-    // Once, she only says what would come of it.
-    { on: 'b_hand', do: 'up', way: 30, done: 'warned', uses: false, runs: [say('beckons')] },
+    // Whoever touches her hand, or pulls it any other way, hears what would come of it.
+    { on: 'b_hand', unless: ['warned'], done: 'warned', uses: false, runs: [say('beckons')] },
+    ...(['left', 'right', 'down'] as const).map(
+      (way): Fix => ({ on: 'b_hand', do: way, way: 30, again: true, runs: [say('beckons')] }),
+    ),
     {
       on: 'b_hand',
       do: 'up',
       way: 30,
-      needs: ['warned'],
       id: '10',
       ruins: true,
       runs: [mend('b_hand'), moveBy('giant', { x: -84, y: -10 }, 0.5)],

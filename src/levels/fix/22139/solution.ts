@@ -27,5 +27,5 @@ export default {
     tap('dress_box', { hold: 0.8 }),
     wait(0.5),
   ),
-  lose: [[wait(1), ...inTurn(swipe('b_hand', 0, 60), swipe('b_hand', 0, 60))]],
+  lose: [[wait(1), swipe('b_hand', 0, 60)]],
 } satisfies Solution;

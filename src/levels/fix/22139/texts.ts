@@ -36,7 +36,6 @@ export default {
     breath: ['老鼠新郎:youngMan', '捋不平，它在我后脑勺上喘气'],
     shrunk: ['老鼠新郎:youngMan', '它一咂嘴我就缩一圈，谁把我拉远点'],
     creases: ['老鼠新郎:youngMan', '平了一道，还有三道'],
-    half: ['伴郎:boy', '直了一半，再来一下'],
     beckons: ['老鼠新娘:girl', '别让我招手，一招它就过来了'],
     ask1: ['伴郎:boy', '我比个二，它怎么咽口水'],
     ask2: ['伴郎:boy', '镜头在哪头？谁把我脸拨过去'],
