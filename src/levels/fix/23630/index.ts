@@ -38,18 +38,22 @@ export default {
       id: '5',
       runs: [mend('face2Box'), wear('p2', 'up', 1), wear('p2', 'ahead', 1), show('noseBox')],
     },
-    ...['face2Box', 'noseBox'].map(
-      (on): Fix => ({
-        on,
-        do: 'pull',
-        way: 30,
-        uses: false,
-        needs: ['5'],
-        unless: ['6'],
-        id: '6',
-        runs: [mend('face2Box'), wear('p2', 'ahead', 0), hide('noseBox')],
-      }),
-    ),
+    // He looks up already: the same way once more turns nothing.
+    ...['face2Box', 'noseBox'].flatMap((on) => [
+      ...(['right', 'left', 'down'] as const).map(
+        (way): Fix => ({
+          on,
+          do: way,
+          way: 30,
+          uses: false,
+          needs: ['5'],
+          unless: ['6'],
+          id: '6',
+          runs: [mend('face2Box'), wear('p2', 'ahead', 0), hide('noseBox')],
+        }),
+      ),
+      { on, do: 'up', way: 30, needs: ['5'], unless: ['6'], again: true, runs: [remark('door')] } satisfies Fix,
+    ]),
     { on: 'noseBox', again: true, runs: [remark('door')] },
     // A finger that only taps is told which way it goes.
     { on: 'face2Box', again: true, unless: ['8'], runs: [remark('5?')] },
