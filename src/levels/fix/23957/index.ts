@@ -11,13 +11,13 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** They have passed; only their hands, feet and necks do not know it yet, and let go in the order in which one parks: the brake of a hand is somebody's hand. */
 /** One repair, whether these are tapped or pulled to any side. */
 const touched = (id: string, things: readonly string[], more: Partial<Pick<Fix, 'needs' | 'runs'>> = {}): Fix[] =>
   things.flatMap((on) => (['tap', 'pull'] as const).map((how): Fix => ({ on, do: how, id, unless: [id], ...more })));
 
 const straight = [moveTo('black_b_cap', { y: 10, angle: 0 }, 0.2)];
 
+/** They have passed; only their hands, feet and necks do not know it yet, and let go in the order in which one parks: the brake of a hand is somebody's hand. */
 export default {
   total: 120,
   riddle: true,
