@@ -3,11 +3,14 @@ import {
   effect,
   hide,
   type Placed,
+  PlaceListLevel,
   type PlaceListOptions,
   pause,
+  type Step,
   show,
   wear,
 } from '../../../common/place/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 const of = (who: string, grows: string, ...ids: number[]) =>
   Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows] }]));
@@ -19,24 +22,12 @@ const grow = (i: number): Placed => ({
 });
 
 /** The umbrella is returned twenty years too early: sun, moon and milk have to help. */
-export default {
+export const options: PlaceListOptions = {
   items: {
     37: grow(1),
-    ...of('node_1', '37', 38, 39, 42),
-    // Why the photo is blurred is heard, not said. An empty bowl is no help: her sister has to buy eggs.
-    40: { who: 'node_1', needs: ['37'], runs: [show('growl', 0.2)] },
-    41: {
-      who: 'node_1',
-      needs: ['37', '34'],
-      runs: [hide(['growl', 'eggs'], 0.2), show('shells', 0.2), wear('qing', 'full', 1)],
-    },
-    // By daylight the sleeper does not grow: she comes first.
-    36: { ...grow(2), needs: ['37'], runs: [show(['node_2', 'sky2', 'mud'])] },
-    ...of('node_2', '36', 30, 31, 32),
-    33: { who: 'node_2', needs: ['36', '40'] },
-    34: { who: 'node_2', needs: ['36', '33'], runs: [effect('magic'), show('eggs', 0.2)] },
-    // What they have come for is remembered last.
-    35: { who: 'node_2', needs: ['36', '41'] },
+    ...of('node_1', '37', 38, 40, 41, 42),
+    36: { ...grow(2), runs: [show(['node_2', 'sky2', 'mud'])] },
+    ...of('node_2', '36', 30, 33, 34, 35),
     29: { ...grow(3), runs: [show(['node_3', 'leak'])] },
     ...of('node_3', '29', 24, 25, 26, 27, 28),
     26: { who: 'node_3', needs: ['29'], runs: [wear('xian', 'milk', 0)] },
@@ -47,6 +38,39 @@ export default {
     39: { who: 'node_1', needs: ['37'], runs: [wear('qing', 'wet', 0)] },
   },
   before: [['36', '37', '29', '24']],
-  opening: [wear('xian', 'milk', 1), wear('bai', 'sprout', 1), wear('qing', 'wet', 1), wear('qing', 'full', 0)],
+  opening: [
+    wear('xian', 'milk', 1),
+    wear('bai', 'sprout', 1),
+    wear('qing', 'wet', 1),
+    wear('qing', 'full', 0),
+    wear('qing', 'swallowed', 0),
+  ],
   closing: [effect('rain'), show('rain', 0.4), cutTo('parting')],
-} satisfies PlaceListOptions;
+};
+
+const [EGGS, CAMERA, BOWL] = ['34', '40', '41'];
+
+/** Whoever has grown up takes their things in any order; the younger one eats as soon as there are eggs and a bowl, and the camera with them. */
+export default class Level21843 extends PlaceListLevel {
+  static readonly items = options.items;
+  override options = options;
+
+  protected override settle(id: string, item: Placed, target: Node): void {
+    const has = (one: string) => one === id || this.isDone(one);
+    const line = id !== BOWL || (has(EGGS) && has(CAMERA)) ? id : has(EGGS) ? 'fed' : 'empty';
+    super.settle(id, { ...item, line, runs: [...(item.runs ?? []), ...this.meal(id, has)] }, target);
+  }
+
+  private meal(id: string, has: (one: string) => boolean): readonly Step[] {
+    if (![EGGS, CAMERA, BOWL].includes(id)) return [];
+    if (has(EGGS) && has(BOWL))
+      return [hide(['growl', 'eggs'], 0.2), show('shells', 0.2), wear('qing', has(CAMERA) ? 'swallowed' : 'full', 1)];
+    // Why the photo is blurred is heard, not said.
+    return id === EGGS ? [effect('magic'), show('eggs', 0.2)] : id === CAMERA ? [show('growl', 0.2)] : [];
+  }
+
+  /** Said when the bowl comes before the eggs, or before the camera. */
+  override get refusals(): string[] {
+    return [...super.refusals, 'empty', 'fed'];
+  }
+}

@@ -258,17 +258,21 @@ const heap = (one: Drawing) =>
     ),
   );
 /** Swallowed whole, and the camera with them: she is a snake, after all. */
-const full = stack(
-  cel(ellipse(0, 26, 56, 58), '#5CB8A0', { line: 5 }),
-  [
-    [-24, 4, -14],
-    [22, 4, 12],
-    [-36, 34, 8],
-    [36, 34, -8],
-    [0, 66, 0],
-  ].map(([x = 0, y = 0, turn = 0]) =>
-    at(cel('M0,-19C9,-19 15,-6 15,3A15,14 0 0 1 -15,3C-15,-6 -9,-19 0,-19z', '#8AD3BE', { line: 3 }), x, y, { turn }),
-  ),
+const fullOf = (...more: Drawing[]) =>
+  stack(
+    cel(ellipse(0, 26, 56, 58), '#5CB8A0', { line: 5 }),
+    [
+      [-24, 4, -14],
+      [22, 4, 12],
+      [-36, 34, 8],
+      [36, 34, -8],
+      [0, 66, 0],
+    ].map(([x = 0, y = 0, turn = 0]) =>
+      at(cel('M0,-19C9,-19 15,-6 15,3A15,14 0 0 1 -15,3C-15,-6 -9,-19 0,-19z', '#8AD3BE', { line: 3 }), x, y, { turn }),
+    ),
+    ...more,
+  );
+const full = fullOf(
   prop('camera-with-flash', 50, { y: 30 }),
   fill(ellipse(0, 30, 30, 24), '#5CB8A0', { opacity: 0.45 }),
 );
@@ -404,7 +408,8 @@ export default pictures('f21843', {
     {
       // The rain has found the one bare head.
       wet: ['hair', wet],
-      full: ['belly', full],
+      full: ['belly', fullOf()],
+      swallowed: ['belly', full],
       38: { outfit: 'hanfu', colour: '#5CB8A0', legs: '#3F9A86' },
       39: ['towel', '#8FD0B8'],
       40: ['belly', prop('camera-with-flash', 56)],
