@@ -21,7 +21,7 @@ export default {
       ],
       swarm: [
         { item: 'queen', from: 'queen1', count: 1 },
-        { item: 'bee', from: 'east', count: 4, after: 0.4 },
+        { item: 'bee', from: 'east', count: 5, after: 0.4 },
       ],
     },
     {
@@ -48,7 +48,7 @@ export default {
       swarm: [
         { item: 'queen', from: 'queen2', count: 1 },
         { item: 'bee', from: 'east', count: 4, after: 0.4 },
-        { item: 'bee', from: 'west', count: 4, after: 0.4 },
+        { item: 'bee', from: 'west', count: 3, after: 0.4 },
       ],
     },
     {
