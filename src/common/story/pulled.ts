@@ -4,7 +4,7 @@ import { remark, type Step } from '../telling/Cue.ts';
 
 /** It comes off when it is pulled, or at the second tap. */
 export const pulled = (on: string, id: string, ...runs: Step[]): Rule[] => [
-  { on, do: 'pull', way: 30, find: on, unless: [on], runs },
-  { on, nth: 2, find: on, unless: [on], runs },
+  { on, do: 'pull', way: 30, find: on, runs },
+  { on, nth: 2, find: on, runs },
   { on, again: true, unless: [on], runs: [remark(`${id}?`)] },
 ];

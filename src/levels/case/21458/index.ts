@@ -18,7 +18,6 @@ const bares = (tile: string, onto: string, scene: number): Rule => ({
   do: 'drop',
   onto,
   find: onto,
-  unless: [onto],
   runs: [effect('cloth'), hide([`plaster${scene}`, tile])],
 });
 /** In the dark it was something else. */
@@ -27,12 +26,11 @@ const lights = (onto: string, dark: number): Rule => ({
   do: 'drop',
   onto,
   find: onto,
-  unless: [onto],
   runs: [effect('click'), hide(`dark${dark}`, 0.2)],
 });
 /** Who pulls at it hears what a first tap would tell, and has it the second time. */
 const peels = (on: string, line: string, ...runs: Step[]): Rule[] => [
-  { on, do: 'pull', nth: 2, find: on, unless: [on], runs },
+  { on, do: 'pull', nth: 2, find: on, runs },
   { on, do: 'pull', unless: [on], again: true, runs: [remark(line)] },
 ];
 /**
@@ -115,7 +113,6 @@ export default {
           do: 'drop',
           onto: 'touch_rope2',
           find: 'touch_tattoo3',
-          unless: ['touch_tattoo3'],
           runs: [effect('slap'), hide(['zhong8', 'plaster8']), show(['touch_rope2/laid', 'peng'])],
         },
         // Whoever insists gets it off, too.

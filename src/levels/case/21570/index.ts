@@ -25,7 +25,6 @@ export default {
         {
           on: 'touch_5',
           find: 'touch_5',
-          unless: ['touch_5'],
           runs: [effect('creak'), aside(moveBy('touch_5', { x: -196 }, 0.5))],
         },
         {
@@ -33,7 +32,6 @@ export default {
           do: 'drop',
           onto: 'pair',
           find: 'touch_2',
-          unless: ['touch_2'],
           runs: [effect('twinkle'), bump('pair')],
         },
       ],

@@ -88,7 +88,7 @@ export default {
       // His only witness has four legs. Whose face is on the towel is told by holding it to one.
       rules: [
         { on: '毛巾污渍', done: 'compare', unless: ['毛巾污渍'], runs: [remark('16?')] },
-        { on: '毛巾污渍', needs: ['compare'], find: '毛巾污渍', unless: ['毛巾污渍'] },
+        { on: '毛巾污渍', needs: ['compare'], find: '毛巾污渍' },
         {
           on: 'sheep',
           do: 'drop',

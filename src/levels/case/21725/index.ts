@@ -20,7 +20,6 @@ const handsOver = (umbrella: string, onto: string): Rule => ({
   onto,
   hit: hit.finger,
   find: umbrella,
-  unless: [umbrella],
 });
 const opens = [hide('touch_5_1'), show('open5')];
 const later = (lines: readonly string[]): Step[] => [pause(0.2), ...lines.map((line) => say(line))];
@@ -108,7 +107,7 @@ export default {
       rules: [
         // For the first time it is for neither of them: there is just cloth enough for two who sit close.
         { ...handsOver('touch_5_1', 'between5'), runs: opens },
-        { on: 'touch_5_1', find: 'touch_5_1', unless: ['touch_5_1'], runs: opens },
+        { on: 'touch_5_1', find: 'touch_5_1', runs: opens },
       ],
       clues: {
         touch_5_1: { id: '24', tip: '27', onto: 'people1/shadow' },

@@ -99,7 +99,7 @@ export default {
           runs: [hide('flower'), effect('splash'), show('wilted'), bump('wilted')],
         },
         // His hand is taken to the print as well.
-        { on: 'hands', do: 'drop', onto: 'touch_2_1', find: 'touch_2_1', unless: ['touch_2_1'], runs: fits },
+        { on: 'hands', do: 'drop', onto: 'touch_2_1', find: 'touch_2_1', runs: fits },
         { on: 'hands', again: true, unless: ['touch_2_1'], runs: [remark('hands')] },
       ],
       clues: {

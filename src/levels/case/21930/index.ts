@@ -79,7 +79,7 @@ export default {
       rules: [
         { on: 'fur', do: 'pull', way: 40, follows: false, uses: true, runs: [effect('page'), ...border] },
         { on: 'fur', again: true, runs: [remark('fur')] },
-        { on: 'girlShoe', do: 'drop', onto: 'lshoe', find: 'girlShoe', unless: ['girlShoe'], runs: border },
+        { on: 'girlShoe', do: 'drop', onto: 'lshoe', find: 'girlShoe', runs: border },
       ],
     },
     shared: { cut: true, to: 'won' },

@@ -48,7 +48,7 @@ export default {
         ),
         { on: 'rich', again: true, runs: [remark('driver')] },
         // Whoever insists is told as well.
-        { on: 'hole', nth: 2, find: 'touch_hold1', unless: ['touch_hold1'] },
+        { on: 'hole', nth: 2, find: 'touch_hold1' },
         { on: 'hole', again: true, runs: [remark('hole')] },
         { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
         // Three people stand around it, and one of them has a foot in the open.
@@ -86,7 +86,7 @@ export default {
       },
       // What lies under a wheel tells whether it has turned.
       rules: [
-        { on: 'leaf2', do: 'pull', way: 30, find: 'touch_wheel', unless: ['touch_wheel'], runs: [shake('leaf2')] },
+        { on: 'leaf2', do: 'pull', way: 30, find: 'touch_wheel', runs: [shake('leaf2')] },
         { on: 'leaf2', again: true, unless: ['touch_wheel'], runs: [remark('under')] },
       ],
       to: 'scene3',

@@ -126,9 +126,9 @@ export default {
       },
       rules: [
         // Whoever has sprained an ankle stays where she is, tickled or frightened.
-        { on: 'touch_3_1', find: 'touch_3_1', unless: ['touch_3_1'], runs: LEAPS },
-        { on: 'bandaged', find: 'touch_3_1', unless: ['touch_3_1'], runs: LEAPS },
-        { on: 'rex', do: 'drop', onto: 'touch_3_1', find: 'touch_3_1', unless: ['touch_3_1'], runs: LEAPS },
+        { on: 'touch_3_1', find: 'touch_3_1', runs: LEAPS },
+        { on: 'bandaged', find: 'touch_3_1', runs: LEAPS },
+        { on: 'rex', do: 'drop', onto: 'touch_3_1', find: 'touch_3_1', runs: LEAPS },
         // Whoever sits in the cupboard knows his own bear.
         {
           on: 'touch_3_4',

@@ -65,13 +65,13 @@ const nail = moveBy('touch_fingernail', { x: -50, y: -356, angle: 80 }, 0.4);
 const thread = together(moveBy('touch_blood', { y: -22 }, 0.2), shake('bodyRoot11'));
 /** A finger tries it, or what lies at hand. */
 const tried = (clue: string, thing: string, ...runs: Step[]): Rule[] => [
-  { on: clue, find: clue, unless: [clue], runs },
-  { on: thing, do: 'drop', onto: clue, find: clue, unless: [clue], runs },
+  { on: clue, find: clue, runs },
+  { on: thing, do: 'drop', onto: clue, find: clue, runs },
 ];
 /** It comes off at the first touch. */
 const loose = (clue: string, ...runs: Step[]): Rule[] => [
-  { on: clue, do: 'pull', way: 30, find: clue, unless: [clue], runs },
-  { on: clue, find: clue, unless: [clue], runs },
+  { on: clue, do: 'pull', way: 30, find: clue, runs },
+  { on: clue, find: clue, runs },
 ];
 /** The other curtains have to wait. */
 const shut = (...cloths: string[]): Rule[] =>
@@ -118,7 +118,7 @@ export default {
         // What the sponge has laid bare belongs to the hand.
         ...['palm', 'touch_whiteSkin'].map((on): Rule => ({ on, needs: ['touch_whiteSkin'], find: 'touch_thinHand' })),
         ...shut('cloth31'),
-        { on: 'nails', find: 'touch_fingernail', unless: ['touch_fingernail'], runs: [nail] },
+        { on: 'nails', find: 'touch_fingernail', runs: [nail] },
       ],
       to: 'person3',
     },

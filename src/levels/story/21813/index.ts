@@ -44,7 +44,6 @@ const tried = (thing: string, onto: string, ...runs: Step[]): Rule => ({
   do: 'drop',
   onto,
   find: thing,
-  unless: [thing],
   runs,
 });
 
@@ -110,7 +109,7 @@ export default {
       rules: [
         // It has to be full before it can lift anything.
         tried('touch_bottle', 'flat', hide('flat'), show('touch_hole'), effect('pop')),
-        { on: 'flat', nth: 2, find: 'touch_hole', unless: ['touch_hole'] },
+        { on: 'flat', nth: 2, find: 'touch_hole' },
         tried('touch_hole', 'handle', hide('touch_hole'), show('tied'), effect('rise'), bump('pond2')),
       ],
       to: 'pond3',
@@ -127,7 +126,7 @@ export default {
       rules: [
         tried('touch_hammer', 'handle', effect('hammer'), show('leak'), effect('drip')),
         // What his hammer has opened, his apron holds: he is the one whom one would like to trust.
-        { on: 'touch_whiteClothes', find: 'touch_whiteClothes', unless: ['touch_whiteClothes'] },
+        { on: 'touch_whiteClothes', find: 'touch_whiteClothes' },
         tried('touch_whiteClothes', 'leak', hide(['touch_whiteClothes', 'leak']), show('plug'), effect('pop')),
       ],
       to: 'decision',

@@ -82,7 +82,6 @@ export default {
         {
           on: 'touch_2_3',
           find: 'touch_2_3',
-          unless: ['touch_2_3'],
           runs: [aside(moveTo('touch_2_3', { angle: 180, scale: 1.5 }, 0.4))],
         },
         knows(2, effect('pop'), show('seal'), bump('guo2')),

@@ -33,14 +33,14 @@ const lifts = (piece: string, bares: string): Rule[] => {
 };
 /** It gives way to a finger, and to what lies at hand. */
 const tried = (clue: string, thing: string, ...runs: Step[]): Rule[] => [
-  { on: thing, do: 'drop', onto: clue, find: clue, unless: [clue], uses: true, runs },
-  { on: clue, find: clue, unless: [clue] },
+  { on: thing, do: 'drop', onto: clue, find: clue, uses: true, runs },
+  { on: clue, find: clue },
 ];
 /** It comes off at the first touch, wherever one takes hold of it. */
 const loose = (clue: string, holds: readonly string[], ...runs: Step[]): Rule[] =>
   holds.flatMap((on): Rule[] => [
-    { on, do: 'pull', way: 30, find: clue, unless: [clue], runs },
-    { on, find: clue, unless: [clue], runs },
+    { on, do: 'pull', way: 30, find: clue, runs },
+    { on, find: clue, runs },
   ]);
 /** What is real says so. */
 const real = (...things: string[]): Rule[] => things.map((on) => ({ on, again: true, runs: [remark(on)] }));
@@ -60,7 +60,7 @@ export default {
       rules: [
         ...lifts('clothes1', 'touch_symbol'),
         ...loose('touch_head', ['touch_head', 'cap'], effect('rip'), moveBy('cap', { x: 6, y: 16, angle: 10 }, 0.2)),
-        { on: 'touch_blood', find: 'touch_blood', unless: ['touch_blood'] },
+        { on: 'touch_blood', find: 'touch_blood' },
         ...real('lunch', 'clothes1'),
       ],
       to: 'woman',
@@ -77,10 +77,10 @@ export default {
       },
       rules: [
         ...tried('touch_hair', 'charm', effect('slap'), hide('charm'), show('stuck')),
-        { on: 'touch_bloodSteak', find: 'touch_bloodSteak', unless: ['touch_bloodSteak'] },
+        { on: 'touch_bloodSteak', find: 'touch_bloodSteak' },
         ...lifts('clothes2', 'touch_bloodSteak'),
         ...loose('touch_broken', ['touch_broken'], effect('rip'), moveBy('touch_broken', { y: -16, angle: 4 }, 0.2)),
-        { on: 'smudge', find: 'touch_hair', unless: ['touch_hair'] },
+        { on: 'smudge', find: 'touch_hair' },
         { on: 'otherSleeve', do: 'pull', again: true, runs: [remark('otherSleeve')] },
         ...real('pale', 'charm', 'tissue', 'clothes2', 'otherSleeve', 'mural', 'pot'),
       ],
@@ -115,7 +115,7 @@ export default {
       enter: [show(Object.keys(inside))],
       task: 'who3',
       clues: inside,
-      rules: [{ on: 'touch_noBody', find: 'touch_noBody', unless: ['touch_noBody'] }],
+      rules: [{ on: 'touch_noBody', find: 'touch_noBody' }],
       leave: [say('where')],
       choices: {
         touch_button3: { runs: [say('inside'), effect('creak')], to: 'grip' },

@@ -47,7 +47,7 @@ export default {
       // What it says is needed at the last bed.
       rules: [
         // Whoever sleeps on the second pillow has handles.
-        { on: 'touch_1', find: 'touch_1', unless: ['touch_1'], runs: [show('dent', 0.2)] },
+        { on: 'touch_1', find: 'touch_1', runs: [show('dent', 0.2)] },
         { on: 'ownHand', do: 'drop', onto: 'touch_5', find: 'touch_5', runs: [show('print', 0.2)] },
       ],
       leave: [say('found'), say('note')],

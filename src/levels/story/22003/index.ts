@@ -71,16 +71,15 @@ export default {
             do: 'left',
             way: 50,
             find: 'touch_1_1',
-            unless: ['touch_1_1'],
             runs: [aside(STRETCHES)],
           }),
         ),
-        { on: 'touch_1_1', nth: 2, find: 'touch_1_1', unless: ['touch_1_1'], runs: [aside(STRETCHES)] },
+        { on: 'touch_1_1', nth: 2, find: 'touch_1_1', runs: [aside(STRETCHES)] },
         { on: 'touch_1_1', unless: ['touch_1_1'], again: true, runs: [remark('tug')] },
         // Why does it not move? Whoever touches it knows.
         ...['touch_1_6', 'boulder'].flatMap((on): Rule[] => [
-          { on, do: 'pull', way: 30, follows: false, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
-          { on, find: 'touch_1_6', unless: ['touch_1_6'], runs: [NUDGED] },
+          { on, do: 'pull', way: 30, follows: false, find: 'touch_1_6', runs: [NUDGED] },
+          { on, find: 'touch_1_6', runs: [NUDGED] },
         ]),
         // He is not tired, he only wears sunglasses where no sun comes.
         {
@@ -89,10 +88,9 @@ export default {
           way: 30,
           follows: false,
           find: 'touch_1_7',
-          unless: ['touch_1_7'],
           runs: [BARES],
         },
-        { on: 'touch_1_7', find: 'touch_1_7', unless: ['touch_1_7'], runs: [BARES] },
+        { on: 'touch_1_7', find: 'touch_1_7', runs: [BARES] },
         { on: 'pinned', again: true, runs: [remark('pinned')] },
         // No signal at the bottom of a canyon.
         {

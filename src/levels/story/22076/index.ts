@@ -77,7 +77,7 @@ export default {
       clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
         // The hand that left its print is on the door itself.
-        { on: 'touch_paper', do: 'drop', onto: 'door1', find: 'touch_paper', unless: ['touch_paper'] },
+        { on: 'touch_paper', do: 'drop', onto: 'door1', find: 'touch_paper' },
         {
           on: 'knifeNode',
           do: 'pull',

@@ -70,7 +70,6 @@ export default {
             do: 'drop',
             onto,
             find: 'touch_hair',
-            unless: ['touch_hair'],
             runs: [
               effect('wind'),
               swap('killer1', 'bareheaded'),
@@ -110,7 +109,6 @@ export default {
           do: 'drop',
           onto: 'touch_styptic',
           find: 'touch_styptic',
-          unless: ['touch_styptic'],
           uses: ['touch_styptic'],
           runs: [effect('horn'), hide('nose'), show('worn')],
         },

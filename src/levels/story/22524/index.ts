@@ -71,7 +71,6 @@ export default {
           do: 'drop',
           onto: 'touch_10',
           find: 'touch_10',
-          unless: ['touch_10'],
           uses: true,
           runs: [effect('cloth'), hide('cloth'), show('wiped')],
         },
