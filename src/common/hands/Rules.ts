@@ -248,8 +248,10 @@ export class Rules<R extends Rule = Rule> {
     return !this.isOver(row) && !this.waits(row);
   }
 
+  /** A find happens once, whichever row brings it about. */
   private isOver(row: R): boolean {
-    return this.spent.has(row) || Boolean(row.unless?.some((name) => this.done.has(name)));
+    const { unless = [], find = '' } = row;
+    return this.spent.has(row) || [find, ...unless].some((name) => this.done.has(name));
   }
 
   /** Its time is still to come. */

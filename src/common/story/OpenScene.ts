@@ -145,12 +145,10 @@ export class OpenScene {
     return new Reach(this.level, {
       rows: [
         ...this.clues.flatMap((name) => this.insisting(name)),
-        ...(this.data.rules ?? []).map((row) =>
-          row.find ? { ...row, unless: [...(row.unless ?? []), row.find] } : row,
-        ),
+        ...(this.data.rules ?? []),
         ...this.clues.flatMap((name) => this.rowsOf(name)),
         ...this.wrongIdeas(),
-        ...Object.entries(this.data.also ?? {}).map(([on, clue]): Rule => ({ on, find: clue, unless: [clue] })),
+        ...Object.entries(this.data.also ?? {}).map(([on, clue]): Rule => ({ on, find: clue })),
       ],
       spends: ({ find }) => find !== undefined && !listens,
       onRow: (thing, { runs, find, done, do: how }) => {
@@ -173,10 +171,9 @@ export class OpenScene {
   /** Most clues are tapped; some have to be tried on something first, and say so. */
   private rowsOf(name: string): Rule[] {
     const { id, onto, takes } = this.clueOf(name) ?? {};
-    const row = { find: name, unless: [name] };
-    if (!onto && !takes) return [{ on: name, ...row }];
+    if (!onto && !takes) return [{ on: name, find: name }];
     return [
-      { do: 'drop', on: takes ?? name, onto: takes ? name : onto, ...row },
+      { do: 'drop', on: takes ?? name, onto: takes ? name : onto, find: name },
       { on: name, unless: [name], again: true, runs: [remark(`${id}?`)] },
     ];
   }
@@ -187,7 +184,7 @@ export class OpenScene {
     if (!onto && !takes) return [];
     const tried = this.data.rules?.find((row) => row.find === name && row.do === 'drop');
     const { needs = [], seen = [], runs = [] } = tried ?? {};
-    return [{ on: name, nth: 2, find: name, unless: [name], needs, seen, runs }];
+    return [{ on: name, nth: 2, find: name, needs, seen, runs }];
   }
 
   /** The line 'egg@witch' answers the egg let go on the witch, and lets it be carried there. */

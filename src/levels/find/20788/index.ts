@@ -44,7 +44,6 @@ export default {
       onto: '2_touchShowNode',
       hit: hit.finger,
       find: '2',
-      unless: ['2'],
       runs: [effect('danger'), shake('2_touchShowNode')],
     },
     { on: '2_touchShowNode', again: true, unless: ['2'], runs: [remark('2?')] },

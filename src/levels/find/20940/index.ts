@@ -26,7 +26,6 @@ export default {
     ...['left', 'right'].map((on) => ({
       on,
       find: '11',
-      unless: ['11'],
       runs: [effect('laugh'), bump('thing11')],
     })),
     {

@@ -123,7 +123,6 @@ export default {
         do: way,
         way: THROW,
         find: '4',
-        unless: ['4'],
         runs: [effect('splash')],
       }),
     ),
