@@ -1,5 +1,6 @@
 /** A photo to be put right: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
+export { anyhow } from './anyhow.ts';
 export { Daub } from './Daub.ts';
 export { changePlaces, exchange } from './exchange.ts';
 export * from './FixSceneLevel.ts';

@@ -1,4 +1,5 @@
 import {
+  anyhow,
   bump,
   effect,
   exchange,
@@ -17,12 +18,6 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Who looks wrong is put right by a finger, whether it taps or strokes. */
-const touched = (fix: Omit<Fix, 'do'>, way = 20): Fix[] => [
-  { ...fix, do: 'pull', way } as Fix,
-  { ...fix, do: 'tap' } as Fix,
-];
-
 /** What somebody says to a tap as long as this repair is missing. */
 const asks = (on: string, id: string, ...needs: string[]): Fix => ({
   on,
@@ -39,11 +34,11 @@ const options: FixSceneOptions = {
   opening: [hide(['br_cloth_box', 'bride_near'])],
   fixes: [
     ...['gm_finger_box', 'gm_hand'].flatMap((on) =>
-      touched({ on, id: '1', unless: ['1'], runs: [mend('gm_finger_box', 'gm_hand')] }),
+      anyhow({ on, id: '1', unless: ['1'], runs: [mend('gm_finger_box', 'gm_hand')] }),
     ),
-    ...touched({ on: 'gm_face', id: '2' }),
+    ...anyhow({ on: 'gm_face', id: '2' }),
     ...['gm_body_box', 'gm'].flatMap((on) => [
-      ...touched({
+      ...anyhow({
         on,
         needs: ['2'],
         unless: ['bent'],
@@ -51,7 +46,7 @@ const options: FixSceneOptions = {
         uses: false,
         runs: [moveTo('groomsman', { angle: 11 }, 0.2), remark('3')],
       }),
-      ...touched({
+      ...anyhow({
         on,
         needs: ['bent'],
         unless: ['3'],
@@ -66,10 +61,10 @@ const options: FixSceneOptions = {
       runs: [mend('b_face2'), wear('bridegroom', 'head', 1), show(['br_cloth_box', 'bride_near'])],
     }),
     ...['br_hair_box_L', 'br_hair_box_R'].flatMap((on) => [
-      ...touched({ on, needs: ['4'], partOf: '5', done: on }),
-      ...touched({ on, unless: ['4'], again: true, runs: [say('breath')] }, 30),
+      ...anyhow({ on, needs: ['4'], partOf: '5', done: on }),
+      ...anyhow({ on, unless: ['4'], again: true, runs: [say('breath')] }, 30),
     ]),
-    ...touched({
+    ...anyhow({
       on: 'shaver_top',
       unless: ['open'],
       done: 'open',
@@ -142,14 +137,14 @@ const options: FixSceneOptions = {
       runs: [hide('stone_top'), show('b_stone2'), moveBy('bride', { y: 34 }, 0.2)],
     },
     ...['bm_hand', 'bm_hand2'].flatMap((on) => [
-      ...touched({
+      ...anyhow({
         on,
         needs: ['8'],
         unless: ['12'],
         id: '12',
         runs: [mend('bm_hand', 'bm_hand2'), wear('bridesmaid', 'head', 1)],
       }),
-      ...touched({ on, unless: ['8'], again: true, runs: [say('guards')] }),
+      ...anyhow({ on, unless: ['8'], again: true, runs: [say('guards')] }),
     ]),
     ...(['hold', 'pull', 'tap'] as const).map(
       (way): Fix => ({

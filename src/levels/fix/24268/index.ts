@@ -1,4 +1,5 @@
 import {
+  anyhow,
   bump,
   effect,
   type Fix,
@@ -22,10 +23,6 @@ const trace = (name: string, from: string) => [hide(from), show(name), bump('nan
 /** On him is on him, wherever it lands. */
 const onHim = (fix: Omit<Fix & { do: 'drop' }, 'onto' | 'do'>): Fix[] =>
   ['body_box', 'face_box'].map((onto): Fix => ({ ...fix, do: 'drop', onto, unless: fix.id ? [fix.id] : [] }) as Fix);
-/** Touched, or moved to whichever side. */
-const anyhow = (fix: Pick<Fix, 'on' | 'uses' | 'runs'>): Fix[] =>
-  (['tap', 'pull'] as const).map((way): Fix => ({ ...fix, do: way }));
-
 export default {
   total: 90,
   riddle: true,

@@ -1,4 +1,5 @@
 import {
+  anyhow,
   cutTo,
   effect,
   type Fix,
@@ -10,10 +11,6 @@ import {
   show,
   wear,
 } from '../../../common/fix/index.ts';
-
-/** A hand, a face, a dab of cream: whether it is touched, or moved to whichever side. */
-const anyhow = (fix: Pick<Fix, 'on' | 'needs' | 'unless' | 'done' | 'id' | 'runs'>): Fix[] =>
-  (['tap', 'pull'] as const).map((way): Fix => ({ ...fix, do: way }));
 
 /** The burglar is more afraid than they are: of the scissors on the table. And nobody can let go while something else holds them. */
 export default {

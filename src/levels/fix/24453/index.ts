@@ -1,4 +1,5 @@
 import {
+  anyhow,
   bump,
   cutTo,
   effect,
@@ -17,10 +18,6 @@ const waits = (on: string, early: string, more: string, ...first: readonly strin
   ...first.map((step): Fix => ({ on, unless: [step], again: true, runs: [remark(early)] })),
   { on, again: true, runs: [remark(more)] },
 ];
-
-/** A door, a hand, a face, a strap: whether it is touched, or moved to whichever side. */
-const anyhow = (fix: Pick<Fix, 'on' | 'needs' | 'id' | 'runs'>): Fix[] =>
-  (['tap', 'pull'] as const).map((way): Fix => ({ ...fix, do: way }));
 
 const straightened = [moveTo('plate', { x: -306, y: -262, angle: 0 }, 0.3)];
 
