@@ -6,9 +6,10 @@ import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
 import { card } from '../level/cards.ts';
-import type { SceneLevel } from '../level/SceneLevel.ts';
 import { slot } from '../level/window.ts';
 import { popUp } from '../telling/accents.ts';
+import { naming, type Step, say } from '../telling/Cue.ts';
+import type { StoryLevel } from './StoryLevel.ts';
 import type { Outcome } from './storyData.ts';
 
 export interface Verdict {
@@ -16,6 +17,8 @@ export interface Verdict {
   answers: Readonly<Record<string, string>>;
   /** All that can be answered with, as far as it was found: ids of pictures and names. */
   options: readonly string[];
+  /** Line that stands in the task's place until the next scene: what the questions mean. */
+  task?: string;
   /** Tips by the ids of the right answers, where they are not 'v' and the id. */
   tips?: Readonly<Record<string, string>>;
   right: Outcome;
@@ -83,12 +86,12 @@ export function verdictBoard({ answers, options }: Verdict): Prefab[] {
 
 /** Opens the board. Any option may be put anywhere, again and again, until everything is answered and handed in. */
 export function askForVerdict(
-  level: SceneLevel,
+  level: StoryLevel,
   verdict: Verdict,
   settle: (outcome: Outcome) => void,
   isKnown: (id: string) => boolean,
 ): Reach {
-  const { answers, options, tips, right, also, wrong } = verdict;
+  const { answers, options, task, tips, right, also, wrong } = verdict;
   const questions = Object.keys(answers);
   const places = questions.map((_, i) => level.find(`answer_${i}`)).filter((place) => place !== undefined);
   const cards = options.map((id) => level.find(`pick_${id}`)).filter((one) => one !== undefined);
@@ -111,6 +114,7 @@ export function askForVerdict(
     node.opacity = 0;
     node.tween().to(0.3, { opacity: 255 }).start();
   }
+  if (task) level.speech.post(level.texts?.lines?.[task]?.[1] ?? '');
   const answer = (place: number, id: string) => {
     given[place] = id;
     shown.fill(places[place], id, nameOf(id));
@@ -144,6 +148,7 @@ export function askForVerdict(
       const isFor = (wanted: Verdict['answers'] = {}) =>
         questions.every((question, i) => given[i] === wanted[question]);
       reach.close();
+      for (const [i, question] of questions.entries()) level.past.add(`${question}/not${given[i]}`);
       for (const name of [PANEL, PLACES]) {
         const node = level.find(name);
         if (node) node.active = false;
@@ -154,3 +159,12 @@ export function askForVerdict(
   reach.open();
   return reach;
 }
+
+/** Whoever or whatever was accused in vain speaks: the first answer to these questions that has a line 'not15', by its id. */
+export const denies = (questions: readonly string[], otherwise: string): Step =>
+  naming([{ kind: 'line', name: otherwise }], (level, scope, next) => {
+    const { past, texts } = level as StoryLevel;
+    const lines = Object.keys(texts?.lines ?? {});
+    const own = questions.flatMap((one) => lines.filter((line) => past.has(`${one}/${line}`)));
+    say(own[0] ?? otherwise)(level, scope, next);
+  });

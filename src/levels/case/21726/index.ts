@@ -1,7 +1,6 @@
 import {
   aside,
   bump,
-  call,
   chime,
   effect,
   hide,
@@ -9,33 +8,12 @@ import {
   pause,
   play,
   remark,
-  StoryLevel,
   type StoryOptions,
   say,
   show,
   swap,
 } from '../../../common/story/index.ts';
-import { naming } from '../../../common/telling/Cue.ts';
-import { Label } from '../../../engine/parts/Label.ts';
-
-/** No person is among the cards: whose hand it was is told by the print. */
-const asked = naming([{ kind: 'line', name: 'asks' }], (level, _scope, next) => {
-  if (level instanceof StoryLevel) level.speech.post(level.texts?.lines?.asks?.[1] ?? '');
-  next();
-});
-const answered = call((level) => {
-  if (level instanceof StoryLevel) level.speech.release();
-});
-/** What was found speaks for whoever is accused with it. */
-const CLEARED = ['大勺', '空筐', '瓜的情书', '提前打分', '二十比零'];
-const denies = naming(
-  [...CLEARED.map((what) => `not${what}`), 'soup'].map((name) => ({ kind: 'line', name })),
-  (performer, scope, next) => {
-    const given = [1, 3, 2].map((i) => performer.find(`answer_${i}`)?.find('lbl_name')?.get(Label)?.text ?? '');
-    const what = given.find((name) => CLEARED.includes(name));
-    say(what ? `not${what}` : 'soup')(performer, scope, next);
-  },
-);
+import { denies } from '../../../common/story/StoryVerdict.ts';
 
 /** Four people at the scene, three suspects in any order, one verdict. */
 const suspect = (who: string, tip: string, to: string) => ({ [who]: { onto: 'people', tip, to } });
@@ -68,16 +46,18 @@ export default {
     2: {
       enter: [pause(0.6)],
       people: { ...suspect('rival', '9', '2a'), ...suspect('judge', '14', '2b'), ...suspect('lad', '19', '2c') },
-      leave: [asked],
       verdict: {
         answers: { 死因: '37', 凶器: '2', 动机: '4', 凶手: '1' },
         options: ['36', '37', '38', '39', '1', '2', '4', '3', '5', '6', '8', '7', '9', '10', '11', '12'],
+        // No person is among the cards: whose hand it was is told by the print.
+        task: 'asks',
         tips: { 37: '24', 2: '25', 4: '26', 1: '27' },
         right: { runs: [chime], to: '3' },
         wrong: { to: 'soup' },
       },
     },
-    soup: { enter: [answered, pause(0.5), denies, pause(0.6)], to: 'lost' },
+    // What was found speaks for whoever is accused with it.
+    soup: { enter: [pause(0.5), denies(['凶器', '凶手', '动机'], 'soup'), pause(0.6)], to: 'lost' },
     '2a': {
       rules: [
         { on: 'touch_2_3', uses: true, runs: [hide('touch_2_3'), show('touch_2_3_big')] },
@@ -159,6 +139,6 @@ export default {
       leave: [say('out3')],
       to: '2',
     },
-    3: { enter: [answered, say('e1')], to: 'won' },
+    3: { enter: [say('e1')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -16,8 +16,7 @@ import {
   spot,
   together,
 } from '../../../common/story/index.ts';
-import { naming } from '../../../common/telling/Cue.ts';
-import { Label } from '../../../engine/parts/Label.ts';
+import { denies } from '../../../common/story/StoryVerdict.ts';
 
 /** His own tag hangs itself: whoever has a wife is the husband. */
 const CARDS = ['2', '3', '4', '5'];
@@ -57,24 +56,6 @@ const named = (id: string): Rule => ({
   done: id,
   runs: [together(hangs(id), ...(id === '4' ? [hangs('1')] : [])), say(SAYS[id] ?? ''), allNamed],
 });
-
-/** What the four places mean stands above them until they are filled and handed in. */
-const asked = naming([{ kind: 'line', name: 'asks' }], (level, _scope, next) => {
-  if (level instanceof StoryLevel) level.speech.post(level.texts?.lines?.asks?.[1] ?? '');
-  next();
-});
-const answered = call((level) => {
-  if (level instanceof StoryLevel) level.speech.release();
-});
-/** Whoever is accused in vain names the clue that speaks for them. */
-const ACCUSED = ['技师', '老婆', '网友', '闺蜜'];
-const denies = naming(
-  ACCUSED.map((who) => ({ kind: 'line', name: `not${who}` })),
-  (performer, scope, next) => {
-    const who = performer.find('answer_2')?.find('lbl_name')?.get(Label)?.text ?? '';
-    say(ACCUSED.includes(who) ? `not${who}` : 'wrong')(performer, scope, next);
-  },
-);
 
 const CLUES: Readonly<Record<string, string | Clue>> = {
   touch_1_1_big: { id: '1', hides: 2 },
@@ -174,17 +155,19 @@ export default {
     verdict: {
       cut: true,
       enter: [say('why')],
-      leave: [closeRanks, asked],
+      leave: [closeRanks],
       verdict: {
         answers: { 死因: '13', 证据: '7', 凶手: '16', 原因: '1' },
         options: CARDS_OF_CASE,
+        task: 'asks',
         right: { to: 'true' },
         also: { answers: { 死因: '9', 证据: '3', 凶手: '15', 原因: '11' }, outcome: { to: 'false' } },
         wrong: { to: 'wrong' },
       },
     },
-    true: { enter: [answered, pause(0.5), say('true')], to: 'won' },
-    false: { enter: [answered, pause(0.5), say('false')], to: 'won' },
-    wrong: { enter: [answered, pause(0.5), denies, pause(0.6)], to: 'lost' },
+    true: { enter: [pause(0.5), say('true')], to: 'won' },
+    false: { enter: [pause(0.5), say('false')], to: 'won' },
+    // Whoever is accused in vain names the clue that speaks for them.
+    wrong: { enter: [pause(0.5), denies(['凶手'], 'wrong'), pause(0.6)], to: 'lost' },
   },
 } satisfies StoryOptions;
