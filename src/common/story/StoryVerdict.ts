@@ -103,6 +103,10 @@ export function askForVerdict(
   const given: string[] = [];
   const tipOf = (id: string) => tips?.[id] ?? `v${id}`;
   for (const [i, id] of options.entries()) if (cards[i]) cards[i].active = isKnown(id);
+  // What was not found leaves no gap.
+  const homes = cards.map(({ parent }) => parent?.position);
+  for (const [i, { parent }] of cards.filter(({ active }) => active).entries())
+    parent?.setPosition(homes[i]?.x ?? 0, homes[i]?.y ?? 0);
   // Tips lead to the one verdict that can still be given.
   const sets = [answers, also?.answers ?? {}].map((set) => Object.values(set));
   const way = sets.find((ids) => ids.every(isKnown)) ?? [];

@@ -1,6 +1,5 @@
 import {
   bump,
-  type Clue,
   call,
   effect,
   hide,
@@ -57,33 +56,7 @@ const named = (id: string): Rule => ({
   runs: [together(hangs(id), ...(id === '4' ? [hangs('1')] : [])), say(SAYS[id] ?? ''), allNamed],
 });
 
-const CLUES: Readonly<Record<string, string | Clue>> = {
-  touch_1_1_big: { id: '1', hides: 2 },
-  touch_1_2: '2',
-  touch_1_3: { id: '3', onto: 'touch_1_8' },
-  touch_1_4: '4',
-  touch_1_5: { id: '5', onto: 'item_2_1' },
-  touch_1_6: { id: '6', onto: 'item_2_1' },
-  touch_1_9: '8',
-  touch_1_7: '9',
-  touch_1_8: '11',
-  touch_1_10: { id: '10', onto: '22' },
-  touch_1_11: { id: '7', onto: 'item_2_1' },
-  touch_1_12: '12',
-  touch_1_13_big: { id: '13', hides: 2 },
-};
 const CARDS_OF_CASE = Array.from({ length: 18 }, (_, i) => `${i + 1}`).filter((id) => id !== '14');
-/** What was not found leaves no gap among the cards. */
-const closeRanks = call((level) => {
-  if (!(level instanceof StoryLevel)) return;
-  const missing = Object.entries(CLUES).flatMap(([thing, clue]) =>
-    level.past.has(`scene1/${thing}`) ? [] : [typeof clue === 'string' ? clue : clue.id],
-  );
-  const homes = CARDS_OF_CASE.map((id) => level.find(`${id}Home`));
-  const places = homes.map((home) => home?.position);
-  const known = homes.filter((_, i) => !missing.includes(CARDS_OF_CASE[i] ?? ''));
-  for (const [i, home] of known.entries()) home?.setPosition(places[i]?.x ?? 0, places[i]?.y ?? 0);
-});
 
 /** Everybody tells one lie, and something in the room does not fit it. Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
 export default {
@@ -91,7 +64,21 @@ export default {
   scenes: {
     scene1: {
       enter: [say('hush')],
-      clues: CLUES,
+      clues: {
+        touch_1_1_big: { id: '1', hides: 2 },
+        touch_1_2: '2',
+        touch_1_3: { id: '3', onto: 'touch_1_8' },
+        touch_1_4: '4',
+        touch_1_5: { id: '5', onto: 'item_2_1' },
+        touch_1_6: { id: '6', onto: 'item_2_1' },
+        touch_1_9: '8',
+        touch_1_7: '9',
+        touch_1_8: '11',
+        touch_1_10: { id: '10', onto: '22' },
+        touch_1_11: { id: '7', onto: 'item_2_1' },
+        touch_1_12: '12',
+        touch_1_13_big: { id: '13', hides: 2 },
+      },
       enough: 12,
       rules: [
         ...['swears2', 'swears3'].map((who): Rule => ({ on: who, again: true, runs: [remark(who)] })),
@@ -155,7 +142,6 @@ export default {
     verdict: {
       cut: true,
       enter: [say('why')],
-      leave: [closeRanks],
       verdict: {
         answers: { 死因: '13', 证据: '7', 凶手: '16', 原因: '1' },
         options: CARDS_OF_CASE,
