@@ -9,7 +9,7 @@ export const HOLES: Readonly<Record<string, XY>> = {
   7: spot(232, 520),
   12: spot(768, 648),
 };
-/** Where the shovel is stuck in the snow. */
-export const SHOVEL = spot(604, 268);
+/** Where the shovel stands in the snow, against the trunk. */
+export const SHOVEL = spot(390, 240);
 /** Somebody lives there: he is rung up, or woken. */
 export const LIVED_IN = ['1', '7'];

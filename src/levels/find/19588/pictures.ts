@@ -277,7 +277,7 @@ export default pictures('f19588', {
     [prop('treasure-chest', 82), 258, 88],
     [at(watch, 0, 0, { scale: 0.7 }), 232, 146],
   ),
-  shovel: prop('shovel', 120),
+  shovel: prop('shovel', 120, { turn: -25 }),
   ...Object.fromEntries(Object.entries(buried).map(([id, what]) => [`mound${id}`, stack(what, mound)])),
   shells: stack(
     [-34, -6, 24, -20, 12].map((x, i) =>
