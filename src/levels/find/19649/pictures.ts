@@ -163,8 +163,8 @@ export default pictures('f19649', {
   3: hotWaterBottle(84),
   4: stack(
     cel('M-62,-14H62Q54,30 0,32Q-54,30 -62,-14z', '#C98A4E'),
-    rod('M-56,44Q0,60 56,44', '#E9B878', 6),
-    [-36, -12, 12, 36].map((x) => cel(roundRect(x - 10, -30, 20, 16, 5), '#FFFFFF', { line: 3 })),
+    rod('M-60,24Q0,52 60,24', '#E9B878', 6),
+    [-42, -14, 14, 42].map((x) => at(pillow(96), x, -24, { scale: 0.34 })),
   ),
   5: stack(
     at(head({ ...FOX, mood: 'happy' }), 0, -16, { scale: 0.42 }),
