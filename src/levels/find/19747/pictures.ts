@@ -84,7 +84,7 @@ const exam = stack(
         mood: 'calm',
         shadow: false,
         armsDo: [{ to: [-50, 150] }, { to: [40, 150] }],
-        holds: [undefined, prop('pencil', 84, { x: 8, y: -22 })],
+        holds: [undefined, prop('pencil', 84, { x: 14, y: -20, flip: true })],
       }),
       0.8,
     ),
