@@ -210,7 +210,7 @@ export default pictures('f20073', {
   ),
   hammer: prop('hammer', 104),
   1: prop('fire-extinguisher', 96),
-  2: calendar('龙'),
+  2: calendar('去年'),
   3: bucket,
   4: stack(monitor(['假的'], { width: 150 }), at(cracks(INK), 0, -12)),
   table: stack(
