@@ -121,6 +121,11 @@ export default pictures('f21032', {
     stack(rod('M486,184V300', '#D9A066', 8, { line: 3.5 }), line('M262,196Q380,210 486,196', '#3D2436', 4)),
     at(towel(140, '#FFE08A', '#F2A33A'), 318, 376),
     beachTowel,
+    // What he sits on.
+    stack(
+      rod('M224,590L214,646M300,590L310,646', '#4F8FC8', 7, { line: 4 }),
+      cel(roundRect(206, 574, 112, 20, 8), '#6DB3E8'),
+    ),
     at(towel(140, '#FFE08A', '#E8455E'), 906, 520),
   ),
   // What the cloud takes from the roof.
