@@ -70,6 +70,10 @@ const bank = stack(
     inside: line('M130,740l8,-18l8,18M520,730l8,-18l8,18M740,750l8,-18l8,18', '#5CA045', 5),
   }),
 );
+const stool = stack(
+  rod('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7, { line: 4 }),
+  cel(roundRect(-52, -14, 104, 24, 8), '#6DB3E8'),
+);
 /** The shop that nobody was to see: on the ground of the river, under the hook. */
 const depths = ownScreen(
   fill('M0,0H1000V1000H0z', '#BFE6F5'),
@@ -88,17 +92,14 @@ const depths = ownScreen(
   }),
   // His bank, cut open like a cake.
   cel('M-20,720H330Q360,722 352,760L300,1010Q280,1130 180,1250L150,1300H-20z', '#A9764F', {
-    inside: stack(fill('M-30,700H400V752H-30z', '#7CC05E'), line('M150,860h50M190,960h40M140,1060h50', '#8A5C3B', 8)),
+    inside: stack(fill('M-30,700H400V806H-30z', '#7CC05E'), line('M150,860h50M190,960h40M140,1060h50', '#8A5C3B', 8)),
   }),
+  at(stool, 250, 712, { scale: 1.3 }),
 );
 const dark = stack(
   fill(ARCH, '#37345C'),
   fill(MIRRORED, '#3F6F93'),
   line('M360,628q20,-10 40,0t40,0M560,636q20,-10 40,0t40,0', '#6FA3C2', 6),
-);
-const stool = stack(
-  rod('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7, { line: 4 }),
-  cel(roundRect(-52, -14, 104, 24, 8), '#6DB3E8'),
 );
 
 const GRANDPA: PersonOptions = { ...LOOKS.grandpa, pose: 'sit', look: 1, wears: ['moustache', 'hat'] };
