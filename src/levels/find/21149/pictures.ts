@@ -239,8 +239,8 @@ export default pictures('f21149', {
       [66, 80, 10],
     ].map(([x = 0, y = 0, turn = 0]) => at(feather, x, y, { turn, scale: 0.8 })),
   ),
-  8: cel('M-86,-60H86V54Q0,72 -86,54z', '#FFFFFF', {
-    inside: stack(fill(ellipse(24, 14, 34, 24), '#FFF0A8'), line('M-30,-60V60M30,-60V60M-86,0H86', '#D9D3EC', 5)),
+  8: cel('M-86,-46H86V36Q0,50 -86,36z', '#FFFFFF', {
+    inside: stack(fill(ellipse(24, 6, 34, 22), '#FFF0A8'), line('M-30,-60V60M30,-60V60M-86,-4H86', '#D9D3EC', 5)),
   }),
   9: prop('popcorn', 92),
   10: stack(

@@ -12,7 +12,7 @@ export default findScene({
   scenery: [
     sprite('window2=window2', { at: spot(196, 300), active: false }),
     sprite('window=window', { at: spot(196, 300) }),
-    actor('clerk', spot(352, 640), { scale: 0.84 }),
+    actor('clerk', spot(352, 660), { scale: 0.84 }),
     sprite('counter=counter', { at: spot(0, 0), ownOrigin: true }),
     sprite('trash2=trash2', { at: spot(216, 642), active: false }),
     sprite('trash=trash', { at: spot(216, 642) }),
@@ -34,7 +34,7 @@ export default findScene({
     // Half of him is seen, and tells that there is more to see.
     6: spot(166, 540),
     7: spot(470, 236),
-    8: spot(332, 246),
+    8: spot(332, 228),
     9: spot(466, TOP - 42),
     10: spot(420, 648),
     11: spot(930, 690),
