@@ -98,10 +98,9 @@ const square = stack(plaza, tower);
 /** Knot at his collar, its wide end in the fist of his own shadow. */
 const tie = at(
   stack(
-    cel('M10,-9L150,-30L184,0L150,30L10,9z', C.red, {
-      inside: line('M50,-40L30,40M92,-40L72,40M134,-40L114,40M176,-40L156,40', '#FFB3B3', 9),
-    }),
-    cel('M-16,-17L14,-12V12L-16,17z', C.red),
+    cel('M10,-7L176,-11V11L10,7z', C.red),
+    cel('M164,10H186L198,78L180,98L158,80z', C.red, { inside: line('M150,62L210,42M150,84L210,64', '#FFB3B3', 7) }),
+    cel('M-14,-14L12,-10V10L-14,14z', C.red),
     cel('M-22,-4L-2,-34L-34,-26zM-22,4L-2,34L-34,26z', '#FFFFFF', { line: 4 }),
     line('M176,2Q214,30 262,14', '#8C4870', 27),
     fill(ellipse(174, 2, 23, 22), '#8C4870'),
