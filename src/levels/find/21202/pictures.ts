@@ -190,9 +190,15 @@ export default pictures('f21202', {
   beizi: blanket,
   /** Somebody is in her bed already, and snores. */
   lump: stack(
-    cel('M-66,40Q-64,-30 0,-34Q64,-30 66,40', '#F9A9C6', { line: 4.5 }),
-    at(words('z', 30, { colour: '#7473C6' }), 44, -40),
-    at(words('Z', 40, { colour: '#7473C6' }), 72, -58),
+    // A back and a head, and the folds that run off them.
+    fill(
+      'M-104,44Q-84,36 -74,6Q-58,-36 -8,-36Q34,-36 46,-6Q58,-26 82,-18Q104,-8 102,18Q104,36 122,44Q10,64 -104,44z',
+      '#FBB4CE',
+    ),
+    line('M-104,44Q-84,36 -74,6Q-58,-36 -8,-36Q34,-36 46,-6Q58,-26 82,-18Q104,-8 102,18Q104,36 122,44', '#C4527F', 6),
+    line('M46,-6Q40,14 46,30M-50,14Q-54,34 -70,50M92,24Q92,40 100,54', '#C4527F', 5),
+    at(words('z', 30, { colour: '#7473C6' }), 92, -40),
+    at(words('Z', 40, { colour: '#7473C6' }), 120, -58),
   ),
   ...Object.fromEntries(SLEEPERS.map((who, i) => [`bed${i + 1}`, who])),
   leap,
