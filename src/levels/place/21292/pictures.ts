@@ -155,7 +155,14 @@ const TRACES: Readonly<Record<number, Drawing>> = {
     at(noodles, 2, 8, { scale: 0.72 }),
     cel(roundRect(-34, 13, 68, 11, 4), '#6A67A0', { line: 4 }),
     [-22, 0, 22].map((x) =>
-      cel(path`M${x - 9},12Q${x - 12},-1 ${x},-17Q${x + 12},-1 ${x + 9},12z`, '#5FC4FF', { line: 3.5 }),
+      cel(
+        path`M${x - 9},12Q${x - 15},0 ${x - 6},-9Q${x - 3},-14 ${x + 2},-24Q${x + 3},-12 ${x + 8},-7Q${x + 14},2 ${x + 9},12z`,
+        '#FF7A2E',
+        {
+          line: 3.5,
+          inside: fill(ellipse(x, 8, 5, 9), '#FFE35A'),
+        },
+      ),
     ),
   ),
   2: stack(
