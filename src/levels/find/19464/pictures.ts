@@ -59,7 +59,8 @@ const peas = stack(
 const pickles = stack(crock(104), at(coin('', 38), 34, 34));
 const eggs = stack(
   cel(roundRect(-70, 6, 140, 34, 8), '#B8A8C8'),
-  [-48, -16, 16, 48].map((x, i) => cel(ellipse(x, 0, 15, 20), i === 2 ? '#FFD23F' : '#FFF1DC', { line: 3.5 })),
+  [-32, 0, 32].map((x) => cel(ellipse(x, -20, 15, 20), '#FFF1DC', { line: 3.5 })),
+  [-48, -16, 16, 48].map((x, i) => cel(ellipse(x, 0, 15, 20), i === 3 ? '#FFD23F' : '#FFF1DC', { line: 3.5 })),
 );
 const milk = stack(
   cel('M-38,-40L-26,-70H26L38,-40V52H-38z', '#FFFFFF', { inside: fill('M-38,6H38V52H-38z', '#F0808E') }),

@@ -20,10 +20,10 @@ export default findScene({
     actor('grandma', spot(504, 580), { scale: 1, by: 'lap', active: false }),
     actor('plugsIn', spot(822, 756), { scale: 0.76, active: false }),
     thing('back', spot(500, 390)),
+    thing('boards', spot(500, 367)),
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
     node('mouth', { at: spot(516, 430), size: [90, 70] }),
     thing('inside', spot(500, 390)),
-    thing('boards', spot(500, 367)),
   ],
   innocent: [actor('boss', spot(676, 446), { scale: 0.6 })],
   finds: {
