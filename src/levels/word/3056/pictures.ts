@@ -91,9 +91,9 @@ const creel = stack(
 );
 const coconut = prop('coconut', 66);
 /** Open, empty, and nobody helped her. */
-const empty = cel('M-8,-44H8V-30Q18,-24 18,-12V30Q18,38 10,38H-10Q-18,38 -18,30V-12Q-18,-24 -8,-30z', '#C8ECFA', {
+const empty = cel('M-8,-44H8V-30Q18,-24 18,-12V30Q18,38 10,38H-10Q-18,38 -18,30V-12Q-18,-24 -8,-30z', '#F4FBFD', {
   line: 4.5,
-  inside: stack(fill('M-30,-6H30V18H-30z', '#3FA7D6'), line('M-8,-26V34', '#FFFFFF', 4)),
+  inside: line('M-9,-10V26', '#C4DCE4', 4),
 });
 /** The same nine things, and he among them. */
 const freight = stack(
