@@ -52,5 +52,5 @@ export default {
     ],
   },
   // The hands are made use of.
-  closing: [swap('reach2', 'served')],
+  closing: [swap('reach2', 'served'), show('reach3')],
 } satisfies FindOptions;

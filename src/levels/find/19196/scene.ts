@@ -22,6 +22,7 @@ export default findScene({
     atDoor('jambs', false),
     sprite('reaching=reach1', { at: spot(474, 484), ownOrigin: true, active: false }),
     sprite('reaching=reach2', { at: spot(510, 478), ownOrigin: true, active: false }),
+    sprite('reaching=reach3', { at: spot(606, 480), ownOrigin: true, active: false }),
     sprite('served=served', { at: spot(510, 478), ownOrigin: true, active: false }),
     sprite('tied=tied', { at: spot(490, 188), ownOrigin: true, active: false }),
     sprite('pole=pole', { at: spot(490, 188), ownOrigin: true }),
