@@ -165,7 +165,7 @@ const LEFT: PersonOptions = {
 };
 const homeward = stack(
   cityBike({ basket: prop('leafy-green', 90) }),
-  seated(LEFT, [-168, -176]),
+  seated(LEFT, [-132, -176]),
   seated({ ...LOOKS.xuKe, mood: 'laugh', side: 'right', pose: 'ride' }, [-80, -206], {
     hands: [
       [92, -240],
@@ -176,7 +176,7 @@ const homeward = stack(
       [12, -26],
     ],
   }),
-  at(slip('秋裤5毛'), -216, -262),
+  at(slip('秋裤5毛'), -234, -262),
 );
 /** The suit has its own seat. */
 const returned = stack(

@@ -46,7 +46,7 @@ export default levelScene(
     'node_exBf',
     -236,
     [110, -172],
-    330,
+    490,
     standing('carBack', [0, 0], { scale: 1 }),
     actor('sk', [-10, 52], { scale: 1.16 }),
     standing('carFront', [0, 0], { scale: 1 }),
