@@ -366,7 +366,7 @@ export default pictures('f18972', {
       282,
     ],
   ),
-  1: at(stack(rider, at(bottle, 30, -140, { scale: 0.7, turn: 60 })), 0, 0, { flip: true }),
+  1: at(stack(rider, at(bottle, 37, -130, { scale: 0.58, turn: 208 })), 0, 0, { flip: true }),
   2: at(person(kid({ back: true, hair: 'crew', colour: C.green, pose: 'climb' })), 0, 0, { scale: 0.66 }),
   3: swinger,
   4: seesaw,
