@@ -244,7 +244,8 @@ export default pictures('f19289', {
   clock: clock({ size: 96 }),
   bench: table({ width: 200, height: 66 }),
   ladder: ladder({ height: 330, lean: -40 }),
-  tray: cel(ellipse(0, 0, 52, 13), '#C9D3E2', { line: 5 }),
+  /** Held by its rim. */
+  tray: stack(cel(ellipse(0, 0, 52, 13), '#C9D3E2', { line: 5 }), cel(ellipse(44, 0, 15, 13), '#FFD0A8', { line: 4 })),
   oven: stack(
     cel('M-190,0L-170,-92H170L190,0z', '#C9705C', {
       line: 6,
@@ -290,7 +291,7 @@ export default pictures('f19289', {
     mood: 'happy',
     look: -1,
     wears: ['moustache', 'neckTowel'],
-    armsDo: [{ to: [-104, 176] }, { to: [70, 210] }],
+    armsDo: [{ to: [-46, 180] }, { to: [70, 210] }],
   }),
   chengLast: live('grandpa', {
     mood: 'laugh',

@@ -90,7 +90,7 @@ export default toolScene({
     sprite('coffeeCool=cooled', { at: [232, -50], ...HIDDEN }),
     node('sip', { at: [232, -50], size: [130, 130] }),
     sprite('rose=rose', { at: [306, 312], angle: 76 }),
-    sprite('key=key', { at: [348, 108] }),
+    sprite('key=key', { at: [256, 122] }),
     ...slips,
     sprite('slip=brow', { at: [304, 58], scale: 0.72, inner: true }),
     bubbleOf('何曼仪', [-20, 238], { tail: 0 }),
