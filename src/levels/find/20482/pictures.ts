@@ -94,10 +94,14 @@ const tin = (open: boolean): Drawing =>
 
 /** The giraffe has it by one corner. */
 const eatenSign = stack(
-  cel('M-104,-64H124V64H-104V34Q-84,40 -84,20Q-60,22 -64,-2Q-56,-26 -82,-28Q-84,-46 -104,-40z', '#FFF6E3', {
-    inside: at(words('勿投喂', 52, { colour: C.red }), 32, 0),
+  cel('M-104,-64H124V64H-104V34Q-84,40 -84,20Q-60,22 -64,-2Q-56,-26 -82,-28Q-84,-46 -104,-40z', '#E0AA6C', {
+    inside: stack(line('M-110,-22H130M-110,22H130', '#C98A4E', 5), at(words('勿投喂', 52, { colour: C.red }), 32, 0)),
   }),
 );
+/** Its peel lies on the table. */
+const bare = cel('M-46,-40C-34,-2 4,14 44,-6Q56,-4 52,10C16,48 -48,32 -62,-32Q-58,-46 -46,-40z', '#FFF1C4', {
+  inside: line('M-46,-16Q-24,20 20,18', '#E8CF8E', 4),
+});
 const full = stack(
   [-1, 1].map((side) => cel(ellipse(side * 46, 36, 30, 26), '#FFC2A4', { line: 3.5 })),
   fill(ellipse(0, 40, 17, 13), '#8C3A46'),
@@ -147,7 +151,7 @@ export default pictures('f20482', {
       bears: { face: full },
       // Who has his mouth full cannot blow it.
       armsDo: [{ to: [-10, 196] }, { to: [104, 250] }],
-      holds: [whistle(58, C.yellow), sticks],
+      holds: [at(whistle(66, C.yellow), 2, -36), sticks],
     }),
     130,
   ),
@@ -169,7 +173,7 @@ export default pictures('f20482', {
   /** Bribed. */
   eats: stack(
     at(elephantHead(), 0, 0, { scale: 0.78 }),
-    elephantTrunk('M0,0C0,130 116,150 130,50', [130, 16], prop('banana', 104, { turn: -30 }), 46),
+    elephantTrunk('M0,0C0,130 116,150 130,50', [130, 16], bare, 46),
   ),
   tin: tin(false),
   tinOpen: tin(true),
