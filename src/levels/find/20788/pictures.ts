@@ -129,10 +129,10 @@ const drawer = (open: boolean) =>
 /** The bedside lamp, torn from its place; it shines to the left. */
 const beam = (length: number, wide: number) =>
   fill(polygon([-30, -26], [-30, 26], [-length, wide], [-length, -wide]), '#FFF3A0', { opacity: 0.6 });
-const lamp = (length = 0, wide = 0) =>
+const lamp = (length = 0, wide = 0, cable = true) =>
   stack(
     length > 0 && beam(length, wide),
-    rod('M40,0C92,0 92,44 60,64S56,110 74,124', '#8A93AE', 8),
+    cable && rod('M40,0C92,0 92,44 60,64S56,110 74,124', '#8A93AE', 8),
     cel('M-26,-50C28,-50 50,-26 50,0C50,26 28,50 -26,50z', C.orange, {
       inside: line('M-4,-40Q30,-30 34,-6', '#FFD0A0', 7),
     }),
@@ -140,7 +140,19 @@ const lamp = (length = 0, wide = 0) =>
     cel(ellipse(-30, 0, 15, 18), '#FFFFFF', { line: 4 }),
   );
 const cuffs = stack(
-  [-27, 27].map((x) => [rod(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
+  [-1, 1].map((d) =>
+    cel(path`M${d * 2},4L${d * 12},62H${d * 44}L${d * 14},0z`, '#FFFFFF', {
+      ...TOWEL,
+      line: 4,
+      inside: line('M-50,44H50M-50,52H50', '#5B8DEF', 4),
+    }),
+  ),
+  // Both fists look out of them.
+  [-27, 27].map((x) => [
+    rod(ellipse(x, 0, 20, 17), '#FFFFFF', 12),
+    cel(ellipse(x, -12, 17, 18), '#FBCBA6', { line: 4 }),
+    rod(path`M${x - 20},4Q${x},22 ${x + 20},4`, '#FFFFFF', 12),
+  ]),
   cel(roundRect(-13, -13, 26, 26, 9), '#FFFFFF', { line: 4 }),
 );
 const ruler = cel('M-62,-10H54L64,10H-58z', '#FFE08A', {
@@ -242,7 +254,7 @@ export default pictures('f20788', {
     mood: 'love',
     look: 1,
     armsDo: ['cheeks', { to: [96, 226] }],
-    holds: [undefined, at(lamp(170, 84), 46, -20, { flip: true, turn: -24 })],
+    holds: [undefined, at(lamp(170, 84, false), 46, -20, { flip: true, turn: -24 })],
   }),
   cleaner: guest('保洁阿姨', {
     sex: 'f',

@@ -50,8 +50,8 @@ export default findScene({
       'confesses',
       thing('gang', screenSpot(722, 1130), { scale: 1.1 }),
       actor('cleaner', screenSpot(536, 1250), { scale: 1.2 }),
-      thing('cuffs', screenSpot(536, 1000), { scale: 1.2 }),
       actor('moved', screenSpot(266, 1290), { scale: 1.15 }),
+      thing('cuffs', screenSpot(536, 1024), { scale: 1.3 }),
     ),
   ],
 });
