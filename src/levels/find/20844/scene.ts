@@ -55,7 +55,7 @@ export default findScene({
   },
   last: [
     actor('teacher', spot(500, 700)),
-    sprite('lid=raised', { at: spot(500, 288), ownOrigin: true, scale: 0.9 }),
+    sprite('lid=raised', { at: spot(500, 366), ownOrigin: true, scale: 0.9 }),
     actor('writes', spot(748, 716)),
     sprite('papers=papers', { at: spot(500, 668), ownOrigin: true }),
     sprite('trolley=trolley2', { at: spot(500, 806), ownOrigin: true }),
