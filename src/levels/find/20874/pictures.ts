@@ -112,7 +112,7 @@ const eyes = stack(
 const leg = (x: number, laced: boolean) =>
   stack(
     cel(path`M${x - 17},-50h34v92h-34z`, '#5B4A72', { line: 5 }),
-    cel(path`M${x - 24},38h48q10,32 -10,36h-30q-18,-4 -8,-36z`, '#F2F5FB', { line: 5 }),
+    cel(path`M${x - 24},38h48q10,32 -10,36h-30q-18,-4 -8,-36z`, '#3B3450', { line: 5 }),
     laced && rod(path`M${x},52c34,18 2,60 14,100s10,96 8,146`, '#FFFFFF', 5, { line: 2.5 }),
   );
 const heart = stack(
