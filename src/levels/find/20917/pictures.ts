@@ -110,7 +110,7 @@ const stamp = stack(
 /** Everything that speaks against the cat. */
 const confession = stack(
   wool('M-40,-26Q0,-2 40,-32M-44,-6Q0,14 46,-14M-40,-36L44,-2'),
-  cel(roundRect(-47, -3, 94, 40, 7), '#FFFFFF'),
+  cel(roundRect(-54, -9, 108, 52, 9), '#FFFFFF'),
   at(words('我干的', 27, { colour: C.red }), 0, 17),
 );
 
