@@ -144,7 +144,7 @@ export default pictures('f20918', {
   shot: ownScreen(
     wallpaper(1000, 1090, 1750),
     at(pane, 782, 600, { scale: 1 }),
-    at(prop('soccer-ball', 62), 816, 564),
+    at(prop('soccer-ball', 62), 738, 654),
     at(landscape, 642, 768, { scale: 0.9 }),
     at(floorLamp({ on: false }), 536, 1160, { scale: 1.08 }),
     at(table, 424, 1180),
@@ -154,7 +154,7 @@ export default pictures('f20918', {
   ),
   flight: stack(
     at(hole(WALL), 536, 894),
-    line('M412,1124L424,1025L536,894L642,768L738,654L816,564', '#FFFFFF', 11, { dash: '2 24' }),
+    line('M412,1124L424,1025L536,894L642,768L716,682', '#FFFFFF', 11, { dash: '2 24' }),
   ),
   kicks: guest('程果', {
     ...LOOKS.chengGuo,

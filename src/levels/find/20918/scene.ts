@@ -24,7 +24,7 @@ export default findScene({
   ],
   finds: {
     1: { at: spot(300, 486), hidden: true },
-    2: spot(414, 690),
+    2: spot(414, 670),
     3: spot(90, 640),
     4: { at: spot(600, 684), size: [250, 70] },
     5: { at: spot(806, 474), size: [90, 80], painted: true },
@@ -32,7 +32,7 @@ export default findScene({
     7: { at: spot(196, 546), hidden: true },
     8: { at: spot(780, 668), size: [170, 70] },
     9: spot(724, 236),
-    10: spot(190, 690),
+    10: spot(190, 668),
     11: spot(872, 282),
     12: { at: spot(284, 470), size: [130, 190], painted: true },
   },
