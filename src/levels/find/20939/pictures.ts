@@ -189,7 +189,7 @@ const moat = ownScreen(
   line('M-20,800Q180,790 420,846', INK, 42),
   line('M-20,800Q180,790 420,846', BARK, 30),
   // These two are still tied, and nobody minds.
-  rod('M380,776Q470,770 520,668', RED, 5, { line: 2.5 }),
+  rod('M380,776Q480,770 537,655', RED, 5, { line: 2.5 }),
   at(prop('hedgehog', 110), 340, 780),
   prop('balloon', 130, { x: 530, y: 606 }),
   fill(ellipse(690, 900, 270), '#FFD27A', { opacity: 0.3 }),
