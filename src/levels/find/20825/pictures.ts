@@ -179,6 +179,12 @@ const tag = stack(
 );
 /** He bends down, and everybody else has a slide. */
 const NECK = 'M0,-600C0,-760 220,-780 320,-610C370,-510 402,-400 402,-250';
+/** Five fingers: any child's. */
+const hand = stack(
+  fill(ellipse(0, 12, 20, 18), '#FF6FA8'),
+  [-44, -16, 10, 34].map((turn) => at(fill(roundRect(-6, -42, 12, 34, 6), '#FF6FA8'), 0, 8, { turn })),
+  at(fill(roundRect(-6, -34, 12, 28, 6), '#FF6FA8'), 4, 16, { turn: 78 }),
+);
 const bent = stack(
   tail,
   limbs,
@@ -189,11 +195,12 @@ const bent = stack(
   line(NECK, BELLY, 100),
   at(smock, 0, -512, { scale: 1.22 }),
   at(tag, 0, -388, { scale: 1.22 }),
+  at(hand, 59, -278, { scale: 1.22, turn: -12 }),
   (
     [
       [176, -796, 18],
-      [306, -676, 50],
-      [384, -546, 68],
+      [292, -668, 28],
+      [366, -542, 44],
     ] as const
   ).map(([x, y, turn], i) =>
     at(
@@ -260,12 +267,7 @@ export default pictures('f20825', {
     }),
     at(words('1米2', 21, { colour: C.red }), 0, -132),
   ),
-  // Five fingers: any child's.
-  hand: stack(
-    fill(ellipse(0, 12, 20, 18), '#FF6FA8'),
-    [-44, -16, 10, 34].map((turn) => at(fill(roundRect(-6, -42, 12, 34, 6), '#FF6FA8'), 0, 8, { turn })),
-    at(fill(roundRect(-6, -34, 12, 28, 6), '#FF6FA8'), 4, 16, { turn: 78 }),
-  ),
+  hand,
   bench: stack(cel(roundRect(-66, 0, 132, 18, 6), '#FFCB5A'), rod('M-50,18V62M50,18V62', '#E8A03A', 7, { line: 4 })),
   banner: poster(
     '#FFB54A',
