@@ -97,7 +97,7 @@ const feetOf = (turn: number, apart: number, curled = false) =>
   stack(at(sole(curled), -apart, 0, { flip: true, turn: -turn }), at(sole(curled), apart, 0, { turn }));
 const room = () =>
   scene(
-    place('bathroom', { ...wall, things: 'none' }),
+    place('bathroom', { ...wall, things: 'none', without: ['window'] }),
     put(window({ width: 220, height: 190 }), 330, 190),
     put(bulb({ on: false, cord: 130 }), 520, 190),
   );
@@ -167,7 +167,7 @@ export default pictures('f21534', {
   ),
   /** The same room, from the side that one comes in by. */
   current: scene(
-    place('bathroom', { ...wall, things: 'none' }),
+    place('bathroom', { ...wall, things: 'none', without: ['window'] }),
     put(window({ width: 220, height: 190 }), 262, 220),
     put(rays(420, '#FFE56B', 16), 562, 436, { lit: true }),
     put(bulb({ on: true, cord: 130 }), 566, 190, { lit: true }),
