@@ -138,14 +138,6 @@ const below = ownScreen(
   fill('M0,930H1000V1750H0z', '#FFCF8F'),
   Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},930h40V1750h-40z`, '#FFC27A')),
   cel('M-10,896H1010V944H-10z', '#B5713F', { inside: line('M0,908H1000', '#D98E55', 7) }),
-  at(
-    cel(roundRect(-54, -42, 108, 84, 6), '#8FCB7E', { inside: fill('M-54,42L-16,-12L10,20L26,4L54,42z', '#5FA85A') }),
-    250,
-    1012,
-    {
-      turn: -12,
-    },
-  ),
   cel('M470,880H530V966H470z', '#C6D3EA'),
   at(pomelo, 196, 856, { scale: 0.9 }),
   at(boot, 246, 864, { scale: 0.7 }),
