@@ -31,7 +31,7 @@ export const sailor = (i: number, mood: PersonOptions['mood']): Drawing =>
 /** A hand with a baton over the boat's rim, and the score hung over the side. */
 export const baton = stack(
   rod('M58,-106L96,-196', '#FFFFFF', 7, { line: 4 }),
-  cel('M34,-44L40,-92H76L80,-44z', '#FFFFFF', { inside: line('M30,-76H84', '#3F6FD8', 7) }),
+  cel('M37,-66L40,-92H76L79,-66z', '#FFFFFF', { inside: line('M30,-80H84', '#3F6FD8', 6) }),
   cel(ellipse(58, -104, 21), '#FBCBA6'),
   at(stack(note([], { width: 104, height: 96, turn: -4 }), prop('musical-notes', 76)), -26, 42),
 );
