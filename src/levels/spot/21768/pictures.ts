@@ -150,7 +150,11 @@ export default pictures('f21768', {
     put(summit, 640, 470),
     put(prop('cloud', 260), 800, 600),
   ),
-  owner: live('xuKe', { mood: 'smug', pose: 'hug', hugs: at(box(-48, 44), 0, -22) }),
+  owner: live('xuKe', {
+    mood: 'smug',
+    armsDo: [{ to: [-80, 200] }, { to: [80, 200] }],
+    holds: [at(box(-30, 44), 80, 26), undefined],
+  }),
   bg: scene(
     place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }),
     put(window({ width: 220, height: 190, outside: sea }), 340, 190),
