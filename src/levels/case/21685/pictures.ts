@@ -71,6 +71,18 @@ const patch = stack(
   line('M-28,-2Q-18,-15 -8,-2M8,-2Q18,-15 28,-2', INK, 6),
   line('M-18,-24V-14M18,-24V-14', INK, 4),
 );
+const flowers = (...places: [x: number, y: number][]) =>
+  stack(
+    places.map(([x, y]) =>
+      stack(
+        fill(
+          [0, 1, 2, 3, 4].map((i) => ellipse(x + Math.sin(i * 1.257) * 8, y - Math.cos(i * 1.257) * 8, 6)).join(''),
+          '#E0304A',
+        ),
+        fill(ellipse(x, y, 5), '#FFFFFF'),
+      ),
+    ),
+  );
 const CLOWN: PersonOptions = {
   hair: 'topknot',
   outfit: 'flowered',
@@ -256,9 +268,10 @@ export default pictures('f21685', {
       face: patch,
       // The label of a collar belongs behind.
       chest: stack(
-        plaque('7', 40, { width: 60, height: 48, ink: '#E0304A' }),
-        at(cel(roundRect(-14, -9, 28, 20, 3), '#FFFFFF', { line: 3 }), 0, -38),
-        at(words('背', 15, { colour: INK }), 0, -37),
+        flowers([-40, 2], [40, 2], [-36, 40], [36, 40], [-14, 56], [14, 56]),
+        at(plaque('7', 36, { width: 52, height: 42, ink: '#E0304A' }), 0, 18),
+        at(cel(roundRect(-14, -9, 28, 20, 3), '#FFFFFF', { line: 3 }), 0, -14),
+        at(words('背', 15, { colour: INK }), 0, -13),
       ),
     },
     holds: [undefined, prop('teddy-bear', 110)],
@@ -326,7 +339,10 @@ export default pictures('f21685', {
     '#D9B26A',
   ),
   32: prop('teddy-bear', 110),
-  34: centred(clothes({ outfit: 'flowered', colour: C.yellow })),
+  34: stack(
+    centred(clothes({ outfit: 'flowered', colour: C.yellow })),
+    flowers([-22, -74], [20, -60], [-20, -36], [22, -18]),
+  ),
   30: prop('eye', 76),
   31: stack(
     cel(ellipse(0, 0, 27, 25), '#E8AE80', { line: 4 }),
