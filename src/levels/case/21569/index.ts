@@ -147,9 +147,9 @@ export default {
           find: 'touch_dye',
           rests: true,
           runs: [
-            moveTo('touch_dye', { x: 190, y: -236, scale: 1.3 }, 0),
+            moveTo('touch_dye', { x: 190, y: -210, opacity: 0 }, 0),
             hide('clayDad', 0),
-            show(['sitting', 'reversed']),
+            show(['seat', 'sitting', 'reversed']),
             effect('crack'),
             shake('sitting', 4),
           ],

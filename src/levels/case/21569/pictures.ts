@@ -39,6 +39,7 @@ import {
   scene,
   specks,
   stack,
+  stool,
   suitcase,
   table,
   words,
@@ -350,6 +351,11 @@ export default pictures('f21569', {
     mood: 'calm',
     bears: { face: flaked, leftHand: backHand },
   }),
+  /** He sits on the cushion, and the cushion on a stool. */
+  seat: stack(
+    stool({ width: 130, colour: '#B5804F' }),
+    cel(roundRect(-70, -128, 140, 30, 14), '#F2F2F2', { inside: fill(ellipse(-34, -112, 26, 10), CLAY) }),
+  ),
   sitting: guest('爸', {
     ...DAD,
     ...clay,
