@@ -35,7 +35,7 @@ const refused = (on: string, until: string, line: string) => ({
   unless: [until],
   runs: [remark(line)],
 });
-const [x, y] = spot(236, 690);
+const [x, y] = spot(236, 664);
 const UNDER_SOFA = { x, y };
 const [scaleX, scaleY] = spot(216, 504);
 const ON_SCALE = { x: scaleX, y: scaleY };

@@ -82,6 +82,17 @@ const lookout = scene(
 const sofaRoom = scene(
   place('livingRoom.sofa', { things: 'furniture', without: ['cushionLeft', 'cushionRight', 'lamp'] }),
   put(window({ width: 190, height: 190, grid: false }), 286, 197, { scale: 0.86 }),
+  // The sofa stands on feet; the left one is too short.
+  put(
+    stack(
+      fill('M0,604H1000V690H0z', '#4A3550'),
+      line('M0,604H1000', '#3D2436', 6),
+      cel('M210,604H262L254,640H218z', '#C98A54', { line: 4 }),
+      cel('M738,604H790L780,692H748z', '#C98A54', { line: 4 }),
+    ),
+    0,
+    0,
+  ),
 );
 
 /** A kitchen behind its stove: the largest thing in it is what has become of the homework. */

@@ -41,7 +41,7 @@ export default storyScene({
     scene2: [
       thing('touch_1', spot(600, 150), '1'),
       thing('touch_2', spot(388, 440), '2'),
-      thing('touch_4', spot(236, 676), '4'),
+      thing('touch_4', spot(236, 666), '4'),
       actor('shy', spot(530, 520), { scale: 1.14, by: 'lap' }),
       thing('touch_3', spot(706, 430), '3'),
       sprite('flies=flies', { at: spot(470, 176), active: false }),
