@@ -154,8 +154,9 @@ const handle = stack(
   cel(roundRect(-13, 0, 26, 66, 11), C.red),
   [14, 28, 42].map((y) => line(path`M-7,${y}H7`, CHOCOLATE, 10)),
 );
+/** The skipping rope hangs on it. */
+const nail = cel(ellipse(0, 0, 10), C.yellow, { line: 4 });
 const coil = stack(
-  cel(ellipse(0, -56, 9), C.yellow, { line: 4 }),
   [0, 1, 2].map((i) => rod(ellipse(0, 0, 34 - i * 9, 52 - i * 8), '#4FB6E8', 7, { line: 3 })),
   [-1, 1].map((side) => at(handle, side * 24, 36, { turn: side * -14 })),
 );
@@ -253,7 +254,7 @@ const peeping = at(person({ ...LOOKS.chengGuo, mood: 'laugh', pose: 'point', loo
 });
 
 export default pictures('f21795', {
-  bgscene1: ownScene(room(), at(exit, 300, 344), rug('#FFB9CC'), dusk, at(stand, 520, 560), web),
+  bgscene1: ownScene(room(), at(exit, 300, 344), rug('#FFB9CC'), dusk, at(stand, 520, 560), web, at(nail, 452, 212)),
   bgscene2: ownScene(
     room(900),
     cel('M-10,-10H1010V60H-10z', '#FFF6E3'),
