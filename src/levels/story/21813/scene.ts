@@ -121,8 +121,8 @@ export default storyScene({
         actor('mother', [-14, 44], { scale: 0.95 }),
         sprite('coachFront=coachFront', { ownOrigin: true, scale: 0.88 }),
         // What her daughter has found in the other car lies on every seat of hers.
-        sprite('1=lips', { at: [-152, 172], scale: 0.62 }),
-        sprite('curl=lock', { at: [-112, 226], scale: 0.66 }),
+        sprite('1=lips', { at: [-168, 172], scale: 0.5 }),
+        sprite('curl=lock', { at: [-124, 174], scale: 0.5 }),
       ),
       actor('link', spot(270, 800), { scale: 0.7 }, sprite('hat=hat2', { at: [0, 372] })),
       standing('bay', spot(300, 706)),
