@@ -88,7 +88,7 @@ export default storyScene({
       // From its handle to its foot.
       thing('cane', spot(168, 590), [72, 260]),
       granny(false),
-      bubbleOf('严丽', spot(540, 180)),
+      bubbleOf('严丽', spot(582, 180)),
     ],
     scene2: [
       thing('touch_hold2', spot(240, 580), 'holeAbove', {}, highlight(190, 90)),
