@@ -249,7 +249,7 @@ export default pictures('f21806', {
         582,
       ),
     ),
-    put(six, 800, 570, { scale: 0.44 }),
+    put(six, 752, 630, { scale: 0.44 }),
   ),
   // The two show us their hands: out of the hole in his glove runs the wool of her ring, and that is number 4.
   ring: stack(
@@ -259,24 +259,24 @@ export default pictures('f21806', {
         '#D8303F',
       ),
     ),
-    at(his(), 122, -36, { turn: 8, scale: 0.9 }),
+    at(his(), 122, -62, { turn: 8, scale: 0.7 }),
     at(
       stack(
         bare('#FBCBA6'),
         cel(roundRect(-50, 38, 98, 36, 10), '#D8303F', { inside: fill('M-60,38H60V50H-60z', '#F7CF3F') }),
       ),
       -122,
-      -36,
-      { turn: -8, flip: true, scale: 0.9 },
+      -62,
+      { turn: -8, flip: true, scale: 0.7 },
     ),
-    rod('M-100,-112C-60,-30 -20,-40 0,-66C-70,-116 -40,-166 0,-132C40,-166 70,-116 0,-66Q50,-40 104,-72', YARN, 9, {
+    rod('M-100,-112C-60,-30 -20,-40 0,-66C-70,-116 -40,-166 0,-132C40,-166 70,-116 0,-66Q50,-40 106,-90', YARN, 9, {
       line: 4,
     }),
     at(stack(cel(roundRect(-24, -22, 48, 44, 12), YARN), words('4', 36, { colour: '#8E1F2C' })), -104, -112, {
       turn: -8,
     }),
     [-196, 196].map((x) => cel(roundRect(x - 15, -372, 30, 500, 8), '#B8433F')),
-    cel('M-214,30H214V140H-214z', RED, { inside: at(words('囍', 84, { colour: '#FFE27A' }), 0, 88) }),
+    cel('M-214,-14H214V140H-214z', RED, { inside: at(words('囍', 84, { colour: '#FFE27A' }), 0, 64) }),
   ),
   weds: halfHidden(guest('新娘', { as: 'redBride', mood: 'love', tilt: 8 }), 110),
   groom: halfHidden(guest('新郎', { as: 'redGroom', mood: 'happy', tilt: -8 }), 110),
