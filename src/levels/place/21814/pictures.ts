@@ -12,6 +12,7 @@ import {
   fill,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
   ownScene,
@@ -94,9 +95,8 @@ const grill = stack(
 /** All that is left to sit on. */
 const stool = stack(rod('M-44,-40L-58,0M44,-40L58,0', C.pink), cel(roundRect(-72, -60, 144, 26, 12), C.pink));
 const POSTS = [
-  [0, 424, 372],
-  [1, 524, 392],
-  [2, 622, 374],
+  [0, 446, 372],
+  [2, 596, 384],
 ] as const;
 const SIZE = 0.54;
 const ROCK = [606, 404] as const;
@@ -143,9 +143,11 @@ const pines = stack(
 
 /** In the fog all three look the same; only what they do there tells who it is. Measured from their sign; what the table hides is cut. */
 const SOMEBODY: PersonOptions = { hair: 'none', outfit: 'shirt', shadow: false };
+/** Hair is under it, or none. */
+const rainHood = fill('M-74,-262Q-84,-350 -46,-378Q-10,-398 20,-432Q18,-402 40,-384Q84,-350 74,-262L0,-230z', INK);
 const dark = (scale: number, down: number, look: PersonOptions, cut = 900) =>
   clipTo(
-    silhouette(at(person({ ...SOMEBODY, ...look }), 0, down, { scale }), '#4B3A78'),
+    silhouette(at(stack(person({ ...SOMEBODY, ...look }), rainHood), 0, down, { scale }), '#4B3A78'),
     path`M-300,-900H300V${cut}H-300z`,
   );
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
